@@ -60,13 +60,3 @@ export type GraphicNodeState =
   | { draggable: { target: string } }
   | { replaceable: { index: number } }
   | { inputable: { text: string } };
-
-/** What a problem's record says about its graphic. */
-export interface GraphicRecord {
-  id: number;
-  fileKey: string;
-  nodeId: string;
-  /** Words of the drawing in the child's language, by their English name. */
-  texts: Record<string, string>;
-  url: string;
-}

@@ -1,4 +1,5 @@
-import type { GraphicContent, GraphicRecord, GraphicState } from './graphic';
+import type { GraphicContent, GraphicState } from './graphic';
+import type { ProblemGraphicRecord } from './problem';
 
 /**
  * What the app and its local web pages say to each other: JSON texts of these records. For each page one type for
@@ -18,7 +19,7 @@ export type PageErrorMessage = Message<'webview-error', { msg: string; [field: s
 // problem-ui: a puzzle with a drawing
 
 export interface ProblemPageData {
-  graphic: GraphicRecord & { content: GraphicContent | null };
+  graphic: ProblemGraphicRecord & { content: GraphicContent | null };
   texts: Record<string, string>;
   /** The arrangement to start from. */
   state?: GraphicState;
