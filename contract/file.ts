@@ -1,0 +1,12 @@
+/** One media file. The kind follows from the address: ".svg", ".mp4" or a video id, else a picture. */
+export interface FileRecord {
+  id: number;
+  url: string;
+  previewUrl?: string;
+  vimeoId?: string;
+  youtubeId?: string;
+  loop?: boolean;
+  autoplay?: boolean;
+  /** Place among the pictures of a course's track. */
+  pos?: number;
+}

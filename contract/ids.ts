@@ -1,0 +1,56 @@
+/** Topics of the dashboard: the tabs that hold the courses, games and videos. */
+export const LOGIC_TOPIC_ID = 1;
+export const CHESS_TOPIC_ID = 5;
+export const ART_TOPIC_ID = 14;
+export const GAMES_TOPIC_ID = 33;
+export const TRACING_TOPIC_ID = 34;
+export const PARENT_ZONE_TOPIC_ID = 50;
+
+/** Games that run inside the app, by the id that the training service uses for their activities. */
+export const GAME_IDS = [
+  'game:dressUp',
+  'game:art',
+  'game:music',
+  'game:memory',
+  'game:glade',
+  'game:tamagotchi',
+  'game:oneLine',
+  'game:trace:capitalLetters:en',
+  'game:trace:capitalLetters:de',
+  'game:trace:capitalLetters:es-mx',
+  'game:trace:smallLetters:en',
+  'game:trace:smallLetters:es-mx',
+  'game:trace:spellWords',
+  'game:trace:digits',
+  'game:trace:shapes',
+  'game:countInOrder',
+  'game:countAndSelect',
+] as const;
+export type GameId = (typeof GAME_IDS)[number];
+
+/** Games that only the web site runs; the app knows their names and pictures. */
+export const WEB_GAME_IDS = ['game:battleship', 'game:virus', 'game:robotron', 'game:ygame', 'game:schulte'] as const;
+export type WebGameId = (typeof WEB_GAME_IDS)[number];
+
+const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+/** Reward clips whose video and preview are packed with the app, so they play at once and offline. */
+export const PACKED_CLIP_IDS: readonly number[] = [
+  ...range(111, 155),
+  ...range(204, 209),
+  211,
+  212,
+  214,
+  215,
+  218,
+  220,
+  221,
+  ...range(225, 230),
+  ...range(233, 240),
+];
+
+/** Hero sticker collections in the order of the heroes screen, and the collection of the seasons' cups. */
+export const HERO_COLLECTION_IDS = [1, 23, 25, 26, 27, 28, 30, 31, 32, 33] as const;
+export const CUPS_COLLECTION_ID = 34;
+export const FIRST_CUP_CARD_ID = 590;
+export const LAST_CUP_CARD_ID = 603;

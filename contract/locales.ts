@@ -1,0 +1,13 @@
+/** Languages of the interface, as codes that the app, its texts and the server share. */
+export const LOCALES = ['en', 'ru', 'de', 'uk', 'cs', 'pl', 'tr', 'pt-br', 'es-mx', 'zh-cn', 'fr', 'it'] as const;
+export type LocaleCode = (typeof LOCALES)[number];
+
+export interface LanguageRecord {
+  code: string;
+  /** Country code of the flag drawn beside the language. */
+  flag: string;
+  title: string;
+  /** Puzzles are narrated in this language, so their texts may stay hidden. */
+  soundAvailable: boolean;
+  enabled: boolean;
+}

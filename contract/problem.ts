@@ -1,0 +1,167 @@
+import type { FileRecord } from './file';
+import type { GraphicState } from './graphic';
+
+export interface VariantRecord {
+  id: number;
+  content: string | null;
+  image: FileRecord | null;
+  backgroundColor: string;
+  /** Told for quizzes, which mark the right cards after a wrong answer. */
+  isRight?: boolean;
+}
+
+export interface NarrationRecord {
+  id: number;
+  /** Addresses; the first one is played. Each holds "mp3?h=" and a hash, which names the kept copy. */
+  audio: string[];
+  itemId: number;
+  itemType: string;
+  locale: string;
+  ssml: string;
+}
+
+export interface TheoryRecord {
+  id: number;
+  name: string;
+  body: string;
+  category?: CategoryRecord;
+  emoji: string;
+  image: FileRecord | null;
+  isCommon: boolean;
+  settings: { imagePlacement: string };
+  status: number;
+  technicalName: string;
+  weight: number;
+  narration?: NarrationRecord;
+  audio?: { url: string };
+}
+
+export interface ProblemSettingsRecord {
+  autoAnswerSend: boolean;
+  variants: {
+    anyIsRight: boolean;
+    noBorder: boolean;
+    /** The answer is typed. */
+    isAutoValidatingString: boolean;
+    isMultiSelection: boolean;
+    autoValidatingParams?: { type: 'number' | 'text'; characterLimit: number };
+  };
+  /** `isVerifiable`: the graphic is a part of the answer. */
+  graphic: { isVerifiable: boolean };
+  view: {
+    preset: 'text-graphic-l' | 'text-graphic-m' | 'text-graphic-s' | 'multiline-text-graphic-l';
+    variantsInContent: boolean;
+    backgroundColor?: string;
+  };
+}
+
+/** Where the interactive drawing of a problem is found; its content is a `Graphic`. */
+export interface ProblemGraphicRecord {
+  id: number;
+  fileKey: string;
+  nodeId: string;
+  texts: Record<string, string>;
+  url: string;
+}
+
+export interface AnimationRecord {
+  id: number;
+  /** Content id of 16 characters, reported when the clip was watched. */
+  encodedId?: string;
+  weight?: number;
+  previewUrl?: string;
+  file?: FileRecord;
+}
+
+export interface ProblemRecord {
+  id: number;
+  name: string;
+  content: string;
+  contentImage: FileRecord | null;
+  explanationImage: FileRecord | null;
+  background?: { file: FileRecord };
+  preview: FileRecord | null;
+  /** Emoji ids, each between colons, separated by blanks. */
+  emoji: string;
+  confettiPattern: string;
+  graphic: ProblemGraphicRecord | null;
+  internalNoteImage?: FileRecord;
+  theory: TheoryRecord | null;
+  blockTheory: TheoryRecord | null;
+  variants: VariantRecord[];
+  narration: NarrationRecord | null;
+  solutionNarration?: NarrationRecord;
+  settings: ProblemSettingsRecord;
+  resultMedia?: AnimationRecord;
+  correctVariantsCount: number;
+  /** Fields of a problem's place in a course. */
+  complexity?: number;
+  threadId?: number;
+  targetLessonId?: number;
+  /** `connected`: a correct answer leads straight on to the next problem. */
+  pivot?: { connected: boolean; pos: number };
+}
+
+export interface SolutionContent {
+  selectedVariants: number[];
+  graphicState: GraphicState;
+  autoValidateString: string;
+}
+
+/** A child's answer: composed with id 0, then as the server judged it. */
+export interface PassingRecord {
+  id: number;
+  problemId: number;
+  userId: number;
+  isCorrect: boolean;
+  isFinal: boolean;
+  amountOfMistakes: number | null;
+  attemptNumber: number | null;
+  stars: number | null;
+  correctCount: number;
+  voicoverEnd: boolean;
+  rightAnswerRequested: boolean;
+  isDirty: boolean;
+  isFilled: boolean;
+  problem: { explanationImage: FileRecord | null; solutionComment: string };
+  solution: { content: SolutionContent };
+}
+
+/** One line of a child's statistics. */
+export interface PassingStatsRecord {
+  problemId: number;
+  threadId: number;
+  amountOfMistakes: number;
+  retriesAvailable: number;
+  /** Moment with its offset. */
+  finishedAt: string;
+}
+
+/** Something a problem needs, fetched before it is shown. */
+export interface HintRecord {
+  id: number;
+  type: 'image' | 'theory' | 'animation' | 'sound' | 'graphicContent';
+  link: string;
+  purpose?: 'variant' | 'content';
+  previewLink?: string;
+}
+
+export interface CategoryRecord {
+  id: number;
+  name: string;
+  color: string;
+  icon: number;
+  weight: number;
+  isEnabled: boolean;
+  isNew: boolean;
+  isMixedCourse: boolean;
+  isComingSoon: boolean;
+  progress: number;
+  totalCompleted: number;
+  totalMistakes: number;
+  totalGiveUp: number;
+  totalProblems: number;
+  preview?: FileRecord;
+  view?: { courseImage?: FileRecord };
+  childCategories?: CategoryRecord[];
+}

@@ -1,0 +1,15 @@
+/** Age levels, 1 for the youngest; 3 is the level of grown-ups. */
+export type TargetLessonId = 1 | 2 | 3 | 4 | 5;
+export type ComplexityId = 1 | 2 | 3;
+
+/** Grade codes of each age level; content is meant for a level when its grades hold one of them. */
+export const GRADES_BY_TARGET_LESSON: Record<TargetLessonId, readonly number[]> = {
+  1: [1, 2],
+  2: [3, 4, 5],
+  3: [7, 8, 9],
+  4: [10],
+  5: [6],
+};
+
+export const TARGET_LESSON_IDS: readonly TargetLessonId[] = [1, 2, 3, 4, 5];
+export const COMPLEXITY_IDS: readonly ComplexityId[] = [1, 2, 3];
