@@ -1,0 +1,81 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+export interface SignedInUser {
+  user_id: number;
+  refresh_token: string;
+}
+
+/** A backend of its own for one test worker: a free port, an empty data folder, the doors for tests open. */
+export class Backend {
+  private constructor(
+    readonly url: string,
+    private readonly server: ChildProcess,
+    private readonly folder: string,
+  ) {}
+
+  static async start(): Promise<Backend> {
+    const port = await findFreePort();
+    const folder = mkdtempSync(path.join(tmpdir(), 'zendry-'));
+    const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+      cwd: path.resolve(__dirname, '..'),
+      env: { ...process.env, PORT: String(port), DATA_DIR: folder, CONTROL: '1' },
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+    const backend = new Backend(`http://localhost:${port}`, server, folder);
+    await backend.waitUntilReady();
+    return backend;
+  }
+
+  async stop(): Promise<void> {
+    const ended = new Promise(resolve => this.server.once('exit', resolve));
+    this.server.kill();
+    await ended;
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+
+  /** One of the doors under `/__control`: "reset", "user", "app-config", "fault", "push", "clock". */
+  async control<Answer = unknown>(door: string, body: object = {}): Promise<Answer> {
+    const response = await fetch(`${this.url}/__control/${door}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`${door}: ${response.status} ${await response.text()}`);
+    return response.json() as Promise<Answer>;
+  }
+
+  addUser(fields: object = {}): Promise<SignedInUser> {
+    return this.control('user', fields);
+  }
+
+  /** What the app has asked for, oldest first. */
+  async requests(prefix: string): Promise<{ method: string; path: string; query: object; body: unknown }[]> {
+    const response = await fetch(`${this.url}/__control/requests?path=${encodeURIComponent(prefix)}`);
+    return (await response.json()).requests;
+  }
+
+  private async waitUntilReady(): Promise<void> {
+    const giveUpAt = Date.now() + 30_000;
+    while (Date.now() < giveUpAt && this.server.exitCode === null) {
+      const answer = await fetch(`${this.url}/server-time.php`).catch(() => null);
+      if (answer?.ok) return;
+      await new Promise(resolve => setTimeout(resolve, 50));
+    }
+    throw new Error('The backend did not start');
+  }
+}
+
+function findFreePort(): Promise<number> {
+  return new Promise((resolve, reject) => {
+    const probe = createServer();
+    probe.on('error', reject);
+    probe.listen(0, () => {
+      const { port } = probe.address() as { port: number };
+      probe.close(() => resolve(port));
+    });
+  });
+}

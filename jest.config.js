@@ -1,0 +1,24 @@
+const aliases = {
+  '^#/(.*)$': '<rootDir>/src/$1',
+  '^#contract/(.*)$': '<rootDir>/contract/$1',
+};
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo',
+      resolver: 'react-native-worklets/jest/resolver.js',
+      roots: ['<rootDir>/src'],
+      moduleNameMapper: aliases,
+      setupFiles: ['<rootDir>/tools/jest-setup.js'],
+    },
+    {
+      displayName: 'backend',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/server', '<rootDir>/contract', '<rootDir>/pages', '<rootDir>/tools'],
+      moduleNameMapper: aliases,
+      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+    },
+  ],
+};

@@ -1,0 +1,51 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface LocalPageHandle {
+  postMessage(text: string): void;
+}
+
+export interface LocalPageViewProps {
+  ref?: Ref<LocalPageHandle>;
+  /** A folder of `Web.bundle`. */
+  page: string;
+  /** The page has finished loading. */
+  onLoad?: () => void;
+  onMessage?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const FOLDER = Platform.OS === 'android' ? 'file:///android_asset/Web.bundle' : 'Web.bundle';
+
+/** A page that ships with the app, and the texts that go there and back. */
+export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPageViewProps) {
+  const webView = useRef<WebView>(null);
+  const address = `${FOLDER}/${page}/index.html`;
+  useImperativeHandle(ref, () => ({ postMessage: text => webView.current?.postMessage(text) }), []);
+
+  return (
+    <WebView
+      ref={webView}
+      source={{ uri: address }}
+      style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
+      onLoadEnd={onLoad}
+      onMessage={event => {
+        if (event.nativeEvent.url.includes(`Web.bundle/${page}/`)) onMessage?.(event.nativeEvent.data);
+      }}
+      // The page is ours and never leaves its folder: a link inside it opens nothing.
+      onShouldStartLoadWithRequest={request => request.url.includes(`Web.bundle/${page}/`)}
+      originWhitelist={['*']}
+      allowFileAccess
+      allowFileAccessFromFileURLs
+      allowUniversalAccessFromFileURLs
+      mediaPlaybackRequiresUserAction={false}
+      textZoom={100}
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      androidLayerType="hardware"
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import type { DecodedSound } from './audioEngine';
+
+const WAKING_EVENTS = ['pointerdown', 'pointerup', 'touchend', 'keydown'] as const;
+
+let context: AudioContext | undefined;
+
+/**
+ * A browser keeps quiet until the first touch, and a phone call or a hidden page can silence it again. What was started
+ * meanwhile waits at its beginning, since the engine's clock stands still, and sounds with the next touch.
+ */
+function wake(): void {
+  if (context && context.state !== 'running') context.resume().catch(() => {});
+}
+
+function getContext(): AudioContext {
+  if (!context) {
+    context = new AudioContext({ latencyHint: 'interactive' });
+    for (const event of WAKING_EVENTS) window.addEventListener(event, wake, { capture: true, passive: true });
+    document.addEventListener('visibilitychange', wake);
+  }
+  return context;
+}
+
+export const getAudioTime = (): number => getContext().currentTime;
+
+/** Browsers mix all sound by themselves. */
+export function playBesideOtherApps(): void {}
+
+export async function decodeSound(source: string | number): Promise<DecodedSound> {
+  const audio = getContext();
+  const answer = await fetch(String(source));
+  if (!answer.ok) throw new Error(`${answer.status} for ${source}`);
+  const buffer = await audio.decodeAudioData(await answer.arrayBuffer());
+  return {
+    duration: buffer.duration,
+    start({ from, volume, loop, onEnd }) {
+      const gain = new GainNode(audio, { gain: volume });
+      gain.connect(audio.destination);
+      const node = new AudioBufferSourceNode(audio, { buffer, loop });
+      node.connect(gain);
+      node.onended = () => {
+        gain.disconnect();
+        onEnd();
+      };
+      node.start(0, from);
+      return {
+        setVolume: next => {
+          gain.gain.value = next;
+        },
+        stop: () => {
+          node.onended = null;
+          node.stop();
+          gain.disconnect();
+        },
+      };
+    },
+  };
+}

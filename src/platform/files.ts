@@ -1,0 +1,79 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+export interface DownloadOptions {
+  signal?: AbortSignal;
+  /** Told how much has arrived, 0 to 1. */
+  onProgress?: (part: number) => void;
+}
+
+const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
+
+export const documentsFolder = withoutSlash(Paths.document.uri);
+export const cachesFolder = withoutSlash(Paths.cache.uri);
+
+export async function exists(path: string): Promise<boolean> {
+  return Paths.info(path).exists;
+}
+
+export async function makeFolder(path: string): Promise<void> {
+  new Directory(path).create({ intermediates: true, idempotent: true });
+}
+
+export async function remove(path: string): Promise<void> {
+  const { exists: isThere, isDirectory } = Paths.info(path);
+  if (isThere) (isDirectory ? new Directory(path) : new File(path)).delete();
+}
+
+export async function move(from: string, to: string): Promise<void> {
+  await remove(to);
+  await new File(from).move(new File(to));
+}
+
+export async function readText(path: string): Promise<string> {
+  return new File(path).text();
+}
+
+export async function readBase64(path: string): Promise<string> {
+  return new File(path).base64();
+}
+
+export async function writeText(path: string, text: string): Promise<void> {
+  await writeWhole(path, file => file.write(text));
+}
+
+export async function writeBase64(path: string, base64: string): Promise<void> {
+  await writeWhole(path, file => file.write(base64, { encoding: 'base64' }));
+}
+
+export async function download(url: string, path: string, { signal, onProgress }: DownloadOptions = {}): Promise<void> {
+  await writeWhole(path, async file => {
+    await File.downloadFileAsync(url, file, {
+      idempotent: true,
+      signal,
+      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0),
+    });
+  });
+}
+
+/** An address that pictures, sounds and local pages can load. */
+export async function getFileAddress(path: string): Promise<string> {
+  return path;
+}
+
+/** In bytes. */
+export async function getFreeSpace(): Promise<number> {
+  return Paths.availableDiskSpace;
+}
+
+/** Whoever looks for the file finds the old one, the whole new one or none, also when the app is ended meanwhile. */
+async function writeWhole(path: string, write: (file: File) => void | Promise<void>): Promise<void> {
+  const unfinished = new File(`${path}.part`);
+  try {
+    if (!unfinished.exists) unfinished.create({ intermediates: true });
+    await write(unfinished);
+    await move(unfinished.uri, path);
+  } catch (error) {
+    if (unfinished.exists) unfinished.delete();
+    throw error;
+  }
+}

@@ -1,0 +1,125 @@
+export interface DownloadOptions {
+  signal?: AbortSignal;
+  /** Told how much has arrived, 0 to 1. */
+  onProgress?: (part: number) => void;
+}
+
+export const documentsFolder = '/documents';
+export const cachesFolder = '/caches';
+
+const STORE = 'files';
+/** Addresses handed out for stored files; one a path, taken back when its file changes. */
+const addresses = new Map<string, string>();
+let opening: Promise<IDBDatabase> | null = null;
+
+/** Folders exist as soon as a file lies in them. */
+export async function makeFolder(_path: string): Promise<void> {}
+
+export async function exists(path: string): Promise<boolean> {
+  return (await run<number>('readonly', store => store.count(pathAndBelow(path)))) > 0;
+}
+
+export async function remove(path: string): Promise<void> {
+  forgetAddress(path);
+  await run('readwrite', store => store.delete(pathAndBelow(path)));
+}
+
+export async function move(from: string, to: string): Promise<void> {
+  await write(to, await read(from));
+  await remove(from);
+}
+
+export async function readText(path: string): Promise<string> {
+  return (await read(path)).text();
+}
+
+export async function readBase64(path: string): Promise<string> {
+  const bytes = new Uint8Array(await (await read(path)).arrayBuffer());
+  let binary = '';
+  for (const byte of bytes) binary += String.fromCharCode(byte);
+  return btoa(binary);
+}
+
+export async function writeText(path: string, text: string): Promise<void> {
+  await write(path, new Blob([text]));
+}
+
+export async function writeBase64(path: string, base64: string): Promise<void> {
+  await write(path, new Blob([Uint8Array.from(atob(base64), letter => letter.charCodeAt(0))]));
+}
+
+export async function download(url: string, path: string, { signal, onProgress }: DownloadOptions = {}): Promise<void> {
+  const response = await fetch(url, { signal });
+  if (!response.ok || !response.body) throw new Error(`The file could not be loaded: ${response.status}`);
+  const size = Number(response.headers.get('Content-Length')) || 0;
+  const parts: Uint8Array<ArrayBuffer>[] = [];
+  let received = 0;
+  const reader = response.body.getReader();
+  for (let next = await reader.read(); !next.done; next = await reader.read()) {
+    parts.push(next.value);
+    received += next.value.length;
+    if (size) onProgress?.(Math.min(received / size, 1));
+  }
+  await write(path, new Blob(parts, { type: response.headers.get('Content-Type') ?? undefined }));
+}
+
+/** An address that pictures, sounds and local pages can load. */
+export async function getFileAddress(path: string): Promise<string> {
+  const known = addresses.get(path);
+  if (known) return known;
+  const address = URL.createObjectURL(await read(path));
+  addresses.set(path, address);
+  return address;
+}
+
+/** In bytes. Browsers that don't tell are taken to have room. */
+export async function getFreeSpace(): Promise<number> {
+  const { quota, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {};
+  return quota === undefined ? Number.MAX_SAFE_INTEGER : quota - usage;
+}
+
+async function read(path: string): Promise<Blob> {
+  const file = await run<Blob | undefined>('readonly', store => store.get(path));
+  if (!file) throw new Error(`There is no file ${path}`);
+  return file;
+}
+
+async function write(path: string, file: Blob): Promise<void> {
+  forgetAddress(path);
+  await run('readwrite', store => store.put(file, path));
+}
+
+function forgetAddress(path: string): void {
+  const address = addresses.get(path);
+  if (address) URL.revokeObjectURL(address);
+  addresses.delete(path);
+}
+
+/** Every key that is the path itself or lies below it: "0" is the character after "/". */
+function pathAndBelow(path: string): IDBKeyRange | string {
+  const isFile = /\.\w+$/.test(path);
+  return isFile ? path : IDBKeyRange.bound(`${path}/`, `${path}0`, false, true);
+}
+
+async function run<Result>(mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest): Promise<Result> {
+  opening ??= open();
+  const database = await opening;
+  return new Promise((resolve, reject) => {
+    const transaction = database.transaction(STORE, mode);
+    const request = ask(transaction.objectStore(STORE));
+    transaction.oncomplete = () => resolve(request.result as Result);
+    transaction.onabort = () => reject(transaction.error ?? request.error);
+  });
+}
+
+function open(): Promise<IDBDatabase> {
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.open('files', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => {
+      opening = null;
+      reject(request.error);
+    };
+  });
+}

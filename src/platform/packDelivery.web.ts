@@ -1,0 +1,9 @@
+/** A browser fetches a game's files when the game opens. */
+export const packsComeLater: boolean = true;
+
+/** Reads a file to its end, so that the browser's cache has it when a view asks. */
+export async function fetchAhead(address: string): Promise<void> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${answer.status} for ${address}`);
+  await answer.arrayBuffer();
+}

@@ -1,0 +1,5 @@
+export async function askForStoreReview(): Promise<void> {}
+
+export async function getStoreCountryCode(): Promise<string | null> {
+  return null;
+}

@@ -1,0 +1,70 @@
+import { STAGE_MESSAGE, type StageMessage } from '#contract/stage';
+import './main.css';
+
+/** Shows the app as a child would hold it: a phone or a tablet that turns when a screen asks for it. */
+const DEVICES = { phone: { long: 844, short: 390 }, tablet: { long: 1112, short: 834 } };
+type DeviceName = keyof typeof DEVICES;
+type Orientation = StageMessage['orientation'];
+
+const EDGE = 14;
+const MARGIN = { x: 24, top: 24, bottom: 60 };
+const STORED_DEVICE = 'stage:device';
+
+const frame = document.getElementById('app') as HTMLIFrameElement;
+const device = document.getElementById('device') as HTMLElement;
+const buttons = document.querySelectorAll<HTMLButtonElement>('[data-device]');
+
+let orientation: Orientation = 'portrait';
+let name: DeviceName = localStorage.getItem(STORED_DEVICE) === 'tablet' ? 'tablet' : 'phone';
+
+function draw(): void {
+  // Real phones and tablets show the app alone; their screen is the device.
+  const isTouchDevice = matchMedia('(pointer: coarse)').matches && !matchMedia('(any-pointer: fine)').matches;
+  document.body.classList.toggle('whole', isTouchDevice);
+  const { long, short } = DEVICES[name];
+  const [width, height] = orientation === 'landscape' ? [long, short] : [short, long];
+  const scale = Math.min(
+    (innerWidth - 2 * MARGIN.x) / (width + 2 * EDGE),
+    (innerHeight - MARGIN.top - MARGIN.bottom) / (height + 2 * EDGE),
+  );
+  device.style.width = `${width}px`;
+  device.style.height = `${height}px`;
+  device.style.transform = `translateY(${(MARGIN.top - MARGIN.bottom) / 2}px) scale(${scale})`;
+  for (const button of buttons) button.setAttribute('aria-pressed', String(button.dataset.device === name));
+}
+
+function turnRealDevice(): void {
+  const screenOrientation = screen.orientation as ScreenOrientation & { lock?(to: Orientation): Promise<void> };
+  // Only full-screen pages on phones and tablets may turn the screen.
+  if (document.fullscreenElement) screenOrientation.lock?.(orientation).catch(() => {});
+}
+
+addEventListener('message', (event: MessageEvent<Partial<StageMessage>>) => {
+  if (event.source !== frame.contentWindow || event.origin !== location.origin) return;
+  if (event.data?.type !== STAGE_MESSAGE || !event.data.orientation) return;
+  orientation = event.data.orientation;
+  draw();
+  turnRealDevice();
+});
+
+for (const button of buttons) {
+  button.addEventListener('click', () => {
+    name = button.dataset.device as DeviceName;
+    localStorage.setItem(STORED_DEVICE, name);
+    draw();
+  });
+}
+
+addEventListener('resize', draw);
+frame.addEventListener('load', () => {
+  // The first touch inside the app takes a real tablet to full screen, where it can be turned.
+  frame.contentWindow?.addEventListener(
+    'pointerup',
+    () => {
+      if (!document.body.classList.contains('whole')) return;
+      document.documentElement.requestFullscreen?.().then(turnRealDevice, () => {});
+    },
+    { once: true },
+  );
+});
+draw();

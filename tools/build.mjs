@@ -1,0 +1,97 @@
+/**
+ * Builds what the browser gets into `.build/web`: the stage at its top, the app in `app/`, the local pages in
+ * `app/Web.bundle/`. `node tools/build.mjs pages` builds one step only: "pages", "stage" or "app".
+ */
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { expoEnvironment, fail, run } from './lib/run.mjs';
+import { root, whenChanged } from './lib/sources.mjs';
+
+const WEB = '.build/web';
+/** The oldest web views and tablets that still run the app. */
+const TARGETS = ['chrome87', 'safari15'];
+const CONFIGS = ['package-lock.json', 'tsconfig.json', 'tools/build.mjs'];
+
+const at = (...parts) => path.join(root, ...parts);
+
+async function bundle(from, to) {
+  const { build } = await import('esbuild');
+  mkdirSync(to, { recursive: true });
+  cpSync(path.join(from, 'index.html'), path.join(to, 'index.html'));
+  if (existsSync(path.join(from, 'assets'))) cpSync(path.join(from, 'assets'), path.join(to, 'assets'), { recursive: true });
+  await build({
+    entryPoints: [path.join(from, 'main.ts')],
+    outdir: to,
+    bundle: true,
+    minify: true,
+    target: TARGETS,
+    loader: { '.svg': 'text', '.woff2': 'file' },
+    external: ['assets/*'],
+    logLevel: 'error',
+  });
+}
+
+/** The Android build copies `Web.bundle` among its assets, the browser gets it beside the app. */
+async function buildPages() {
+  rmSync(at('Web.bundle'), { recursive: true, force: true });
+  mkdirSync(at('Web.bundle'));
+  for (const page of readdirSync(at('pages'), { withFileTypes: true })) {
+    if (page.isDirectory() && existsSync(at('pages', page.name, 'main.ts'))) {
+      await bundle(at('pages', page.name), at('Web.bundle', page.name));
+    }
+  }
+}
+
+async function buildStage() {
+  await bundle(at('stage'), at(WEB));
+}
+
+async function buildApp() {
+  const fresh = '.build/app';
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', fresh], { env: expoEnvironment });
+  rmSync(at(WEB, 'app'), { recursive: true, force: true });
+  cpSync(at(fresh), at(WEB, 'app'), { recursive: true });
+}
+
+/** Texts travel compressed; done once here, not at every request. */
+function compress(folder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true, recursive: true })) {
+    if (!entry.isFile() || !/\.(js|css|html|svg|json|ttf)$/.test(entry.name)) continue;
+    const file = path.join(entry.parentPath, entry.name);
+    const content = readFileSync(file);
+    if (content.length < 1024) continue;
+    const size = { [constants.BROTLI_PARAM_SIZE_HINT]: content.length, [constants.BROTLI_PARAM_QUALITY]: 9 };
+    writeFileSync(`${file}.br`, brotliCompressSync(content, { params: size }));
+    writeFileSync(`${file}.gz`, gzipSync(content));
+  }
+}
+
+const STEPS = {
+  pages: () => whenChanged('pages', ['pages', 'contract', ...CONFIGS], 'Web.bundle', buildPages),
+  stage: () => whenChanged('stage', ['stage', 'contract', ...CONFIGS], `${WEB}/index.html`, buildStage),
+  app: () =>
+    whenChanged(
+      'app',
+      ['src', 'contract', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', ...CONFIGS],
+      `${WEB}/app/index.html`,
+      buildApp,
+    ),
+};
+
+const asked = process.argv[2];
+const started = Date.now();
+const changed = [];
+for (const [name, step] of Object.entries(STEPS)) {
+  if (asked && asked !== name) continue;
+  try {
+    if (await step()) changed.push(name);
+  } catch (error) {
+    fail(`The ${name} could not be built.`, error);
+  }
+}
+if (changed.length > 0 && existsSync(at(WEB, 'app'))) {
+  cpSync(at('Web.bundle'), at(WEB, 'app/Web.bundle'), { recursive: true });
+  compress(at(WEB));
+  console.log(`Built ${changed.join(', ')} in ${((Date.now() - started) / 1000).toFixed(1)} s`);
+}

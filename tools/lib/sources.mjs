@@ -1,0 +1,29 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+export const root = path.resolve(import.meta.dirname, '../..');
+
+/** One text that changes when any of these files or folders does. */
+function fingerprint(paths) {
+  const hash = createHash('sha256');
+  const add = file => {
+    if (!existsSync(file)) return;
+    const info = statSync(file);
+    if (info.isDirectory()) for (const name of readdirSync(file).sort()) add(path.join(file, name));
+    else hash.update(`${file}:${info.size}:${info.mtimeMs}\n`);
+  };
+  for (const name of paths) add(path.join(root, name));
+  return hash.digest('hex');
+}
+
+/** Runs the step only when its sources are not those of its last success. */
+export async function whenChanged(step, paths, output, run) {
+  const stamp = path.join(root, '.build', `${step}.stamp`);
+  const now = fingerprint(paths);
+  if (existsSync(path.join(root, output)) && existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return false;
+  await run();
+  mkdirSync(path.dirname(stamp), { recursive: true });
+  writeFileSync(stamp, now);
+  return true;
+}

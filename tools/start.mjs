@@ -1,0 +1,50 @@
+/** `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on. */
+import { spawn } from 'node:child_process';
+import { networkInterfaces } from 'node:os';
+import { installPackages } from './lib/packages.mjs';
+import { fail, run } from './lib/run.mjs';
+import { root } from './lib/sources.mjs';
+
+if (Number(process.versions.node.split('.')[0]) < 20) fail('Zendry needs Node.js 20 or newer.');
+
+const port = Number(process.env.PORT ?? 8080);
+const isDev = process.argv.includes('--dev');
+
+try {
+  await installPackages();
+  if (!isDev) console.log('Building what has changed ...');
+  await run('node', isDev ? ['tools/build.mjs', 'pages'] : ['tools/build.mjs']);
+  if (isDev) await run('node', ['tools/build.mjs', 'stage']);
+} catch (error) {
+  fail(error.output ? 'Zendry could not be prepared; the lines above say why.' : error.message, error);
+}
+
+if (isDev) {
+  const { startDevelopment } = await import('./lib/development.mjs');
+  await startDevelopment(port);
+} else {
+  const server = startServer({ PORT: String(port) });
+  server.on('exit', code => process.exit(code ?? 0));
+}
+
+function startServer(env) {
+  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    cwd: root,
+    env: { NODE_ENV: 'production', ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  server.stdout.on('data', text => {
+    process.stdout.write(text);
+    if (String(text).includes('listening')) announce();
+  });
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal));
+  return server;
+}
+
+function announce() {
+  const addresses = Object.values(networkInterfaces()).flat();
+  const tablet = addresses.find(address => address.family === 'IPv4' && !address.internal);
+  console.log(`\n  Zendry is ready:         http://localhost:${port}`);
+  if (tablet) console.log(`  On a tablet at home:     http://${tablet.address}:${port}`);
+  console.log('  Ctrl-C ends it.\n');
+}

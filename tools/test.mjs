@@ -1,0 +1,37 @@
+/** `npm test`: types, lint, unit tests, then the app in a real browser. `npm test -- unit` runs one step only. */
+import { installChromium } from './lib/chromium.mjs';
+import { installPackages } from './lib/packages.mjs';
+import { fail, run } from './lib/run.mjs';
+
+const STEPS = {
+  types: ['npx', ['tsc', '--noEmit']],
+  lint: ['npx', ['biome', 'check', '--error-on-warnings']],
+  unit: ['npx', ['jest', '--ci', '--maxWorkers=50%']],
+  browser: ['npx', ['playwright', 'test']],
+};
+
+const only = process.argv[2];
+const asked = Object.entries(STEPS).filter(([name]) => !only || only === name);
+
+try {
+  await installPackages();
+  if (asked.some(([name]) => name === 'browser')) {
+    await installChromium();
+    await run('node', ['tools/build.mjs'], { show: true });
+  }
+} catch (error) {
+  fail('The tests could not be prepared.', error);
+}
+
+const results = [];
+for (const [name, [command, args]] of asked) {
+  console.log(`\n${name}`);
+  const ok = await run(command, args, { show: true }).then(
+    () => true,
+    () => false,
+  );
+  results.push([name, ok]);
+}
+
+console.log(`\n${results.map(([name, ok]) => `${ok ? 'passed' : 'FAILED'}  ${name}`).join('\n')}`);
+if (results.some(([, ok]) => !ok)) process.exit(1);
