@@ -1,0 +1,1 @@
+export const glade = { glade: { forest: 'Wood', stage: 'Playground' } };

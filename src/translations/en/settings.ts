@@ -1,0 +1,72 @@
+export const settings = {
+  Parent: {
+    Sidebar: {
+      pupils: 'Learners',
+      mail: 'Contact us',
+      transferAccess: 'Family sharing',
+      saveProgress: 'Save progress',
+    },
+  },
+  SettingsScreen: {
+    narration: 'Voice-over for puzzles',
+    contentSettings: 'Parental controls',
+    contentSettingsSubtitle: 'Access to courses and games',
+    timeLimit: 'Screen-time limit',
+    music: 'Music',
+    deleteAccount: 'Delete account',
+    linkSocialNetworks: 'Social logins',
+    changePassword: 'Change password',
+    problemsTexts: 'Text of puzzles',
+    answerConfirming: 'Answer confirmation button',
+    modals: {
+      avatarSettings: {
+        avatarTab: 'Avatar',
+        borderTab: 'Frame',
+        borderTooltipText: 'To unlock,\nyou need \nlevel {{level}}',
+      },
+      gradeSettings: { header: 'How old are you?', grade1: 'Age 7', grade2: 'Age 8', grade3: 'Age 9+' },
+      changePassword: {
+        title: 'Change password',
+        input1: 'New password',
+        input2: 'Confirm new password',
+        error1: 'Password must be at least 6 characters long',
+        error2: 'Passwords do not match',
+      },
+      deleteAccount: {
+        title: 'Delete account?',
+        title1: 'Why deleting the account?',
+        title2: 'Delete progress for good',
+        subtitle:
+          "Your kid's progress will be deleted and can't be restored. To go on, type the word <tag>{{word}}</tag>",
+        subtitle1: 'Please tell us the reason you quit.',
+        placeholder: 'Type the code word here',
+        placeholder1: 'Type your feedback here',
+        placeholder2: 'Type here the code word {{keyword}}',
+        deleteKeyword: 'DELETE',
+        delete_button: 'Delete',
+        leave_button: 'Cancel',
+        reason1: 'Need to move progress to another device',
+        reason2: 'Need to sign in to a different account',
+        reason3: 'Need to reset the progress of learning',
+        reason4: 'Need to delete the account for good',
+        reason5: 'Other reason',
+        resetProgress: 'Reset progress',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: 'Puzzles are read aloud' },
+  TimeLimitScreen: {
+    title: 'Daily limit of screen-time',
+    subtitle:
+      'Set the limit on the time your kid can spend on the app. Once the limit is reached, we will pause the session.',
+    unlimited: 'Unlimited',
+    minutes: '{{count}} minutes',
+  },
+  ContentSettingsCategories: { games: { logic: 'Logic games', art: 'Art & Fun', other: 'Other games' } },
+  Settings: {
+    edit: 'Edit',
+    activeProgram: 'Current learning track',
+    chooseComplexity: 'Choose difficulty',
+    adultClasses: 'Age 9+',
+  },
+};

@@ -1,0 +1,12 @@
+import { en } from './en';
+import type { Locale } from './locales';
+import type { Translations } from './Translations';
+
+/** A browser fetches only the languages it shows; English comes along for texts that another language lacks. */
+export const bundledTables: Partial<Record<Locale, Translations>> = { en };
+
+const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {};
+
+export async function loadTables(locale: Locale): Promise<Translations | undefined> {
+  return bundledTables[locale] ?? loaders[locale]?.();
+}
