@@ -1,0 +1,28 @@
+/** Draws the app's pictures: `npx tsx tools/art/draw.ts [group ...] [--sheet FOLDER]`. */
+import { join } from 'node:path';
+import { document, type Picture, writePictures } from './picture';
+import { flags } from './pictures/flags';
+import { levels } from './pictures/levels';
+import { shared } from './pictures/shared';
+import { writeSheet } from './sheet';
+
+const GROUPS: Record<string, Picture[]> = { flags, levels, shared };
+
+async function main(): Promise<void> {
+  const words = process.argv.slice(2);
+  const sheetAt = words.indexOf('--sheet');
+  const folder = sheetAt >= 0 ? words.splice(sheetAt, 2)[1] : undefined;
+  for (const name of words.length ? words : Object.keys(GROUPS)) {
+    const pictures = GROUPS[name];
+    if (!pictures) throw new Error(`No group is called "${name}"; there are ${Object.keys(GROUPS).join(', ')}`);
+    if (folder) {
+      const items = pictures.map(({ file, art, width, height }) => ({ name: (file.split('/').at(-1) ?? '').replace(/@opt.*/, ''), picture: Buffer.from(document(art, width, height)) }));
+      await writeSheet(join(folder, `${name}.png`), items, { cell: Number(process.env.CELL ?? 150), columns: Number(process.env.COLUMNS ?? 12), ground: process.env.GROUND ?? '#DDE9F2' });
+    } else {
+      await writePictures(pictures);
+      console.log(name, pictures.length);
+    }
+  }
+}
+
+void main();
