@@ -1,0 +1,71 @@
+import type { RouteName } from '#/shell/routeParams';
+import type { VariantRecord } from '#contract/problem';
+import type { File } from './content/File';
+
+/** A game of the app, as its card and its opening need it. */
+export interface GameConfig {
+  view: { dashboardImage: File; dashboardColor: string; flag?: string };
+  name: () => string;
+  /** Absent for games that only the web site runs. */
+  screen?: RouteName;
+  screenParams?: {
+    game_name: string;
+    topicId: number;
+    type?: string;
+    locale?: string;
+    mode?: string;
+    instrument?: string;
+  };
+  assetPackId?: string;
+  isOffline?: boolean;
+  /** Voice line played after the game opens. */
+  sound?: string;
+  topicId?: number;
+}
+
+export type GameCatalogue = Readonly<Record<string, (user?: unknown) => GameConfig>>;
+
+/** Pictures of a sticker card that ship with the app: its small and its large one. */
+export interface CardArtwork {
+  preview: number;
+  background: number;
+  favorite?: true;
+}
+
+export interface AppParts {
+  games: GameCatalogue;
+  /** Reward clips kept among the app's assets, by animation id. */
+  rewardClips: Readonly<Record<number, { url: string; previewUrl: string }>>;
+  loadCardArtwork: () => Promise<Readonly<Record<number, CardArtwork>>>;
+  playCabinetSound: (line: { sound: string }) => void;
+  /** First items of the tracing games, by list type and, for letters, by locale. */
+  getFirstTrace: (type: string, locale?: string) => object | undefined;
+  /** First word of a spelling list; nothing when the list holds traces. */
+  getFirstWord: (type: string) => object | undefined;
+  /** Answer cards of the hand-built problem scenes, by problem id. */
+  sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;
+  /** Chooses the clip shown after a block out of the animation sections. */
+  rewardClipChooser: {
+    getGifsAnimationsToShow: () => readonly unknown[];
+    configure: (sections: object[]) => Promise<void>;
+  } | null;
+}
+
+/**
+ * What core uses of the storeys above it. The app's roof hands these over at start, before the first screen; a part
+ * that isn't there yet is empty and its callers do without.
+ */
+export const appParts: AppParts = {
+  games: {},
+  rewardClips: {},
+  loadCardArtwork: async () => ({}),
+  playCabinetSound: () => {},
+  getFirstTrace: () => undefined,
+  getFirstWord: () => undefined,
+  sceneVariants: {},
+  rewardClipChooser: null,
+};
+
+export function registerAppParts(parts: Partial<AppParts>): void {
+  Object.assign(appParts, parts);
+}

@@ -1,0 +1,19 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { AchievementRecord } from '#contract/collection';
+
+/** The server keeps lists of several kinds of awards. */
+const ACHIEVEMENTS_TYPE = 2;
+
+export class AchievementApi {
+  static async look(id: number): Promise<unknown> {
+    return (await ApiClient.post(`/user/achievement/look/${id}.json`)).data;
+  }
+
+  static async getAchievements(): Promise<AchievementRecord[]> {
+    const { data } = await ApiClient.get<{ group?: { achievements?: AchievementRecord[] } }>(
+      '/user/achievements.json',
+      { params: { type: ACHIEVEMENTS_TYPE }, saveCase: true, offlineKey: '@req:UserAchievements' },
+    );
+    return data.group?.achievements ?? [];
+  }
+}

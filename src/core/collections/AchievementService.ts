@@ -1,0 +1,48 @@
+import { appStore } from '#/core/store/appStore';
+import { setSessionAward } from '#/core/store/globalActions';
+import { webSocketClient } from '#/shell/webSocketClient';
+import type { AchievementRecord } from '#contract/collection';
+import { AchievementApi } from './AchievementApi';
+
+type Announced = Pick<AchievementRecord, 'id'>;
+
+/** Keeps newly earned achievements until the child is back on the dashboard, which counts as having seen them. */
+class Achievements {
+  pendingAchievements: Announced[] = [];
+
+  watch(): void {
+    webSocketClient.listen('updateAchievements', ({ newAchievements }) => {
+      for (const achievement of newAchievements ?? []) {
+        if (!this.isPending(achievement.id)) this.pendingAchievements.push(achievement);
+      }
+    });
+    webSocketClient.sendRequest('getNewAchievements');
+  }
+
+  showAchievements(): void {
+    for (const { id } of [...this.pendingAchievements]) {
+      // The next visit of the achievements page shows it in any case.
+      this.look(id).catch(() => {});
+    }
+  }
+
+  look(id: number): Promise<unknown> {
+    this.pendingAchievements = this.pendingAchievements.filter(achievement => achievement.id !== id);
+    appStore.dispatch(setSessionAward(1, 'achievements'));
+    return AchievementApi.look(id);
+  }
+
+  loadAchievements(): Promise<AchievementRecord[]> {
+    return AchievementApi.getAchievements();
+  }
+
+  clearPendingAchievements(): void {
+    this.pendingAchievements = [];
+  }
+
+  private isPending(id: number): boolean {
+    return this.pendingAchievements.some(achievement => achievement.id === id);
+  }
+}
+
+export const AchievementService = new Achievements();

@@ -1,0 +1,21 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import { i18n } from '#/shell/i18n';
+import type { CollectionCardRecord, CollectionRecord } from '#contract/collection';
+
+export class CollectionApi {
+  static async list(): Promise<{ collections?: CollectionRecord[] }> {
+    // The names come in the interface language, so each language has a copy of its own.
+    const offlineKey = `@req:CollectionApiList${i18n.language}`;
+    return (await ApiClient.get<{ collections?: CollectionRecord[] }>('/collection/list.json', { offlineKey })).data;
+  }
+
+  static async openCard(cardId: number, params: object = {}): Promise<unknown> {
+    return (await ApiClient.post(`/collection/card/ajax/open/${cardId}`, {}, { params })).data;
+  }
+
+  static async getSituationalCard(
+    params?: object,
+  ): Promise<{ card?: CollectionCardRecord | null; currentDayState?: { openedCollections?: number } | null }> {
+    return (await ApiClient.get<{ card?: CollectionCardRecord }>('/collection/card/situational', { params })).data;
+  }
+}

@@ -1,0 +1,31 @@
+import { Collection } from './Collection';
+import { CollectionApi } from './CollectionApi';
+import { CollectionCard } from './CollectionCard';
+import { loadCardArtwork } from './cardArtwork';
+import { DailyCollectionState } from './DailyCollectionState';
+
+export class CollectionsService {
+  /** Where the heroes screen opens next: at the collection of the card that was just bought. */
+  static lastOpenedSituationalCollection: CollectionCard | null = null;
+
+  static async loadCollections(): Promise<Collection[]> {
+    const [{ collections = [] }] = await Promise.all([CollectionApi.list(), loadCardArtwork()]);
+    return collections.map(record => new Collection(record)).filter(({ cards }) => cards.length > 0);
+  }
+
+  static openCard(cardId: number, params: object = {}): Promise<unknown> {
+    return CollectionApi.openCard(cardId, params);
+  }
+
+  /** A card that the server offers now, if it has one for the child. */
+  static async getSituationalCard(
+    params?: object,
+  ): Promise<{ card: CollectionCard; currentDayState: DailyCollectionState } | { card: null; currentDayState: null }> {
+    const [{ card, currentDayState }] = await Promise.all([
+      CollectionApi.getSituationalCard(params),
+      loadCardArtwork(),
+    ]);
+    if (!card) return { card: null, currentDayState: null };
+    return { card: new CollectionCard(card), currentDayState: new DailyCollectionState(currentDayState) };
+  }
+}

@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { appParts } from '#/core/appParts';
+import type { AnimationSectionRecord } from '#contract/collection';
+import { AnimationSectionApi } from './AnimationSectionApi';
+
+/** The reward clips by section. The clips shown after solved blocks are chosen out of them, too. */
+export function useAnimationGifs(): { data: AnimationSectionRecord[] | undefined; isFetching: boolean } {
+  const { data, isFetching } = useQuery({
+    queryKey: ['animation-sections'],
+    queryFn: () => AnimationSectionApi.list({ withAnimations: true }),
+  });
+
+  useEffect(() => {
+    const chooser = appParts.rewardClipChooser;
+    if (!data || !chooser || chooser.getGifsAnimationsToShow().length > 0) return;
+    // Without a choice the blocks simply end without a clip.
+    chooser.configure(data).catch(() => {});
+  }, [data]);
+
+  return { data, isFetching };
+}

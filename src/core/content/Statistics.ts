@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+import { getStoreUser } from '#/core/store/selectors';
+import type { PassingStatsRecord } from '#contract/problem';
+
+/** The child's answers, dated by the calendar of the child's time zone. */
+export class Statistics {
+  readonly stats: PassingStatsRecord[];
+  readonly groupedByDateCompletedProblems: Record<string, PassingStatsRecord[]> = {};
+
+  constructor(records: PassingStatsRecord[]) {
+    const toDate = createCalendar(getStoreUser()?.timezone);
+    this.stats = records.map(record => ({ ...record, finishedAt: toDate(record.finishedAt) }));
+    for (const record of this.stats) {
+      this.groupedByDateCompletedProblems[record.finishedAt] ??= [];
+      this.groupedByDateCompletedProblems[record.finishedAt].push(record);
+    }
+  }
+}
+
+/** One formatter serves a whole list: making one costs more than formatting a thousand dates. */
+function createCalendar(timeZone: string | undefined): (moment: string) => string {
+  if (!timeZone) return () => '';
+  let formatter: Intl.DateTimeFormat;
+  try {
+    formatter = new Intl.DateTimeFormat('en-US', { timeZone, year: 'numeric', month: '2-digit', day: '2-digit' });
+  } catch {
+    // A zone that the device doesn't know.
+    return moment => dayjs(moment).format('YYYY-MM-DD');
+  }
+  return moment => {
+    const [month, day, year] = formatter.format(dayjs(moment).toDate()).split('/');
+    return `${year}-${month}-${day}`;
+  };
+}

@@ -1,0 +1,23 @@
+import type { ActivityRecord } from '#contract/course';
+import { fill } from './fill';
+
+/** A video of the dashboard. */
+export class Video {
+  id: number | string = '';
+  goals: number[] = [];
+  grades: number[] = [];
+  isBanned = false;
+  name = '';
+  type = 'video';
+  vimeoId = '';
+  youtubeId = '';
+  /** The media record that the player is given. */
+  item?: ActivityRecord['item'];
+  itemInternalId?: number | string;
+  topicId?: number;
+  view?: ActivityRecord['view'];
+
+  constructor(record: Partial<ActivityRecord>) {
+    fill(this, record);
+  }
+}

@@ -1,0 +1,44 @@
+import { Storage } from '#/core/storage/Storage';
+import { queryClient } from '#/shell/queryClient';
+
+const STORAGE_KEY = 'ActivityProgressStorageKeyV3';
+
+interface Activity {
+  id: number | string;
+}
+
+/** When the child last opened each activity. */
+class ActivityProgress {
+  /** Milliseconds since 1970, by activity id. */
+  progress: Record<string, number> = {};
+
+  async configure(): Promise<void> {
+    this.progress = (await Storage.getItem<Record<string, number>>(STORAGE_KEY)) ?? {};
+  }
+
+  async markActivityAsComplete(item: Activity, type: string, internalId?: number | string): Promise<void> {
+    this.progress = { ...this.progress, [item.id]: Date.now() };
+    await this.sync();
+    queryClient.invalidateQueries({ queryKey: ['activityProgress'] });
+    queryClient.invalidateQueries({ queryKey: ['category-activity-progress', type, internalId] });
+  }
+
+  wasActivityOpen(item: Activity): boolean {
+    return Boolean(this.progress[item.id]);
+  }
+
+  getActivityOpenTime(id: number | string): number {
+    return this.progress[id] ?? 0;
+  }
+
+  async sync(): Promise<void> {
+    await Storage.setItem(STORAGE_KEY, this.progress);
+  }
+
+  /** Forgets the child that signed out; what is stored stays. */
+  reset(): void {
+    this.progress = {};
+  }
+}
+
+export const ActivityProgressService = new ActivityProgress();

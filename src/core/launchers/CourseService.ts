@@ -1,0 +1,198 @@
+import { appParts, type GameConfig } from '#/core/appParts';
+import type { CourseProgress } from '#/core/content/CourseProgress';
+import type { Video } from '#/core/content/Video';
+import { deviceEvents } from '#/core/deviceEvents';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { Storage } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import { loadOneLineLevels } from '#/core/store/courseActions';
+import { getStoreUser } from '#/core/store/selectors';
+import { loadCourseProgress } from '#/core/training/loadCourseProgress';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { Analytics } from '#/shell/Analytics';
+import { NavigationService } from '#/shell/NavigationService';
+import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { ART_TOPIC_ID } from '#contract/ids';
+import { ActivityProgressService } from './ActivityProgressService';
+import { getDrawingFile } from './drawings';
+import { type Contour, ThemeService } from './ThemeService';
+
+type ContentId = number | string;
+
+interface Playable {
+  id: ContentId;
+  type: string;
+  itemInternalId: ContentId;
+  item?: { id?: ContentId } | null;
+}
+
+const ART_GAME_ID = 'game:art';
+
+/** `BOX_STATE.COMPLETED` of a one-line level. */
+const ONE_LINE_COMPLETED = 111;
+
+/** Opens what the child pressed, and reports what was opened and closed. */
+export class CourseService {
+  static async runCourseGame(game: Playable | null | undefined, themeId = 0): Promise<void> {
+    if (!game?.id || isLimitUsedUp(themeId)) return;
+    inBackground(CourseService.wasOpened('game', game.id, themeId));
+    const config = getGame(game.id);
+    if (!config) return;
+    const isGameOpened = await CourseService.openGame(game, config, themeId);
+    inBackground(ActivityProgressService.markActivityAsComplete(game, game.type, game.itemInternalId));
+    if (config.sound && isGameOpened) appParts.playCabinetSound({ sound: config.sound });
+  }
+
+  static runCourse(course: { id: ContentId; topicId: number } | null | undefined, opened: { current: boolean }): void {
+    if (!course?.id) return;
+    if (NetInfoWatcher.isOffline) {
+      CabinetService.showOfflinePopup();
+      return;
+    }
+    if (isLimitUsedUp(course.topicId)) return;
+    opened.current = true;
+    inBackground(CabinetService.setCourseOpen(course));
+    NavigationService.navigate('Training', {
+      threadId: Number(course.id),
+      topicId: course.topicId,
+      tenant: SIDE_COURSES,
+    });
+  }
+
+  static async runArtGame(contour: Contour & { draw?: string }): Promise<void> {
+    if (isLimitUsedUp(ART_TOPIC_ID)) return;
+    const id = `${ART_GAME_ID}:${contour.id}`;
+    inBackground(CourseService.wasOpened('game', ART_GAME_ID, ART_TOPIC_ID, { id }));
+    inBackground(ActivityProgressService.markActivityAsComplete({ id }, 'game', ART_GAME_ID));
+    appParts.playCabinetSound({ sound: 'timeToDraw' });
+    inBackground(CabinetService.setCourseOpen({ id: ART_GAME_ID }));
+    deviceEvents.emit('art:open', contour);
+    NavigationService.navigate('Draw', { ...contour, topicId: ART_TOPIC_ID, gameName: ART_GAME_ID });
+  }
+
+  static runVideo(item: Playable & { youtubeId?: string }, themeId = 0): void {
+    if (!('youtubeId' in item) || isLimitUsedUp(themeId)) return;
+    inBackground(CourseService.wasOpened('video', item.id, themeId, { id: item.itemInternalId }));
+    inBackground(ActivityProgressService.markActivityAsComplete(item, item.type, item.itemInternalId));
+    NavigationService.navigate('VideoScreen', {
+      video: item.item as unknown as Video,
+      theme_id: themeId,
+      videoId: item.id,
+      itemInternalId: item.itemInternalId,
+    });
+  }
+
+  static wasOpened(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
+    return reportOnce('opened', contentType, id, themeId, extra);
+  }
+
+  static wasClosed(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
+    return reportOnce('closed', contentType, id, themeId, extra);
+  }
+
+  static loadCourseProgress(params: object, tenant = '', offlineKey?: string): Promise<CourseProgress> {
+    return loadCourseProgress(params, tenant, offlineKey);
+  }
+
+  /** Tells whether the child is in the game now, and not in a first round or a list of pictures. */
+  private static async openGame(game: Playable, config: GameConfig, themeId: number): Promise<boolean> {
+    if (game.id === 'game:oneLine') return CourseService.runOneLine(config.screenParams);
+    if (game.id === 'game:countInOrder') return CourseService.runCountInOrder(game);
+    if (game.id === ART_GAME_ID) {
+      inBackground(CourseService.runArtGame(chooseContour()));
+      return false;
+    }
+    if (String(game.id).includes('trace') && !ActivityProgressService.wasActivityOpen(game)) {
+      return CourseService.runTraceGame(game, themeId);
+    }
+    openScreen(config);
+    return true;
+  }
+
+  /** The first game starts with its first level; later the child chooses. */
+  private static async runOneLine(params: GameConfig['screenParams']): Promise<boolean> {
+    if (appStore.getState().course.levels.length === 0) await appStore.dispatch(loadOneLineLevels());
+    const { levels } = appStore.getState().course;
+    if (levels.some(({ boxState }) => boxState === ONE_LINE_COMPLETED)) {
+      NavigationService.navigate('OneLineListScreen', params);
+    } else {
+      NavigationService.navigate('OneLineGame', { id: levels[0]?.id ?? 1 });
+    }
+    return true;
+  }
+
+  private static runCountInOrder(game: Playable): boolean {
+    const config = getGame(game.id);
+    if (!config) return false;
+    if (ActivityProgressService.wasActivityOpen(game)) {
+      NavigationService.navigate('ElementaryMathListScreen', config.screenParams);
+      return true;
+    }
+    NavigationService.navigate('CountInOrder', { ...config.screenParams, number: 3 });
+    return false;
+  }
+
+  /** The first visit starts with the first item at once; later the child chooses from the list. */
+  private static runTraceGame(game: Playable, topicId: number): boolean {
+    const config = getGame(game.item?.id) ?? getGame(game.id);
+    const { type = '', locale } = config?.screenParams ?? {};
+    const common = { type, topicId, gameId: String(game.id) };
+    const word = appParts.getFirstWord(type);
+    const trace = appParts.getFirstTrace(type, locale);
+    if (word) NavigationService.navigate('SpellWord', { word, ...common });
+    else if (trace) NavigationService.navigate('Trace', { trace, locale, ...common });
+    else if (config) openScreen(config);
+    return true;
+  }
+}
+
+/** The parent's daily limit comes before everything: the child is told so in place of the game. */
+function isLimitUsedUp(themeId: number): boolean {
+  const isUsedUp = appStore.getState().global.activityState === 'cooldown';
+  if (isUsedUp) NavigationService.navigate('TimeLimitBlockScreen', { theme_id: themeId });
+  return isUsedUp;
+}
+
+function getGame(id: ContentId | undefined): GameConfig | undefined {
+  return appParts.games[id ?? '']?.(getStoreUser());
+}
+
+function openScreen({ screen, screenParams }: GameConfig): void {
+  if (screen) NavigationService.navigate(screen, screenParams as never);
+}
+
+function chooseContour(): Contour & { draw: string } {
+  const { user } = appStore.getState().auth;
+  const contours = ThemeService.getThemeFieldByUser(user, 'art.contours');
+  const contour = contours[Math.floor(Math.random() * contours.length)];
+  return { ...contour, draw: getDrawingFile(user?.userId ?? 0, contour.id) };
+}
+
+/** Notes and reports go their own way: what fails there must not keep the child from playing. */
+function inBackground(work: Promise<unknown>): void {
+  work.catch(() => {});
+}
+
+async function reportOnce(
+  what: 'opened' | 'closed',
+  contentType: string,
+  id: ContentId,
+  themeId: number,
+  extra: object = {},
+): Promise<unknown> {
+  if (!id) return false;
+  const key = `${id}_${what}`;
+  const flag = await Storage.getItem(key);
+  if (!flag) inBackground(Storage.setItem(key, 1));
+  Analytics.reportEvent(`content_${what}`, {
+    content_type: contentType,
+    theme_id: themeId,
+    thread_id: null,
+    id,
+    is_first_for_theme: !flag,
+    event_id: null,
+    problem_tl: null,
+    ...extra,
+  });
+  return flag;
+}

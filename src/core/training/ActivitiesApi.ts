@@ -1,0 +1,43 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { ActivityRecord } from '#contract/course';
+import { trainingPath } from './trainingPath';
+
+export interface BannedActivity {
+  activityId: number | string;
+}
+
+interface ActivityParams {
+  type?: string;
+  types?: string[];
+  targetLesson?: number;
+  /** Lists what the parent banned, too. */
+  withBanned?: boolean;
+}
+
+/** Games, courses and videos, and which of them the parent keeps from the child. */
+export class ActivitiesApi {
+  static async loadActivities(
+    params: ActivityParams = {},
+    tenant = '',
+    offlineKey?: string,
+  ): Promise<ActivityRecord[]> {
+    const { data } = await ApiClient.get<{ data: ActivityRecord[] }>(trainingPath(tenant, '/api/activity'), {
+      params,
+      // Lists of different kinds have copies of their own.
+      offlineKey: offlineKey && [offlineKey, ...(params.types ?? [])].join(':'),
+    });
+    return data.data;
+  }
+
+  static async loadBannedActivities(tenant = ''): Promise<BannedActivity[]> {
+    const address = trainingPath(tenant, '/api/user/banned-activity');
+    return (await ApiClient.get<{ data: BannedActivity[] }>(address)).data.data;
+  }
+
+  static async setBannedActivity(
+    body: { banned: BannedActivity['activityId'][]; unbanned: BannedActivity['activityId'][] },
+    tenant = '',
+  ): Promise<void> {
+    await ApiClient.post(trainingPath(tenant, '/api/user/banned-activity'), body, { saveCase: true });
+  }
+}

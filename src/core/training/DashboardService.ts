@@ -1,0 +1,83 @@
+import { appParts } from '#/core/appParts';
+import { type Certificate, CertificateType, type UserCertificate } from '#/core/content/Certificate';
+import { Course, type CourseInput, CourseType } from '#/core/content/Course';
+import { Topic } from '#/core/content/Topic';
+import { Video } from '#/core/content/Video';
+import { deviceEvents } from '#/core/deviceEvents';
+import { getStoreUser } from '#/core/store/selectors';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
+import { ActivitiesApi } from './ActivitiesApi';
+import { CertificateService } from './CertificateService';
+import { loadCourseProgress } from './loadCourseProgress';
+import { TopicApi } from './TopicApi';
+import { SIDE_COURSES } from './trainingPath';
+
+const LOGIC_ITEM: CourseInput = {
+  id: 'logic',
+  topicId: LOGIC_TOPIC_ID,
+  type: CourseType.LOGIC,
+  grades: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+};
+
+/** The child's dashboard: its tabs with their items, and the certificates of the side courses. */
+class Dashboard {
+  topics: Topic[] = [];
+  certificates: Certificate[] = [];
+  communityCertificates: Certificate[] = [];
+  coursesCertificates: Certificate[] = [];
+  /** Issued to the child. */
+  userCertificates: (Pick<UserCertificate, 'certificateId' | 'url'> & Partial<UserCertificate>)[] = [];
+  /** The tab that is shown. */
+  activeTopicId?: number;
+
+  async loadTopics(): Promise<Topic[]> {
+    const [topics, { progressOfThreads }, activities, videos] = await Promise.all([
+      TopicApi.list({}, SIDE_COURSES, '@req:DashboardScreenCabinetTopicList'),
+      loadCourseProgress({ progressOfThreads: true }, SIDE_COURSES, '@req:DashboardScreenThreadProgress'),
+      ActivitiesApi.loadActivities({}, SIDE_COURSES, '@req:DashboardScreenActivities'),
+      ActivitiesApi.loadActivities({ types: ['video'] }, SIDE_COURSES, '@req:VideoActivities'),
+    ]);
+    const films = videos.filter(({ type }) => type === CourseType.VIDEO).map(video => new Video(video));
+    const items: CourseInput[] = [...activities, ...films, LOGIC_ITEM];
+    const courses = items.filter(isPlayable).map(item => new Course(item));
+    for (const course of courses) course.setProgress(progressOfThreads[course.id]);
+    this.topics = topics.map(record => {
+      const topic = new Topic(record);
+      topic.setCourses(courses.filter(({ topicId }) => topicId && String(topicId) === String(topic.id)));
+      return topic;
+    });
+    this.topics = this.topics.filter(topic => topic.courses.length > 0);
+    return this.topics;
+  }
+
+  async refreshProgress(): Promise<void> {
+    const { progressOfThreads } = await loadCourseProgress({ progressOfThreads: true }, SIDE_COURSES);
+    for (const course of this.topics.flatMap(({ courses }) => courses)) {
+      course.setProgress(progressOfThreads[course.id]);
+    }
+    deviceEvents.emit('thread-progresses:updated', undefined);
+  }
+
+  async loadCertificates(): Promise<void> {
+    const { COURSE, COMMUNITY } = CertificateType;
+    const [certificates, userCertificates] = await Promise.all([
+      CertificateService.loadSideCertificates(
+        { paginate: 0, types: [COMMUNITY, COURSE] },
+        SIDE_COURSES,
+        '@req:DashboardSideCertificates',
+      ),
+      CertificateService.loadUserSideCertificate({ paginate: 0 }, SIDE_COURSES, '@req:DashboardUserSideCertificates'),
+    ]);
+    this.certificates = certificates;
+    this.communityCertificates = certificates.filter(({ type }) => type === COMMUNITY);
+    this.coursesCertificates = certificates.filter(({ type }) => type === COURSE);
+    this.userCertificates = userCertificates;
+  }
+}
+
+/** A game that this version of the app doesn't know can't be opened. */
+function isPlayable({ id, type }: CourseInput): boolean {
+  return type !== CourseType.GAME || Boolean(appParts.games[id ?? '']?.(getStoreUser()).topicId);
+}
+
+export const DashboardService = new Dashboard();

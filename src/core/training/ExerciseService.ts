@@ -1,0 +1,55 @@
+import { BOX_STATE } from '#/core/content/boxState';
+import { Exercise } from '#/core/content/Exercise';
+import { ExerciseItem } from '#/core/content/ExerciseItem';
+import { ExercisePredict } from '#/core/content/ExercisePredict';
+import { appStore } from '#/core/store/appStore';
+import type { OpenedBoxRecord } from '#contract/exercise';
+import { ExerciseApi } from './ExerciseApi';
+
+const findChanging = ({ exercise }: Exercise) => exercise.find(box => box.boxState === BOX_STATE.CHANGE_STATE);
+
+export class ExerciseService {
+  static async loadExercise(tl: number, complexity: number, params: object = {}): Promise<Exercise> {
+    return new Exercise(await ExerciseApi.show(tl, complexity, params));
+  }
+
+  static async loadExercisePredict(tl: number, complexity: number, params: object = {}): Promise<ExercisePredict> {
+    return new ExercisePredict(await ExerciseApi.coursePredict(tl, complexity, params));
+  }
+
+  /** Opens the block of a box; its number is the box's index plus 1. */
+  static buy(tl: number, complexity: number, blockNumber: number, params: object = {}): Promise<OpenedBoxRecord> {
+    return ExerciseApi.buy(tl, complexity, blockNumber, params);
+  }
+
+  static forceComplete(tl: number, complexity: number, blockNumber: number): Promise<unknown> {
+    return ExerciseApi.forceComplete(tl, complexity, blockNumber);
+  }
+
+  /** The exercise after its active box was solved. */
+  static generateNewExercise(exercise: Exercise): Exercise {
+    ExerciseService.resetExercise(exercise);
+    const { activeExerciseItem } = appStore.getState().course;
+    const boxes = exercise.exercise.map(box =>
+      box.index === activeExerciseItem?.index
+        ? new ExerciseItem({ ...activeExerciseItem, boxState: BOX_STATE.CHANGE_STATE })
+        : box,
+    );
+    return new Exercise({ ...exercise, exercise: boxes });
+  }
+
+  /** Ends the change that the track was showing. */
+  static resetExercise(exercise: Exercise): void {
+    const changing = findChanging(exercise);
+    if (changing) changing.boxState = BOX_STATE.COMPLETED;
+  }
+
+  /** Carries a change that the track was showing over to the same exercise loaded anew. */
+  static processExistedExercise(exercise: Exercise, previous: Exercise): void {
+    const changing = findChanging(previous);
+    const same = exercise.exercise.find(
+      ({ index, threadId }) => index === changing?.index && threadId === changing.threadId,
+    );
+    if (same) same.boxState = BOX_STATE.CHANGE_STATE;
+  }
+}

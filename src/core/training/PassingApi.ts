@@ -1,0 +1,42 @@
+import type { Passing } from '#/core/content/Passing';
+import { ApiClient } from '#/core/http/ApiClient';
+import type { PassingRecord, PassingStatsRecord } from '#contract/problem';
+import { trainingPath } from './trainingPath';
+
+/** Where the child met the problem. */
+export interface PassingParams {
+  problemId: number;
+  blockId?: number;
+  threadId?: number;
+  complexity?: number;
+  exerciseBlockNumber?: number;
+  eventId?: number;
+  blockProgressId?: number;
+  targetLesson?: number;
+}
+
+export interface JudgedPassing {
+  data: Partial<PassingRecord>;
+  attemptNumber: number;
+}
+
+/** One answer of a day, with the problem it was given to. */
+export type DayPassing = PassingRecord & Record<string, unknown>;
+
+export class PassingApi {
+  static async store(params: PassingParams, passing: Passing, tenant = ''): Promise<JudgedPassing> {
+    const address = trainingPath(tenant, `/api/problem/${params.problemId}/passing`);
+    return (await ApiClient.post<JudgedPassing>(address, passing, { params })).data;
+  }
+
+  static async stats(params: object, tenant = ''): Promise<{ data: PassingStatsRecord[] }> {
+    const address = trainingPath(tenant, '/api/passing/stats');
+    return (await ApiClient.get<{ data: PassingStatsRecord[] }>(address, { params })).data;
+  }
+
+  /** Answers between two moments in UTC. */
+  static async getStatsByDate(tenant: string, params: object): Promise<DayPassing[]> {
+    const address = trainingPath(tenant, '/api/cabinet/passing');
+    return (await ApiClient.get<{ data: DayPassing[] }>(address, { params, saveCase: true })).data.data;
+  }
+}

@@ -1,0 +1,9 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { TheoryRecord } from '#contract/problem';
+import { trainingPath } from './trainingPath';
+
+export class TheoryApi {
+  static async list(params: object, tenant = ''): Promise<{ data: TheoryRecord[] }> {
+    return (await ApiClient.get<{ data: TheoryRecord[] }>(trainingPath(tenant, '/api/theory'), { params })).data;
+  }
+}

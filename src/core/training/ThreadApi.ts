@@ -1,0 +1,39 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { ThreadRecord } from '#contract/course';
+import { trainingPath } from './trainingPath';
+
+/** How often the child answered each problem of a course. */
+export interface ThreadAnswers {
+  progress: { problems: Record<string, { count: number; correctCount: number }> };
+}
+
+export class ThreadApi {
+  /** One course; with a category, all courses of that category. */
+  static async show<Answer = ThreadRecord>(
+    threadId: number,
+    params: object = {},
+    tenant = '',
+    offlineKey?: string,
+  ): Promise<Answer> {
+    const { data } = await ApiClient.get<{ data: Answer }>(trainingPath(tenant, `/api/thread/${threadId}`), {
+      params,
+      // Each course has a copy of its own.
+      offlineKey: offlineKey && `${offlineKey}:${threadId}`,
+    });
+    return data.data;
+  }
+
+  static async list(params: object = {}, tenant = '', offlineKey?: string): Promise<ThreadRecord[] | undefined> {
+    const { data } = await ApiClient.get<{ data?: ThreadRecord[] }>(trainingPath(tenant, '/api/thread'), {
+      params,
+      offlineKey,
+    });
+    return data.data;
+  }
+
+  static async progress(threadId: number, params: object = {}, tenant = ''): Promise<ThreadAnswers> {
+    const address = trainingPath(tenant, `/api/thread/${threadId}/progress`);
+    const { data } = await ApiClient.get<{ data: ThreadAnswers }>(address, { params });
+    return data.data;
+  }
+}

@@ -1,0 +1,15 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { CertificateManagerRecord } from '#contract/certificate';
+
+/** Certificates of the logic course. */
+export class CertificateApi {
+  /** What the answer holds; the bits may be combined. */
+  static readonly PART = { CERTIFICATES: 1, PROGRESS: 2, REQUESTS: 4, SET_READ: 8 } as const;
+
+  static async show(params: {
+    parts: number;
+    targetLessons: number[];
+  }): Promise<{ manager: CertificateManagerRecord }> {
+    return (await ApiClient.get<{ manager: CertificateManagerRecord }>('/user/certificate/list.json', { params })).data;
+  }
+}
