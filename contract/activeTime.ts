@@ -10,7 +10,7 @@ export interface ActivityReport {
 }
 
 export interface DailyActivityRecord {
-  /** "YYYY-MM-DD" in the child's time zone. */
+  /** Noon of the day, with the offset of the child's time zone: "2027-01-31T12:00:00+03:00". */
   date: string;
   /** Seconds. */
   duration: number;

@@ -1,0 +1,34 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { FastifyBaseLogger, FastifyInstance, RawServerDefault } from 'fastify';
+import type { Static, TSchema } from 'typebox';
+import type { Accounts } from './accounts/Accounts';
+import type { Tokens } from './accounts/Tokens';
+import type { ActiveTime } from './analytics/ActiveTime';
+import type { Clock } from './Clock';
+import type { AppConfigOverlay } from './configuration/AppConfigOverlay';
+import type { Notifications } from './notifications/Notifications';
+import type { Database } from './storage/openDatabase';
+
+/** What the services share. */
+export interface Backend {
+  dataFolder: string;
+  database: Database;
+  clock: Clock;
+  tokens: Tokens;
+  accounts: Accounts;
+  activeTime: ActiveTime;
+  notifications: Notifications;
+  appConfig: AppConfigOverlay;
+}
+
+/** Gives a route's handler the types of its schemas. */
+interface SchemaTypes {
+  readonly schema: unknown;
+  readonly validator: this['schema'] extends TSchema ? Static<this['schema']> : unknown;
+  readonly serializer: unknown;
+}
+
+export type App = FastifyInstance<RawServerDefault, IncomingMessage, ServerResponse, FastifyBaseLogger, SchemaTypes>;
+
+/** Adds a service's routes. */
+export type Service = (app: App, backend: Backend) => void;

@@ -1,0 +1,62 @@
+import type { Migrations } from '../storage/openDatabase';
+
+export const accountsMigrations: Migrations = {
+  service: 'accounts',
+  steps: [
+    `
+    CREATE TABLE secrets (name TEXT PRIMARY KEY, value BLOB NOT NULL) STRICT;
+
+    -- An account without e-mail and without sign-ins belongs to its device alone.
+    CREATE TABLE accounts (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      email TEXT UNIQUE COLLATE NOCASE,
+      password TEXT,
+      created_at INTEGER NOT NULL
+    ) STRICT;
+
+    -- The children of an account. What nothing here searches or counts lies in the profile's JSON.
+    CREATE TABLE users (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      account_id INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      stars INTEGER NOT NULL DEFAULT 0,
+      stars_on_balance INTEGER NOT NULL DEFAULT 0,
+      completed_chapters INTEGER NOT NULL DEFAULT 0,
+      completed_problems INTEGER NOT NULL DEFAULT 0,
+      profile TEXT NOT NULL,
+      created_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX users_of_account ON users (account_id);
+
+    CREATE TABLE sessions (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      refresh_token TEXT NOT NULL UNIQUE,
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      created_at INTEGER NOT NULL
+    ) STRICT;
+
+    -- Short-lived tokens of addresses that open outside the app.
+    CREATE TABLE link_tokens (
+      token TEXT PRIMARY KEY,
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      expires_at INTEGER NOT NULL
+    ) STRICT;
+
+    CREATE TABLE sign_ins (
+      network TEXT NOT NULL,
+      identity TEXT NOT NULL,
+      account_id INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      PRIMARY KEY (network, identity)
+    ) STRICT;
+    CREATE INDEX sign_ins_of_account ON sign_ins (account_id);
+
+    -- What the app keeps about a user here: "app" properties come back with the app configuration.
+    CREATE TABLE user_properties (
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      kind TEXT NOT NULL,
+      name TEXT NOT NULL,
+      value TEXT NOT NULL,
+      PRIMARY KEY (user_id, kind, name)
+    ) STRICT;
+    `,
+  ],
+};

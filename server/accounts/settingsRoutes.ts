@@ -1,0 +1,98 @@
+import { type Static, Type } from 'typebox';
+import type { Service } from '../Backend';
+import { HttpError } from '../http/HttpError';
+import type { StoredProfile } from './Accounts';
+import { checkEmail } from './checkEmail';
+import { hashPassword } from './passwords';
+
+const PUPIL_SETTINGS = 3;
+const text = Type.Optional(Type.String({ maxLength: 100 }));
+const flag = Type.Optional(Type.Boolean());
+
+const Settings = Type.Object({
+  /** The kind of the form; account settings name it `settingsType`, all others `settingType`. */
+  settingType: Type.Optional(Type.Integer()),
+  settingsType: Type.Optional(Type.Integer()),
+  userId: Type.Optional(Type.Integer()),
+  targetLessons: Type.Optional(Type.Integer({ minimum: 1, maximum: 5 })),
+  gradeId: Type.Optional(Type.Union([Type.Integer(), Type.Null()])),
+  goal: Type.Optional(Type.Union([Type.Integer(), Type.Null()])),
+  firstName: text,
+  lastName: text,
+  nickname: text,
+  name: text,
+  cityCode: text,
+  cityOther: text,
+  locale: text,
+  audio: Type.Optional(Type.Object({ autoplay: flag, sound: flag, music: flag, appMusic: flag })),
+  webAutoAnswerEnabled: flag,
+  withProblemsTextsApp: flag,
+  password: Type.Optional(Type.String({ maxLength: 200 })),
+  email: Type.Optional(Type.String({ maxLength: 254 })),
+});
+
+/** The one form through which the app changes an account; what a body leaves out stays as it was. */
+export const settingsRoutes: Service = (app, { accounts }) => {
+  app.post(
+    '/user/settings.json',
+    {
+      config: { access: 'device' },
+      schema: { body: Settings },
+      preHandler: async request => {
+        const { password } = request.body;
+        if (password && password.length >= 6) request.newPassword = await hashPassword(password);
+      },
+    },
+    request => {
+      const { body } = request;
+      const isPupilForm = body.settingType === PUPIL_SETTINGS && body.userId !== undefined;
+      const userId = isPupilForm ? body.userId! : request.userId;
+      if (!accounts.isOfSameAccount(request.userId, userId)) throw new HttpError(403, 'Not your account');
+      const { accountId, profile } = accounts.getUser(userId);
+
+      if (body.email !== undefined) {
+        const refusal = checkEmail(accounts, accountId, body.email);
+        if (refusal) return { errorMessages: { email: refusal } };
+        accounts.setEmail(accountId, body.email.trim());
+      }
+      if (body.password !== undefined) {
+        if (!request.newPassword) return { errorMessages: { password: { tooShort: 'Take six characters or more' } } };
+        accounts.setPassword(accountId, request.newPassword);
+      }
+      accounts.updateProfile(userId, changesOf(body, profile));
+      return {};
+    },
+  );
+};
+
+function changesOf(body: Static<typeof Settings>, profile: StoredProfile): Partial<StoredProfile> {
+  const names = { ...profile.names };
+  if (body.name !== undefined) {
+    const [first = '', ...rest] = body.name.trim().split(/\s+/);
+    Object.assign(names, { first, last: rest.join(' ') });
+  }
+  if (body.firstName !== undefined) names.first = body.firstName.trim();
+  if (body.lastName !== undefined) names.last = body.lastName.trim();
+
+  const changes: Partial<StoredProfile> = {
+    names,
+    audio: { ...profile.audio, ...body.audio },
+    displayName: body.nickname,
+    targetLessons: body.targetLessons,
+    gradeId: body.gradeId,
+    goal: body.goal ?? undefined,
+    cityCode: body.cityCode,
+    cityOther: body.cityOther,
+    locale: body.locale,
+    webAutoAnswerEnabled: body.webAutoAnswerEnabled,
+    withProblemsTextsApp: body.withProblemsTextsApp,
+  };
+  return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined));
+}
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Hash of the password that a settings form brings. */
+    newPassword?: string;
+  }
+}

@@ -1,0 +1,85 @@
+import { Type } from 'typebox';
+import type { Service } from '../Backend';
+import { HttpError } from '../http/HttpError';
+import { isPasswordRight } from './passwords';
+
+/** Signing in and out, and the tokens that follow from it. */
+export const tokenRoutes: Service = (app, { accounts, tokens }) => {
+  app.get(
+    '/api/user/gettoken',
+    {
+      config: { access: 'anyone' },
+      schema: {
+        querystring: Type.Object({ type: Type.Optional(Type.String()), 'a-token': Type.Optional(Type.String()) }),
+      },
+    },
+    request => {
+      const linkToken = request.query['a-token'];
+      if (linkToken !== undefined) {
+        const userId = tokens.findLinkUser(linkToken);
+        return userId ? { refreshToken: tokens.createSession(userId) } : {};
+      }
+      return request.userId ? { token: tokens.createAccessToken(request.userId, request.sessionId) } : {};
+    },
+  );
+
+  app.post(
+    '/user/registration',
+    {
+      config: { access: 'anyone' },
+      schema: { body: Type.Object({ type: Type.Integer(), registrationDeviceId: Type.Optional(Type.String()) }) },
+    },
+    request => {
+      const userId = accounts.createUser(accounts.createAccount(), {
+        registrationType: request.body.type,
+        locale: String(request.headers.locale ?? 'en'),
+      });
+      return { authorization: tokens.createSession(userId) };
+    },
+  );
+
+  app.post(
+    '/auth/authenticate.json',
+    {
+      config: { access: 'anyone' },
+      schema: { body: Type.Object({ login: Type.String(), password: Type.String({ maxLength: 200 }) }) },
+      // The slow part runs before the answer's transaction begins.
+      preHandler: async request => {
+        const { login, password } = request.body;
+        const account = accounts.findByLogin(login);
+        const isRight = await isPasswordRight(password, account?.password);
+        request.signedInUserId = isRight && account ? account.userId : 0;
+      },
+    },
+    request => {
+      const userId = request.signedInUserId;
+      if (!userId) return {};
+      const refreshToken = tokens.createSession(userId);
+      return { refreshToken, token: tokens.createAccessToken(userId, tokens.identify(refreshToken)!.sessionId) };
+    },
+  );
+
+  app.get('/auth/logout', { config: { access: 'device' } }, request => {
+    tokens.endSession(request.sessionId);
+    return {};
+  });
+
+  app.post(
+    '/auth/switch-user.json',
+    { config: { access: 'device' }, schema: { body: Type.Object({ userId: Type.Integer() }) } },
+    request => {
+      if (!accounts.isOfSameAccount(request.userId, request.body.userId)) throw new HttpError(403, 'Not your account');
+      tokens.switchUser(request.sessionId, request.body.userId);
+      return {};
+    },
+  );
+
+  app.get('/user/user-token.json', request => ({ token: tokens.createLinkToken(request.userId) }));
+};
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Set while signing in with a password: the child, or 0 when it was wrong. */
+    signedInUserId: number;
+  }
+}

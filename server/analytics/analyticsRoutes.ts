@@ -1,0 +1,80 @@
+import { Type } from 'typebox';
+import type { Service } from '../Backend';
+import { dayOf, noonOf } from '../dates';
+import { HttpError } from '../http/HttpError';
+
+const DAY = 24 * 3600_000;
+const Duration = Type.Number({ minimum: 0, maximum: DAY });
+const OfUser = Type.Object({ userId: Type.Integer() });
+/** A day, or a moment in UTC. */
+const Day = Type.String({ pattern: '^\\d{4}-\\d\\d-\\d\\d( \\d\\d:\\d\\d:\\d\\d)?$' });
+
+/** Active time with the parent's daily limit. Events are taken and let go: nothing here reads them. */
+export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
+  const checkOwn = (userId: number, asked: number) => {
+    if (!accounts.isOfSameAccount(userId, asked)) throw new HttpError(403, 'Not your account');
+    return asked;
+  };
+
+  app.post('/service/analytics/api/event', { config: { access: 'anyone' } }, () => ({}));
+
+  app.post('/user/analytics/add-device', () => ({ devices: [] }));
+
+  app.post(
+    '/service/analytics/api/activity',
+    {
+      schema: {
+        body: Type.Object({
+          id: Type.Union([Type.Integer(), Type.Null()]),
+          duration: Duration,
+          durationsByType: Type.Record(Type.String({ maxLength: 200 }), Duration, { maxProperties: 100 }),
+        }),
+      },
+    },
+    request => {
+      const id = activeTime.add(request.userId, request.body.id, request.body.durationsByType);
+      return { id, state: activeTime.getState(request.userId) };
+    },
+  );
+
+  app.get('/service/analytics/api/preferences/:userId', { schema: { params: OfUser } }, request => ({
+    data: { maxActiveTime: activeTime.getMaxActiveTime(checkOwn(request.userId, request.params.userId)) },
+  }));
+
+  app.put(
+    '/service/analytics/api/preferences/:userId',
+    { schema: { params: OfUser, body: Type.Object({ maxActiveTime: Duration }) } },
+    request => {
+      const userId = checkOwn(request.userId, request.params.userId);
+      activeTime.setMaxActiveTime(userId, request.body.maxActiveTime);
+      return { data: { maxActiveTime: request.body.maxActiveTime } };
+    },
+  );
+
+  app.get('/service/analytics/api/user/total-time/:userId', { schema: { params: OfUser } }, request => ({
+    data: { durationStats: activeTime.getTotals(checkOwn(request.userId, request.params.userId)) },
+  }));
+
+  app.post(
+    '/service/analytics/api/time-limit/extra',
+    { schema: { body: Type.Object({ extraTime: Duration }) } },
+    request => {
+      activeTime.addExtraTime(request.userId, request.body.extraTime);
+      return { state: activeTime.getState(request.userId) };
+    },
+  );
+
+  app.get(
+    '/service/analytics/api/user/activity/daily',
+    { schema: { querystring: Type.Object({ from: Day, to: Day }) } },
+    request => {
+      const { timezone } = accounts.getUser(request.userId).profile;
+      const days = activeTime.getDays(
+        request.userId,
+        dayOf(request.query.from, timezone),
+        dayOf(request.query.to, timezone),
+      );
+      return { data: days.map(record => ({ ...record, date: noonOf(record.date, timezone) })) };
+    },
+  );
+};

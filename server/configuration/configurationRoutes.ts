@@ -1,0 +1,32 @@
+import { Type } from 'typebox';
+import type { AppConfigRecord } from '../../contract/appConfig';
+import type { Service } from '../Backend';
+import { CONTENT_CONFIG, LANGUAGES, RATING_SETTINGS } from './contentConfig';
+
+/** What the app needs to know before any content: languages, time, its own and the content's configuration. */
+export const configurationRoutes: Service = (app, { accounts, appConfig, clock }) => {
+  app.get('/languages', { config: { access: 'anyone' } }, () => ({ languagesData: LANGUAGES }));
+
+  app.get('/server-time.php', { config: { access: 'anyone' } }, () => ({ serverTime: clock.now() }));
+
+  app.get('/config.json', { config: { access: 'anyone' } }, () => ({ data: CONTENT_CONFIG }));
+
+  app.get('/service/rating/api/settings', () => RATING_SETTINGS);
+
+  // A device without a user asks too: it needs to know whether its version may still run.
+  app.get('/service/app/didaru/config', { config: { access: 'anyone' } }, request =>
+    appConfig.apply({
+      messages: [],
+      experiments: {},
+      versions: {},
+      userProperties: request.userId ? accounts.getProperties(request.userId, 'app') : {},
+      countryTier: 1,
+    } satisfies AppConfigRecord),
+  );
+
+  app.put(
+    '/service/app/user-property',
+    { schema: { body: Type.Object({ name: Type.String({ maxLength: 100 }), value: Type.Unknown() }) } },
+    request => accounts.setProperty(request.userId, 'app', request.body.name, request.body.value),
+  );
+};

@@ -1,0 +1,113 @@
+import { Type } from 'typebox';
+import type { ServerEvents } from '../../contract/socketEvents';
+import type { StoredProfile } from '../accounts/Accounts';
+import { hashPassword } from '../accounts/passwords';
+import type { App, Backend } from '../Backend';
+import { HttpError } from '../http/HttpError';
+import { emptyDatabase } from '../storage/openDatabase';
+import type { TestDoors } from './TestDoors';
+
+const Anything = Type.Record(Type.String(), Type.Unknown());
+const LOCAL = /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
+
+/** Doors for tests: rare states on request. They open only for this very machine. */
+export function controlRoutes(app: App, backend: Backend, doors: TestDoors): void {
+  const { accounts, appConfig, clock, database, notifications, tokens } = backend;
+
+  app.addHook('onRequest', async request => {
+    if (!LOCAL.test(request.ip)) throw new HttpError(403, 'Only from the same machine');
+  });
+
+  app.post('/__control/reset', () => {
+    emptyDatabase(database);
+    appConfig.clear();
+    doors.clear();
+    clock.offset = 0;
+    return {};
+  });
+
+  app.post('/__control/user', { schema: { body: Anything } }, async request => {
+    const { password, solved, email, stars, starsOnBalance, availableUsers, socialNetworks, ...profile } = request.body;
+    const hash = password ? await hashPassword(String(password)) : null;
+    return database.transaction(() => {
+      const accountId = accounts.createAccount();
+      const userId = accounts.createUser(accountId, toStored(profile));
+      for (const pupil of (availableUsers ?? []) as Record<string, unknown>[]) {
+        accounts.createUser(accountId, toStored(pupil));
+      }
+      if (email) accounts.setEmail(accountId, String(email));
+      if (hash) accounts.setPassword(accountId, hash);
+      for (const { name } of (socialNetworks ?? []) as { name: string }[]) {
+        database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(name, `test of ${accountId}`, accountId);
+      }
+      const counters = accounts.getUser(userId);
+      accounts.add(userId, {
+        stars: stars === undefined ? 0 : Number(stars) - counters.stars,
+        starsOnBalance: Number(starsOnBalance ?? stars ?? counters.starsOnBalance) - counters.starsOnBalance,
+        completedProblems: Number(profile.completedProblems ?? 0),
+        completedChapters: Number(profile.completedChapters ?? 0),
+      });
+      return { userId, refreshToken: tokens.createSession(userId) };
+    })();
+  });
+
+  app.post('/__control/app-config', { schema: { body: Anything } }, request => {
+    const { experiments, ...rest } = request.body;
+    const full = Object.entries((experiments ?? {}) as Record<string, unknown>).map(([name, value]) => [
+      name,
+      value === null ? null : { inCohort: true, state: 'open', value },
+    ]);
+    appConfig.add({ ...rest, experiments: Object.fromEntries(full) });
+    return {};
+  });
+
+  app.post(
+    '/__control/fault',
+    {
+      schema: {
+        body: Type.Object({
+          path: Type.String(),
+          method: Type.Optional(Type.String()),
+          status: Type.Optional(Type.Integer({ minimum: 400, maximum: 599 })),
+          delayMs: Type.Optional(Type.Number()),
+          drop: Type.Optional(Type.Boolean()),
+          times: Type.Integer({ minimum: 1, default: 1 }),
+        }),
+      },
+    },
+    request => {
+      doors.addFault(request.body);
+      return {};
+    },
+  );
+
+  app.post(
+    '/__control/push',
+    { schema: { body: Type.Object({ userId: Type.Integer(), name: Type.String(), arguments: Type.Unknown() }) } },
+    request => {
+      const { userId, name, arguments: args } = request.body;
+      notifications.push(userId, name as keyof ServerEvents, (args ?? {}) as never);
+      return {};
+    },
+  );
+
+  app.post('/__control/clock', { schema: { body: Type.Object({ offsetMs: Type.Number() }) } }, request => {
+    clock.offset = request.body.offsetMs;
+    return {};
+  });
+
+  app.get(
+    '/__control/requests',
+    { schema: { querystring: Type.Object({ path: Type.String({ default: '/' }) }) } },
+    // Bodies are shown as they came, so this answer keeps its keys.
+    (request, reply) =>
+      reply.type('application/json').send(JSON.stringify({ requests: doors.getRequests(request.query.path) })),
+  );
+}
+
+/** The profile as children see it has a few names that are stored otherwise. */
+function toStored({ name, ...profile }: Record<string, unknown>): Partial<StoredProfile> {
+  const [first = '', ...rest] = String(name ?? '').split(' ');
+  const names = { first, last: rest.join(' '), middle: '', ...(profile.names as object | undefined) };
+  return { ...profile, names } as Partial<StoredProfile>;
+}

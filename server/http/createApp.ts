@@ -1,0 +1,78 @@
+import fastify, { type FastifyRequest } from 'fastify';
+import type { App } from '../Backend';
+import type { AnswerOnce } from './AnswerOnce';
+import { fromWire, queryFromWire, toWire } from './wire';
+
+/** A Fastify app that speaks the app's language: keys, cross-origin calls, empty bodies and errors. */
+export function createApp(): App {
+  const app = fastify({
+    bodyLimit: 1024 * 1024,
+    forceCloseConnections: true,
+    routerOptions: { ignoreTrailingSlash: true, maxParamLength: 200 },
+    ajv: { customOptions: { coerceTypes: 'array', removeAdditional: false } },
+  }) as unknown as App;
+
+  app.removeAllContentTypeParsers();
+  const parseJson = app.getDefaultJsonParser('error', 'error');
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
+    // Several calls of the app have a JSON type and no body.
+    if (body === '') done(null, {});
+    else parseJson(request, body as string, done);
+  });
+  app.addContentTypeParser(
+    'multipart/form-data',
+    { parseAs: 'buffer' },
+    async (request: FastifyRequest, body: Buffer) => {
+      const form = await new Response(new Uint8Array(body), {
+        headers: { 'content-type': request.headers['content-type']! },
+      }).formData();
+      // React Native's own FormData type, which can't be walked, wins over the platform's here.
+      return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
+    },
+  );
+
+  app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
+    // A full disk is an outage: the app then waits instead of asking again and again.
+    const status = 'code' in error && error.code === 'SQLITE_FULL' ? 503 : (error.statusCode ?? 500);
+    if (status >= 500) console.error(error);
+    return reply.code(status).send({ message: status >= 500 ? 'Something broke in the backend' : error.message });
+  });
+  return app;
+}
+
+/** Routes added after this read and answer camelCase. */
+export function speakCamelCase(app: App): void {
+  app.addHook('preValidation', async request => {
+    request.query = queryFromWire(request.query as Record<string, string>);
+    if (request.body !== undefined) request.body = fromWire(request.body);
+  });
+  app.addHook('preSerialization', async (request, _reply, payload) =>
+    toWire(payload, `${request.protocol}://${request.host}`),
+  );
+}
+
+/** Routes added after this change the database once and whole. Their handlers are synchronous. */
+export function changeOnce(app: App, answerOnce: AnswerOnce): void {
+  app.addHook('onRoute', route => {
+    if (route.method === 'GET' || route.method === 'HEAD') return;
+    const handle = route.handler as (request: FastifyRequest) => unknown;
+    route.handler = async request => answerOnce.run(request, () => handle.call(app, request));
+  });
+}
+
+/** Phones and development builds load the app from elsewhere. No cookies are involved: every call carries its token. */
+export function allowOtherOrigins(app: App): void {
+  app.addHook('onRequest', async (request, reply) => {
+    reply.header('access-control-allow-origin', '*');
+    if (request.method !== 'OPTIONS') return;
+    await reply
+      .headers({
+        'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+        'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
+        'access-control-max-age': '86400',
+      })
+      .code(204)
+      .send();
+  });
+  app.options('/*', (_request, reply) => reply.code(204).send());
+}

@@ -1,0 +1,32 @@
+import { startServer } from './startServer';
+
+const port = Number(process.env.PORT ?? 8080);
+const dataFolder = process.env.DATA_DIR ?? 'data';
+
+/** What went wrong, in words that tell what to do. */
+const REASONS: Record<string, string> = {
+  EADDRINUSE: `Port ${port} is taken by another program: choose one with the setting PORT.`,
+  ERR_SOCKET_BAD_PORT: `PORT is "${process.env.PORT}", which is no port: choose a number from 1 to 65535.`,
+  EACCES: `There is no right to use port ${port} or the data folder "${dataFolder}".`,
+  ENOSPC: `The disk that holds the data folder "${dataFolder}" is full.`,
+  SQLITE_FULL: `The disk that holds the data folder "${dataFolder}" is full.`,
+};
+
+startServer({
+  port,
+  dataFolder,
+  webFolder: process.env.WEB_DIR ?? '.build/web',
+  control: process.env.CONTROL === '1',
+}).then(
+  server => {
+    console.log(`The backend answers on http://localhost:${server.port}`);
+    const stop = () => server.close().then(() => process.exit(0));
+    process.once('SIGINT', stop);
+    process.once('SIGTERM', stop);
+  },
+  (error: Error & { code?: string }) => {
+    const reason = REASONS[error.code ?? ''] ?? `The data folder "${dataFolder}" can't be used: ${error.message}.`;
+    console.error(reason);
+    process.exit(1);
+  },
+);

@@ -1,0 +1,109 @@
+import { networkInterfaces } from 'node:os';
+import { resolve } from 'node:path';
+import websocket from '@fastify/websocket';
+import { Accounts } from './accounts/Accounts';
+import { accountsMigrations } from './accounts/migrations';
+import { profileRoutes } from './accounts/profileRoutes';
+import { settingsRoutes } from './accounts/settingsRoutes';
+import { Tokens } from './accounts/Tokens';
+import { tokenRoutes } from './accounts/tokenRoutes';
+import { ActiveTime } from './analytics/ActiveTime';
+import { analyticsRoutes } from './analytics/analyticsRoutes';
+import { analyticsMigrations } from './analytics/migrations';
+import type { Backend, Service } from './Backend';
+import { Clock } from './Clock';
+import { AppConfigOverlay } from './configuration/AppConfigOverlay';
+import { configurationRoutes } from './configuration/configurationRoutes';
+import { controlRoutes } from './control/controlRoutes';
+import { TestDoors } from './control/TestDoors';
+import { AnswerOnce, answersMigrations } from './http/AnswerOnce';
+import { addAccess } from './http/addAccess';
+import { allowOtherOrigins, changeOnce, createApp, speakCamelCase } from './http/createApp';
+import { serveWeb } from './http/serveWeb';
+import { Notifications } from './notifications/Notifications';
+import { socketRoute } from './notifications/socketRoute';
+import { openDatabase } from './storage/openDatabase';
+
+export interface ServerOptions {
+  /** 0 takes a free port. */
+  port: number;
+  dataFolder: string;
+  webFolder: string;
+  /** Opens the doors for tests. */
+  control?: boolean;
+}
+
+export interface RunningServer {
+  port: number;
+  close(): Promise<void>;
+}
+
+const SERVICES: Service[] = [tokenRoutes, profileRoutes, settingsRoutes, configurationRoutes, analyticsRoutes];
+
+const MIGRATIONS = [answersMigrations, accountsMigrations, analyticsMigrations];
+
+export async function startServer(options: ServerOptions): Promise<RunningServer> {
+  const dataFolder = resolve(options.dataFolder);
+  const database = openDatabase(dataFolder, MIGRATIONS);
+  const clock = new Clock();
+  const accounts = new Accounts(database, clock);
+  const backend: Backend = {
+    dataFolder,
+    database,
+    clock,
+    accounts,
+    tokens: new Tokens(database, clock),
+    activeTime: new ActiveTime(database, clock, accounts),
+    notifications: new Notifications(clock),
+    appConfig: new AppConfigOverlay(),
+  };
+  const doors = options.control ? new TestDoors() : null;
+
+  const app = createApp();
+  await app.register(websocket, { options: { maxPayload: 64 * 1024 } });
+  await app.register(async services => {
+    if (doors) watch(services, doors);
+    allowOtherOrigins(services);
+    addAccess(services, backend);
+    speakCamelCase(services);
+    changeOnce(services, new AnswerOnce(database, clock));
+    for (const service of SERVICES) service(services, backend);
+    socketRoute(services, backend, {
+      updateCounts: userId => backend.notifications.push(userId, 'updateCounts', { messagesApp: 0 }),
+    });
+  });
+  if (doors) {
+    await app.register(async control => {
+      speakCamelCase(control);
+      controlRoutes(control, backend, doors);
+    });
+  }
+  await serveWeb(app, resolve(options.webFolder));
+
+  app.addHook('onClose', async () => {
+    database.close();
+  });
+  try {
+    // Tablets of the same network reach it too; "::" takes IPv4 along where a machine has both.
+    const hasIpv6 = Object.values(networkInterfaces()).some(list => list?.some(({ family }) => family === 'IPv6'));
+    await app.listen({ port: options.port, host: hasIpv6 ? '::' : '0.0.0.0' });
+  } catch (error) {
+    await app.close();
+    throw error;
+  }
+  const address = app.server.address();
+  return { port: typeof address === 'object' && address ? address.port : options.port, close: () => app.close() };
+}
+
+/** Lets tests see the requests and make them fail, before anything else looks at them. */
+function watch(app: Parameters<Service>[0], doors: TestDoors): void {
+  app.decorateReply('isDropped', false);
+  app.addHook('onRequest', async (request, reply) => {
+    doors.see(request);
+    await doors.fail(request, reply);
+  });
+  app.addHook('preValidation', async request => doors.seeBody(request));
+  app.addHook('onSend', async (request, reply) => {
+    if (reply.isDropped) request.raw.socket.destroy();
+  });
+}

@@ -1,0 +1,52 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import Database from 'better-sqlite3';
+
+export type { Database } from 'better-sqlite3';
+
+/** Steps that build a service's tables. Steps already run are never changed; a change is a further step. */
+export interface Migrations {
+  service: string;
+  steps: string[];
+}
+
+/** Opens the data folder's database and brings its tables up to date. */
+export function openDatabase(folder: string, services: Migrations[]): Database.Database {
+  mkdirSync(folder, { recursive: true });
+  const database = new Database(join(folder, 'zendry.sqlite'));
+  database.pragma('journal_mode = WAL');
+  // An answer is confirmed only once it is on the disk: FULL waits for the write-ahead log at every commit.
+  database.pragma('synchronous = FULL');
+  database.pragma('foreign_keys = ON');
+
+  database.exec('CREATE TABLE IF NOT EXISTS migrations (service TEXT PRIMARY KEY, steps INTEGER NOT NULL) STRICT');
+  const stepsRun = database.prepare<[string], { steps: number }>('SELECT steps FROM migrations WHERE service = ?');
+  const setStepsRun = database.prepare(
+    'INSERT INTO migrations VALUES (?, ?) ON CONFLICT (service) DO UPDATE SET steps = excluded.steps',
+  );
+  for (const { service, steps } of services) {
+    const done = stepsRun.get(service)?.steps ?? 0;
+    if (done >= steps.length) continue;
+    database.transaction(() => {
+      for (const step of steps.slice(done)) database.exec(step);
+      setStepsRun.run(service, steps.length);
+    })();
+  }
+  // A write tells at once whether the disk has room.
+  database.pragma(`user_version = ${(Number(database.pragma('user_version', { simple: true })) + 1) % 1000}`);
+  return database;
+}
+
+/** Forgets everything that was stored, tables stay. */
+export function emptyDatabase(database: Database.Database): void {
+  const tables = database
+    .prepare<[], { name: string }>(
+      "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%' AND name <> 'migrations'",
+    )
+    .all();
+  database.pragma('foreign_keys = OFF');
+  database.transaction(() => {
+    for (const { name } of tables) database.exec(`DELETE FROM "${name}"`);
+  })();
+  database.pragma('foreign_keys = ON');
+}
