@@ -1,0 +1,3 @@
+export { MessageModal } from './MessageModal';
+export { SideProblemBlockModal } from './SideProblemBlockModal';
+export { WhyDoNotStartModal } from './WhyDoNotStartModal';

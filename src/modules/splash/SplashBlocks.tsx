@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { FONTS, textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { RichText } from '#/shell/RichText';
+import { Loader } from './Loader';
+
+export interface SplashViewProps {
+  updateStatusText: string;
+}
+
+export function LoaderBlock({ updateStatusText }: SplashViewProps) {
+  return (
+    <View style={styles.loader}>
+      <Loader />
+      <Text style={[textObject('regular', 'tiny', 'header'), styles.status]}>{updateStatusText}</Text>
+    </View>
+  );
+}
+
+/** How many families already play, between two branches of laurel. */
+export function FamiliesBlock() {
+  return (
+    <View style={styles.families}>
+      <ZImage source={require('./images/wing-left@opt.png')} style={styles.wing} resizeMode="contain" />
+      <Text style={[textObject('regular', 'small', 'text'), styles.slogan]}>
+        <RichText i18nKey="start:splash.title" components={{ bold: <Text style={{ fontFamily: FONTS().bold }} /> }} />
+      </Text>
+      <ZImage source={require('./images/wing-right@opt.png')} style={styles.wing} resizeMode="contain" />
+    </View>
+  );
+}
+
+const INK = '#4A3F6F';
+
+const styles = StyleSheet.create({
+  loader: { alignItems: 'center', gap: moderateScale(SPACING.small) },
+  status: { color: '#8B82AD' },
+  families: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.small) },
+  wing: { width: moderateScale(24), height: moderateScale(54) },
+  slogan: { color: INK, textAlign: 'center' },
+});

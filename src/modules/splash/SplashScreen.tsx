@@ -1,0 +1,48 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { appStore } from '#/core/store/appStore';
+import { getOrientation, onOrientationChange, unlockOrientation } from '#/platform/orientation';
+import { hideSplashPicture } from '#/platform/splashPicture';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { HorizontalSplashScreen } from './HorizontalSplashScreen';
+import { clearSession, startSession } from './startSession';
+import { VerticalSplashScreen } from './VerticalSplashScreen';
+
+/** Stands while the session is built up from nothing; then calls `close`. */
+export function SplashScreen({ close }: { close: () => void }) {
+  const { t } = useTranslation();
+  const [orientation, setOrientation] = useState(getOrientation);
+
+  // Before the first frame: nothing of the former child may show.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one session for each splash
+  useLayoutEffect(() => {
+    const splash = new AbortController();
+    clearSession();
+    startSession(splash.signal).then(() => {
+      if (!splash.signal.aborted) close();
+    });
+    Analytics.logScreenView('Splash');
+    return () => splash.abort();
+  }, []);
+
+  useEffect(() => {
+    unlockOrientation();
+    hideSplashPicture();
+    return onOrientationChange(setOrientation);
+  }, []);
+
+  useEffect(reportTimeOnSplash, []);
+
+  const View = orientation === 'landscape' ? HorizontalSplashScreen : VerticalSplashScreen;
+  return <View updateStatusText={t('start:splash.updateStatus1')} />;
+}
+
+function reportTimeOnSplash(): () => void {
+  const start = performance.now();
+  return () => {
+    const seconds = (performance.now() - start) / 1000;
+    const uid = appStore.getState().auth.deviceId;
+    Analytics.reportDisposableEvent('splash_screen_showed', { seconds, uid });
+    Analytics.reportEvent('splash_screen_showed', { seconds }, ['appsFlyer']);
+  };
+}

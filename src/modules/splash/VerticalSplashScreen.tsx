@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { FamiliesBlock, LoaderBlock, type SplashViewProps } from './SplashBlocks';
+
+export function VerticalSplashScreen({ updateStatusText }: SplashViewProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.screen}>
+      <View style={styles.top}>
+        <ZImage source={require('./images/logo@opt.png')} style={styles.logo} resizeMode="contain" alt="Zendry" />
+        <Text style={[textObject('bold', 'regular', 'header'), styles.subtitle]}>{t('start:splash.subtitle')}</Text>
+      </View>
+      <LoaderBlock updateStatusText={updateStatusText} />
+      <FamiliesBlock />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', backgroundColor: 'white' },
+  top: { alignItems: 'center', gap: moderateScale(SPACING.small) },
+  logo: { width: moderateScale(288), height: moderateScale(246) },
+  subtitle: { color: '#4A3F6F', textAlign: 'center' },
+});

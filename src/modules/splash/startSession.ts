@@ -1,0 +1,162 @@
+import { DeviceService } from '#/core/account/DeviceService';
+import type { User } from '#/core/account/User';
+import { UserService } from '#/core/account/UserService';
+import { StoreRegionService } from '#/core/config/StoreRegionService';
+import { OtherTriggers } from '#/core/enums';
+import { ApiClient } from '#/core/http/ApiClient';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { ServerTimeService } from '#/core/storage/ServerTimeService';
+import { Storage } from '#/core/storage/Storage';
+import { syncStorage } from '#/core/storage/syncStorage';
+import { appStore } from '#/core/store/appStore';
+import { loadAnalyticsPreferences, setOnboardingUser, setUser } from '#/core/store/authActions';
+import { clearStore } from '#/core/store/clearStore';
+import { loadAppConfig, loadCollections, loadConfig } from '#/core/store/globalActions';
+import { getExperimentValue } from '#/core/store/selectors';
+import { timeout } from '#/core/utilities/timeout';
+import { showAlert } from '#/platform/alert';
+import { exitApp } from '#/platform/appExit';
+import { captureException } from '#/platform/crashReports';
+import { Analytics } from '#/shell/Analytics';
+import { AnalyticsService } from '#/shell/AnalyticsService';
+import { AttributionService } from '#/shell/AttributionService';
+import { i18n } from '#/shell/i18n';
+import { LanguageService } from '#/shell/LanguageService';
+import { ModalService } from '#/shell/ModalService';
+import { OneSignal } from '#/shell/OneSignal';
+import { queryClient } from '#/shell/queryClient';
+import { RateService } from '#/shell/RateService';
+import { WidgetService } from '#/shell/WidgetService';
+
+const STORE_COUNTRY_PATIENCE_MS = 1000;
+const LAST_LOOK_MS = 1500;
+/** A first start without a network goes on without the server's settings. */
+const SETTINGS_PATIENCE_MS = 10_000;
+const PAUSE_BETWEEN_PASSES_MS = 2000;
+const MAX_PASSES = 4;
+
+/** Forgets everything of the session before: the store, the tokens in memory, what screens had loaded. */
+export function clearSession(): void {
+  AnalyticsService.configure();
+  WidgetService.init();
+  appStore.dispatch(clearStore());
+  ModalService.forgetWaiting();
+  ApiClient.resetToken();
+  queryClient.clear();
+}
+
+/**
+ * Builds the session up again: language, device, child, the server's settings. Settles when the splash may close;
+ * a splash that is gone before aborts the rest.
+ */
+export async function startSession(signal: AbortSignal): Promise<void> {
+  for (let pass = 1; !(await startPass()); pass += 1) {
+    if (signal.aborted) return;
+    await (pass % MAX_PASSES === 0 ? tellServerError() : timeout(PAUSE_BETWEEN_PASSES_MS));
+  }
+  await timeout(LAST_LOOK_MS);
+  if (!signal.aborted) finishSession();
+}
+
+/** Answers false when the server couldn't say who the signed-in child is. */
+async function startPass(): Promise<boolean> {
+  run(() => OneSignal.getDeviceNotificationsStatus());
+  await Promise.all([
+    LanguageService.setLocale(syncStorage.getItem('userLocale') ?? i18n.language),
+    DeviceService.getDeviceId(),
+  ]);
+  const storeCountry = Promise.race([StoreRegionService.getStoreCountryCode(), timeout(STORE_COUNTRY_PATIENCE_MS)]);
+  const authToken = await Storage.getItem<string>('authToken');
+  ApiClient.setToken(authToken);
+
+  const settings = [
+    run(() => LanguageService.configure()),
+    run(() => RateService.configure()),
+    run(() => ServerTimeService.configure()),
+    run(() => appStore.dispatch(loadConfig())),
+  ];
+  if (authToken) {
+    settings.push(run(() => appStore.dispatch(loadCollections())));
+    if (!(await loadChild())) return false;
+  }
+  // The app configuration is asked for with the store's country and the child's number of launches.
+  await storeCountry;
+  settings.push(run(() => appStore.dispatch(loadAppConfig())));
+  await Promise.race([Promise.all(settings), timeout(SETTINGS_PATIENCE_MS)]);
+  return true;
+}
+
+async function loadChild(): Promise<boolean> {
+  let user: User;
+  try {
+    user = await UserService.loadUser();
+  } catch (error) {
+    if ((error as { response?: { status?: number } }).response?.status !== 403) return false;
+    // The account is gone: the onboarding makes a new one.
+    ApiClient.resetToken();
+    return true;
+  }
+  followLocale(user.locale);
+  const wasAppShown = await CabinetService.isCabinetShown();
+  appStore.dispatch(isBackToOnboarding(user, wasAppShown) ? setOnboardingUser(user) : setUser(user));
+  run(() => appStore.dispatch(loadAnalyticsPreferences(user.userId)));
+  return true;
+}
+
+function followLocale(locale: string): void {
+  if (!LanguageService.needToRestart(locale)) {
+    LanguageService.setLocale(locale);
+    return;
+  }
+  LanguageService.showAlert(async () => {
+    await LanguageService.setLocale(locale);
+    exitApp();
+  });
+}
+
+/** A child who never got past the onboarding, and would lose nothing, sees it again. */
+export function isBackToOnboarding(user: User, wasAppShown: boolean): boolean {
+  const { returnToOnboarding } = user.experiments.mobile ?? {};
+  return Boolean(returnToOnboarding) && !user.isFromWeb() && !user.isAccountSaved() && !wasAppShown && user.stars === 0;
+}
+
+function finishSession(): void {
+  run(() => OneSignal.init());
+  const { auth, global } = appStore.getState();
+  if (auth.onboardingUser && global.appConfig?.userProperties?.onboardingCompleted) {
+    appStore.dispatch(setUser(auth.onboardingUser));
+  }
+  if (getExperimentValue('appleAttribution')) run(() => AttributionService.processAttribution());
+  if (getExperimentValue('enablepushOnStart')) askForPush(OtherTriggers.ONBOARDING);
+  else if (appStore.getState().auth.user) askForPush(OtherTriggers.DASHBOARD);
+  Analytics.resetSessionEvents();
+  if (getExperimentValue('zhCnLocale')) offerLanguage('zh-cn');
+  if (getExperimentValue('itLocale')) offerLanguage('it');
+}
+
+function askForPush(trigger: string): void {
+  OneSignal.registerUserForPushNotifications(isAllowed => {
+    Analytics.reportEvent('notification_alert_showed', { trigger });
+    Analytics.reportEvent('notification_alert_pressed', { trigger, answer: isAllowed ? 'enable' : 'disable' });
+  });
+}
+
+function offerLanguage(code: string): void {
+  const language = LanguageService.languagesConfig.find(other => other.code === code);
+  if (language) language.enabled = true;
+}
+
+function tellServerError(): Promise<void> {
+  return new Promise(resolve => {
+    showAlert(i18n.t('shared:serverError'), undefined, [{ text: i18n.t('shared:gotIt'), onPress: resolve }]);
+  });
+}
+
+/** A step that the start can do without: its failure is noted and nothing waits for more. */
+async function run(step: () => Promise<unknown>): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    captureException(error);
+  }
+}

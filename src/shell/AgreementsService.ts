@@ -1,0 +1,28 @@
+import { isRuApp } from '#/core/config/editions';
+import { getApiUrl } from '#/core/http/ApiService';
+import { openAddress } from '#/platform/openAddress';
+import { i18n } from './i18n';
+
+const LANGUAGES_WITH_OWN_DOCUMENTS = ['ru', 'uk'];
+
+type Document = 'privacy' | 'public';
+
+/** The documents by edition and interface language. */
+export function getDocumentPath(document: Document, isRussianEdition: boolean, language: string): string {
+  if (!isRussianEdition) return `/en/docs/${document}-app`;
+  if (!LANGUAGES_WITH_OWN_DOCUMENTS.includes(language)) return `/en/docs/${document}`;
+  return document === 'privacy' ? '/docs/privacy.pdf?v=4' : '/docs/public.pdf?v=5';
+}
+
+async function open(document: Document): Promise<void> {
+  try {
+    await openAddress(getApiUrl() + getDocumentPath(document, isRuApp, i18n.language));
+  } catch {
+    // A device without a browser can't show it.
+  }
+}
+
+export const AgreementsService = {
+  openPrivacyPolicy: () => open('privacy'),
+  openServiceTerms: () => open('public'),
+};

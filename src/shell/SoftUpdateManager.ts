@@ -1,0 +1,17 @@
+import { isVersionAtLeast } from '#/core/config/isVersionAtLeast';
+import { appStore } from '#/core/store/appStore';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { NavigationService } from './NavigationService';
+
+/** Whether to suggest a newer version; for a move to another region's app a screen of its own opens instead. */
+export const SoftUpdateManager = {
+  isAllowToShowModal(): boolean {
+    const versions = appStore.getState().global.appConfig?.versions;
+    const isNewer = !isVersionAtLeast(deviceInfo.appVersion, versions?.suggestedVersion ?? '0.0.0');
+    if (isNewer && versions?.updateScreen === 'change-region') {
+      setTimeout(() => NavigationService.navigate('ChangeRegion'), 0);
+      return false;
+    }
+    return isNewer;
+  },
+};

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZButton } from '#/shared/ZButton';
+import { useTranslation } from '../i18n';
+
+/** A screen's code didn't arrive: one big button asks for it again. */
+export function LoadFailedView({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.screen}>
+      <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('shared:error')}</Text>
+      <ZButton
+        kind="course"
+        buttonColor="#FFCF3F"
+        borderColor="#E8A91C"
+        onPress={onRetry}
+        accessibilityLabel={t('shared:continue')}
+      >
+        <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
+          <Path
+            d="M19.5 12a7.500 7.500 0 1 1-2.300-5.400M19.500 3.500v4h-4"
+            stroke="white"
+            strokeWidth={3}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+      </ZButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(SPACING.medium),
+    backgroundColor: '#E3F4FE',
+  },
+  title: { color: '#4A3F6F' },
+});

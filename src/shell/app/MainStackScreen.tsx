@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { getStoreUser } from '#/core/store/selectors';
+import { TimeZoneService } from '../TimeZoneService';
+import { AppStack } from './AppStack';
+import { MAIN_ROUTES } from './routes';
+
+export function MainStackScreen() {
+  useEffect(() => TimeZoneService.setTimeZone(getStoreUser()?.timezone), []);
+  return <AppStack routes={MAIN_ROUTES} orientationLock="landscape" />;
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '#/core/store/appStore';
+import { SplashScreen } from '#/modules/splash';
+import { NavigationService } from '../NavigationService';
+import { AppStack } from './AppStack';
+import { isAppOutdated } from './isAppOutdated';
+import { lazyScreen } from './lazyScreen';
+import { type AppRoutes, OnboardingStackScreen, ROOT_ROUTES } from './routes';
+import { useBackgroundSilence } from './useBackgroundSilence';
+
+const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
+const ForcedUpdate = lazyScreen(() => import('./update/Index').then(m => m.Index));
+
+/** The splash, then either the demand to update or the app itself. */
+export function RootStack() {
+  const [isSplashShown, setIsSplashShown] = useState(true);
+  const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
+  const versions = useAppSelector(state => state.global.appConfig?.versions);
+  useBackgroundSilence();
+
+  // The next screen's code comes while the splash still shows.
+  useEffect(() => {
+    if (isSignedIn) MainAppNavigator.preload();
+  }, [isSignedIn]);
+
+  useEffect(() => {
+    if (!isSplashShown) NavigationService.tryToRestoreState();
+  }, [isSplashShown]);
+
+  if (isSplashShown) return <SplashScreen close={() => setIsSplashShown(false)} />;
+  if (isAppOutdated(versions)) return <ForcedUpdate />;
+
+  const routes: AppRoutes = {
+    Content: {
+      component: isSignedIn ? MainAppNavigator : OnboardingStackScreen,
+      orientationLock: isSignedIn ? 'landscape' : 'portrait',
+    },
+    ...ROOT_ROUTES,
+    Update: {
+      component: ForcedUpdate,
+      orientationLock: versions?.updateScreen === 'change-region' ? 'landscape' : 'portrait',
+    },
+  };
+  return <AppStack routes={routes} orientationLock="portrait" />;
+}

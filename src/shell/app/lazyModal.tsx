@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ModalProps } from '../modals';
+import { lazyScreen } from './lazyScreen';
+
+/** A modal whose code comes on first use. */
+export function lazyModal(load: () => Promise<ComponentType<ModalProps>>): ComponentType<ModalProps> {
+  const Modal = lazyScreen(load, Waiting);
+  return props => (
+    <View style={[StyleSheet.absoluteFill, styles.layer]} pointerEvents="box-none">
+      <Modal {...props} />
+    </View>
+  );
+}
+
+function Waiting() {
+  return (
+    <View style={styles.waiting}>
+      <ActivityIndicator size="large" color="white" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 100 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.3)' },
+});

@@ -1,0 +1,49 @@
+import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import type { RouteParams } from '../routeParams';
+
+/** Which path opens which screen. Below a linked screen lies the first one of its stack, so going back leads there. */
+export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> = {
+  initialRouteName: 'Content',
+  screens: {
+    Content: {
+      initialRouteName: 'Main',
+      screens: {
+        Main: {
+          initialRouteName: 'Dashboard',
+          screens: {
+            TracesListScreen: 'traces/:type',
+            GladesScreen: 'glades',
+            Memory: 'memory',
+            Music: 'music/:mode/:instrument/',
+            Tamagotchi: 'tamagotchi',
+            DressUp: 'dress-up',
+            Collections: 'collections',
+            Training: 'training',
+            TimeLimitBlockScreen: 'time-limit-block-screen',
+            Dashboard: { path: 'topic/:activeTopicId', parse: { activeTopicId: Number } },
+            Parent: {
+              path: 'parent',
+              screens: {
+                Statistics: 'statistics',
+                Program: 'program',
+                Certificates: 'certificates',
+                Rating: 'rating',
+                AccountSettings: 'settings',
+              },
+            },
+          },
+        },
+        InviteModal: 'invite',
+      },
+    },
+    Login: { screens: { Webview: 'social/:social' } },
+    Developer: { screens: { Experiments: 'experiments-settings-screen' } },
+    Update: 'update-app-screen',
+  },
+} as never;
+
+export type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
+
+export function getLinkedState(path: string): LinkedState | undefined {
+  return getStateFromPath(path, LINKING_CONFIG);
+}

@@ -1,0 +1,62 @@
+import type { ComponentType } from 'react';
+import { LeagueService } from '#/core/config/LeagueService';
+import type { ModalName, ModalProps, ModalRegistryEntry } from '../modals';
+import { RateService } from '../RateService';
+import { SoftUpdateManager } from '../SoftUpdateManager';
+import { ComingSoonModal } from './ComingSoon';
+import { lazyModal } from './lazyModal';
+
+const modal = (
+  modalName: ModalName,
+  component: ComponentType<ModalProps>,
+  condition: ModalRegistryEntry['condition'] = () => true,
+): ModalRegistryEntry => ({ modalName, component, condition, weight: 100 });
+
+/** Every modal of the app. They load on first use. */
+export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
+  modal('EditUserModal', ComingSoonModal),
+  modal('ChangePasswordModal', ComingSoonModal),
+  modal('DeleteAccount', ComingSoonModal),
+  modal('SaveProgressModal', ComingSoonModal),
+  modal('RateModal', ComingSoonModal, args => RateService.isAllowToShowRateModal(args)),
+  modal('LocaleResetProgressModal', ComingSoonModal),
+  modal('ResetProgressModal', ComingSoonModal),
+  modal('SoftUpdateModal', ComingSoonModal, () => SoftUpdateManager.isAllowToShowModal()),
+  modal('RatingGoalModal', ComingSoonModal),
+  modal('AvatarSettingsModal', ComingSoonModal),
+  modal('GradeSettingsModal', ComingSoonModal),
+  modal('NewLeagueModal', ComingSoonModal, () => LeagueService.isAllowToShowNewLeagueModal()),
+  modal('SideCourseResetProgressModalV2', ComingSoonModal),
+  modal('SideCourseCertificateModal', ComingSoonModal),
+  modal('ChangeTLModal', ComingSoonModal),
+  modal(
+    'MessageModal',
+    lazyModal(() => import('#/modules/cabinet').then(m => m.MessageModal)),
+  ),
+  modal(
+    'SideProblemBlockModal',
+    lazyModal(() => import('#/modules/cabinet').then(m => m.SideProblemBlockModal)),
+  ),
+  modal(
+    'WhyDoNotStartModal',
+    lazyModal(() => import('#/modules/cabinet').then(m => m.WhyDoNotStartModal)),
+  ),
+  modal('TransferAccessModal', ComingSoonModal),
+  modal('CourseFilterModal', ComingSoonModal),
+  modal('AgeFilterVerticalModal', ComingSoonModal),
+  modal('SaveProgressModalVertical', ComingSoonModal),
+  modal('SuccessVerticalModal', ComingSoonModal),
+  modal('ChangePasswordVerticalModal', ComingSoonModal),
+  modal('LinkSocialsVerticalModal', ComingSoonModal),
+  modal('ChangeLanguageConfirmationModal', ComingSoonModal),
+  modal('AccountDeletionVerticalModal', ComingSoonModal),
+  modal('ResetProgressVerticalModal', ComingSoonModal),
+  modal('ConfirmAccountDeletionVerticalModal', ComingSoonModal),
+  modal('AccountDeletionFeedbackModal', ComingSoonModal),
+  modal('VerticalParentZoneSurveyModal', ComingSoonModal),
+  modal('ProgramFilterVerticalModal', ComingSoonModal),
+  modal('DownloadCertificateVerticalModal', ComingSoonModal),
+  modal('SaveProgressEmailModal', ComingSoonModal),
+  modal('AchievementPreviewModal', ComingSoonModal),
+  modal('ParentGateModal', ComingSoonModal),
+];

@@ -1,0 +1,84 @@
+import type { ComponentType } from 'react';
+import { appStore } from '#/core/store/appStore';
+import type { Orientation } from '#/platform/orientation';
+import type { RouteName, RouteParams } from '../routeParams';
+import { ComingSoon } from './ComingSoon';
+import { lazyScreen } from './lazyScreen';
+import { SettingsScreen } from './SettingsScreen';
+
+export interface AppRoute<Name extends RouteName> {
+  // biome-ignore lint/suspicious/noExplicitAny: each screen names the props it reads
+  component: ComponentType<any>;
+  /** Absent: the stack's own. */
+  orientationLock?: Orientation;
+  /** The activity that the time on the screen is booked to. */
+  idleType?: string | ((params: NonNullable<RouteParams[Name]>) => string | undefined);
+  initialParams?: RouteParams[Name];
+  /** The card appears in place instead of sliding in. */
+  fades?: boolean;
+}
+
+export type AppRoutes = { [Name in RouteName]?: AppRoute<Name> };
+
+const traceIdleType = ({ type, locale }: { type: string; locale?: string }) =>
+  locale ? `game:trace:${type}:${locale}` : `game:trace:${type}`;
+
+export function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: RouteParams['Training']): string {
+  if (tenant) return `course:${threadId}`;
+  if (!exerciseBlockNumber) return `course:logic:threads:${threadId}`;
+  const { tl } = appStore.getState().course;
+  return tl ? `course:logic:exercises:${tl}` : 'course:logic:exercises';
+}
+
+/** The child's screens. */
+export const MAIN_ROUTES: AppRoutes = {
+  Dashboard: {
+    component: ComingSoon,
+    initialParams: { activeTopicId: 0 },
+    idleType: ({ activeTopicId }) => (activeTopicId ? `theme:${activeTopicId}` : undefined),
+  },
+  Printables: { component: ComingSoon },
+  Categories: { component: ComingSoon },
+  Parent: { component: ComingSoon, orientationLock: 'portrait', idleType: 'parentZone' },
+  TracesListScreen: { component: ComingSoon, idleType: traceIdleType },
+  GladesScreen: { component: ComingSoon, idleType: 'game:glade' },
+  GladeScreen: { component: ComingSoon, idleType: 'game:glade', fades: true },
+  ElementaryMathListScreen: { component: ComingSoon },
+  CountInOrder: { component: ComingSoon, idleType: 'game:countInOrder' },
+  CountAndSelect: { component: ComingSoon, idleType: 'game:countAndSelect' },
+  Memory: { component: ComingSoon, idleType: 'game:memory' },
+  Music: { component: ComingSoon, idleType: 'game:music' },
+  Draw: { component: ComingSoon, idleType: 'game:art' },
+  Trace: { component: ComingSoon, idleType: traceIdleType },
+  SpellWord: { component: ComingSoon, idleType: 'game:trace:spellWords' },
+  DressUp: { component: ComingSoon },
+  Tamagotchi: { component: ComingSoon },
+  Collections: { component: ComingSoon },
+  EventResult: { component: ComingSoon },
+  Settings: { component: SettingsScreen },
+  Training: { component: ComingSoon, idleType: trainingIdleType },
+  QuizResult: { component: ComingSoon },
+  BlockResult: { component: ComingSoon },
+  TimeLimitBlockScreen: { component: ComingSoon },
+  Profile: { component: ComingSoon },
+};
+
+/** Screens that lie over the child's stack. */
+export const OUTER_ROUTES: AppRoutes = {
+  InviteModal: { component: ComingSoon },
+  OneLineListScreen: { component: ComingSoon },
+  OneLineGame: { component: ComingSoon, idleType: 'game:oneLine' },
+  VideoScreen: { component: ComingSoon, idleType: ({ videoId }) => `video:${videoId}` },
+  ChangeRegion: { component: lazyScreen(() => import('./update/ChangeRegion').then(m => m.ChangeRegion)) },
+  RuRegistration: { component: ComingSoon },
+};
+
+/** Screens for everybody, signed in or not. "Content" and "Update" depend on the moment: the root stack adds them. */
+export const ROOT_ROUTES: AppRoutes = {
+  Login: { component: ComingSoon },
+  Developer: {
+    component: lazyScreen(() => import('./developer/DeveloperStackScreen').then(m => m.DeveloperStackScreen)),
+  },
+};
+
+export const OnboardingStackScreen = lazyScreen(async () => ComingSoon);

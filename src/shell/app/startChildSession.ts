@@ -1,0 +1,95 @@
+import type { User } from '#/core/account/User';
+import { UserApi } from '#/core/account/UserApi';
+import { UserService } from '#/core/account/UserService';
+import { AppConfigService } from '#/core/config/AppConfigService';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { Storage } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import { setTl } from '#/core/store/courseActions';
+import { getExperimentValue } from '#/core/store/selectors';
+import { showAlert } from '#/platform/alert';
+import { captureException } from '#/platform/crashReports';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { documentsFolder, getFreeSpace, makeFolder } from '#/platform/files';
+import { SoundService } from '#/shared/SoundService';
+import { Analytics } from '../Analytics';
+import { AvatarBorderService } from '../AvatarBorderService';
+import { DailyAwardService } from '../DailyAwardService';
+import { i18n } from '../i18n';
+import { ModalService } from '../ModalService';
+import { NavigationService } from '../NavigationService';
+import { NotificationService } from '../NotificationService';
+import { OneSignal } from '../OneSignal';
+import { RATE_TRIGGERS } from '../RateService';
+import { webSocketClient } from '../webSocketClient';
+
+const USER_PROPERTY_OF_SAVED_EMAIL = 'savedEmailWithRuBlockedSocialNetworks';
+const BLOCKED_SIGN_INS = ['apple', 'google', 'facebook'];
+const OPEN_SIGN_INS = ['vkontakte', 'yandex'];
+const LEAST_FREE_SPACE = 100 * 1024 * 1024;
+
+/** Starts all that belongs to a signed-in child; the answer ends it. No step waits for another or stops it. */
+export function startChildSession(): () => void {
+  const state = appStore.getState();
+  const { user } = state.auth;
+  if (!user) return () => {};
+
+  run(async () => {
+    await restoreAgeLevel(user);
+    if (deviceInfo.platform !== 'ios') return;
+    const trigger = { trigger: RATE_TRIGGERS.EVEN_SESSION };
+    await ModalService.tryToActivateModal('RateModal', trigger, trigger);
+  });
+  run(() => makeFolder(`${documentsFolder}/drawings/${user.userId}`));
+  run(() => askForRussianRegistration(user));
+  run(() => OneSignal.sync());
+  run(() => Analytics.reportDisposableUserEvent(`cohort_${user.userId % 2 === 0 ? 1 : 2}`));
+  if (!state.global.appConfig?.userProperties?.onboardingCompleted) {
+    run(() => AppConfigService.updateUserProp({ name: 'onboardingCompleted', value: true }));
+  }
+  run(warnOfFullDevice);
+  if (user.audio.appMusic) SoundService.playBackground();
+  else SoundService.pauseBackground();
+
+  webSocketClient.open();
+  NotificationService.watch();
+  AvatarBorderService.watch();
+  UserService.watch();
+  run(() => DailyAwardService.getWelcomeAward());
+
+  for (const message of state.global.appConfig?.messages ?? []) {
+    ModalService.tryToActivateModal(message.poll ? 'WhyDoNotStartModal' : 'MessageModal', message);
+  }
+  return () => webSocketClient.close();
+}
+
+function run(step: () => Promise<unknown>): void {
+  step().catch(captureException);
+}
+
+interface StoredLevel {
+  tl: number;
+  complexity: number;
+  goal?: number;
+}
+
+async function restoreAgeLevel(user: User): Promise<void> {
+  const [stored] = await Promise.all([Storage.getItem<StoredLevel>('tl'), CabinetService.setLaunched()]);
+  const level = stored ?? { tl: Number(user.targetLessons) || 1, complexity: 1, goal: user.goal };
+  appStore.dispatch(setTl(level.tl, level.complexity, level.goal));
+}
+
+/** Some sign-ins may stop working in Russia: a child who has no other one is asked for an e-mail address. */
+async function askForRussianRegistration(user: User): Promise<void> {
+  const { properties } = await UserApi.getUserProperty(USER_PROPERTY_OF_SAVED_EMAIL);
+  if (properties[USER_PROPERTY_OF_SAVED_EMAIL] || !getExperimentValue('forceRegisterRuAudience')) return;
+  const names = user.socialNetworks.map(({ name }) => name);
+  const needsAnother = names.some(name => BLOCKED_SIGN_INS.includes(name));
+  if (needsAnother && !names.some(name => OPEN_SIGN_INS.includes(name))) NavigationService.navigate('RuRegistration');
+}
+
+async function warnOfFullDevice(): Promise<void> {
+  if ((await getFreeSpace()) < LEAST_FREE_SPACE) {
+    showAlert(i18n.t('shared:attention'), i18n.t('shared:memoryWarning'));
+  }
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { onBackButton } from '#/platform/backButton';
+import { captureException } from '#/platform/crashReports';
+import { getStartLink, onIncomingLink } from '#/platform/incomingLinks';
+import { DeepLinkService } from '../DeepLinkService';
+import { DEEP_LINK_DOMAINS, DEFAULT_DEEP_LINK_SCHEME } from '../links';
+import { NavigationService } from '../NavigationService';
+import { getLinkedState, LINKING_CONFIG } from './linking';
+
+const isOnOwnDomain = (link: string) => DEEP_LINK_DOMAINS.some(domain => link.startsWith(domain));
+
+/** Follows the links that open the app or reach it while it runs. The splash never waits for them. */
+export function useIncomingLinks(): void {
+  useEffect(() => {
+    followStartLink().catch(captureException);
+    const stops = [
+      onIncomingLink(link => {
+        if (isOnOwnDomain(link)) resolve(link).then(follow).catch(captureException);
+        follow(link).catch(captureException);
+      }),
+      onBackButton(() => {
+        const canGoBack = NavigationService.canGoBack();
+        NavigationService.goBack();
+        return canGoBack;
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+}
+
+async function followStartLink(): Promise<void> {
+  const [link, referrer] = await Promise.all([
+    getStartLink().then(found => (found && isOnOwnDomain(found) ? resolve(found) : found)),
+    DeepLinkService.getReferrerLink(),
+  ]);
+  await follow(referrer?.resolvedLink ?? link);
+}
+
+async function resolve(link: string): Promise<string | undefined> {
+  return (await DeepLinkService.resolveLink(link)).resolvedLink;
+}
+
+async function follow(link: string | null | undefined): Promise<void> {
+  if (!link) return;
+  // In the browser a link is the path behind the app's own address.
+  const isPath = !/^[\w-]+:/.test(link);
+  const followed = await DeepLinkService.processLink(isPath ? DEFAULT_DEEP_LINK_SCHEME + link : link);
+  const state = getLinkedState(followed.slice(DEFAULT_DEEP_LINK_SCHEME.length));
+  if (state) NavigationService.open(state, LINKING_CONFIG);
+}

@@ -1,0 +1,75 @@
+import type { ComponentType } from 'react';
+import type { ServerMessageRecord } from '#contract/appConfig';
+
+type Callback = () => void;
+interface Triggered {
+  trigger?: string;
+}
+
+/** Every modal of the app by its name, with the data that its caller gives. */
+export interface ModalData {
+  EditUserModal: Triggered;
+  ChangePasswordModal: object;
+  DeleteAccount: Triggered;
+  SaveProgressModal: object;
+  RateModal: Triggered;
+  LocaleResetProgressModal: { onConfirm?: Callback };
+  ResetProgressModal: { onConfirm?: Callback };
+  SoftUpdateModal: object;
+  RatingGoalModal: object;
+  AvatarSettingsModal: Triggered;
+  GradeSettingsModal: object;
+  NewLeagueModal: object;
+  SideCourseResetProgressModalV2: { themeId?: number; threadId: number; thread?: object };
+  SideCourseCertificateModal: { threadId: number };
+  ChangeTLModal: Triggered;
+  MessageModal: ServerMessageRecord;
+  SideProblemBlockModal: { theme_id?: number };
+  WhyDoNotStartModal: ServerMessageRecord;
+  TransferAccessModal: { fromParent?: boolean };
+  CourseFilterModal: Triggered;
+  AgeFilterVerticalModal: { activeFilter: unknown; setFilter: (filter: never) => void; onClose?: Callback };
+  SaveProgressModalVertical: object;
+  SuccessVerticalModal: { text: string; wrapperStyles?: object };
+  ChangePasswordVerticalModal: object;
+  LinkSocialsVerticalModal: Triggered;
+  ChangeLanguageConfirmationModal: { locale: string; soundAvailable?: boolean };
+  AccountDeletionVerticalModal: Triggered;
+  ResetProgressVerticalModal: object;
+  ConfirmAccountDeletionVerticalModal: Triggered;
+  AccountDeletionFeedbackModal: object;
+  VerticalParentZoneSurveyModal: object;
+  ProgramFilterVerticalModal: Triggered & {
+    activeFilter: unknown;
+    setFilter: (filter: never) => void;
+    onClose?: Callback;
+  };
+  DownloadCertificateVerticalModal: Triggered & { certificate: object; isSide?: boolean; isCommunity?: boolean };
+  SaveProgressEmailModal: object;
+  AchievementPreviewModal: { achievement: object };
+  ParentGateModal: Triggered & {
+    type: 'horizontal' | 'vertical';
+    onSuccess: Callback;
+    onFail?: Callback;
+    playSound?: boolean;
+  };
+}
+
+export type ModalName = keyof ModalData;
+
+export interface ModalProps {
+  onClose: () => void;
+}
+
+export interface ModalRegistryEntry {
+  modalName: ModalName;
+  component: ComponentType<ModalProps>;
+  condition: (args: { trigger?: string }) => boolean | Promise<boolean>;
+  /** Lower shows first; equal ones in the order they were asked for. */
+  weight: number;
+}
+
+/** A modal that waits or shows. */
+export interface ActiveModal extends ModalRegistryEntry {
+  data: object;
+}
