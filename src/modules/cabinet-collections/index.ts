@@ -1,0 +1,1 @@
+export { COLLECTION_CARD_ASSETS } from './collectionCardAssets';

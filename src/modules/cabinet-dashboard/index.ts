@@ -1,0 +1,1 @@
+export { GAMES_CONFIG } from './gamesConfig';
