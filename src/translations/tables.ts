@@ -1,9 +1,12 @@
+import { de } from './de';
 import { en } from './en';
 import type { Locale } from './locales';
+import { ru } from './ru';
 import type { Translations } from './Translations';
+import { uk } from './uk';
 
 /** The installed app carries every language, so that a change of language works without a network. */
-export const bundledTables: Partial<Record<Locale, Translations>> = { en };
+export const bundledTables: Partial<Record<Locale, Translations>> = { en, ru, de, uk };
 
 export async function loadTables(locale: Locale): Promise<Translations | undefined> {
   return bundledTables[locale];

@@ -5,7 +5,11 @@ import type { Translations } from './Translations';
 /** A browser fetches only the languages it shows; English comes along for texts that another language lacks. */
 export const bundledTables: Partial<Record<Locale, Translations>> = { en };
 
-const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {};
+const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {
+  ru: async () => (await import('./ru')).ru,
+  de: async () => (await import('./de')).de,
+  uk: async () => (await import('./uk')).uk,
+};
 
 export async function loadTables(locale: Locale): Promise<Translations | undefined> {
   return bundledTables[locale] ?? loaders[locale]?.();

@@ -1,0 +1,72 @@
+import type { Translations } from '../Translations';
+
+export const settings: Translations['settings'] = {
+  Parent: {
+    Sidebar: {
+      pupils: 'Kinder',
+      mail: 'Schreiben Sie uns',
+      transferAccess: 'Zugang für die Familie',
+      saveProgress: 'Fortschritt sichern',
+    },
+  },
+  SettingsScreen: {
+    narration: 'Aufgaben vorlesen',
+    contentSettings: 'Kindersicherung',
+    contentSettingsSubtitle: 'Zugang zu Kursen und Spielen',
+    timeLimit: 'Bildschirmzeit',
+    music: 'Musik',
+    deleteAccount: 'Konto löschen',
+    linkSocialNetworks: 'Anmeldung verknüpfen',
+    changePassword: 'Passwort ändern',
+    problemsTexts: 'Aufgabentext zeigen',
+    answerConfirming: 'Antworten mit\nKnopf bestätigen',
+    modals: {
+      avatarSettings: {
+        avatarTab: 'Avatar',
+        borderTab: 'Rahmen',
+        borderTooltipText: 'Diesen Rahmen\nbekommst du\nauf Level {{level}}',
+      },
+      gradeSettings: { header: 'Wie alt bist du?', grade1: '7 Jahre', grade2: '8 Jahre', grade3: 'Ab 9 Jahren' },
+      changePassword: {
+        title: 'Passwort ändern',
+        input1: 'Neues Passwort',
+        input2: 'Neues Passwort wiederholen',
+        error1: 'Das Passwort braucht mindestens 6 Zeichen',
+        error2: 'Die Passwörter sind verschieden',
+      },
+      deleteAccount: {
+        title: 'Konto löschen?',
+        title1: 'Warum möchten Sie das Konto löschen?',
+        title2: 'Der Fortschritt lässt sich nicht zurückholen',
+        subtitle: 'Der Fortschritt Ihres Kindes geht für immer verloren. Zum Fortfahren <tag>{{word}}</tag> eingeben',
+        subtitle1: 'Sagen Sie uns bitte, warum Sie gehen.',
+        placeholder: 'Wort hier eingeben',
+        placeholder1: 'Ein paar Worte genügen',
+        placeholder2: 'Das Wort {{keyword}} eingeben',
+        deleteKeyword: 'LÖSCHEN',
+        delete_button: 'Löschen',
+        leave_button: 'Abbrechen',
+        reason1: 'Ich möchte auf ein anderes Gerät umziehen',
+        reason2: 'Ich möchte ein anderes Konto nutzen',
+        reason3: 'Ich möchte den Lernweg neu beginnen',
+        reason4: 'Ich möchte das Konto für immer löschen',
+        reason5: 'Etwas anderes',
+        resetProgress: 'Neu beginnen',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: 'Aufgaben werden vorgelesen' },
+  TimeLimitScreen: {
+    title: 'Bildschirmzeit am Tag',
+    subtitle: 'Wie lange darf Ihr Kind am Tag die App nutzen? Ist die Zeit um, machen wir Pause.',
+    unlimited: 'Unbegrenzt',
+    minutes: '{{count}} Minuten',
+  },
+  ContentSettingsCategories: { games: { logic: 'Logikspiele', art: 'Malen und Gestalten', other: 'Andere Spiele' } },
+  Settings: {
+    edit: 'Ändern',
+    activeProgram: 'Aktueller Lernweg',
+    chooseComplexity: 'Wie schwer soll es sein?',
+    adultClasses: 'Ab 9 Jahren',
+  },
+};

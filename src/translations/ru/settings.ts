@@ -1,0 +1,77 @@
+import type { Translations } from '../Translations';
+
+export const settings: Translations['settings'] = {
+  Parent: {
+    Sidebar: {
+      pupils: 'Ученики',
+      mail: 'Написать нам',
+      transferAccess: 'Доступ для семьи',
+      saveProgress: 'Сохранить успехи',
+    },
+  },
+  SettingsScreen: {
+    narration: 'Озвучивать задачи',
+    contentSettings: 'Родительский контроль',
+    contentSettingsSubtitle: 'Доступ к курсам и играм',
+    timeLimit: 'Экранное время',
+    music: 'Музыка',
+    deleteAccount: 'Удалить аккаунт',
+    linkSocialNetworks: 'Вход через соцсети',
+    changePassword: 'Сменить пароль',
+    problemsTexts: 'Показывать текст задач',
+    answerConfirming: 'Кнопка подтверждения ответа',
+    modals: {
+      avatarSettings: {
+        avatarTab: 'Аватар',
+        borderTab: 'Рамка',
+        borderTooltipText: 'Рамка\nоткроется\nна уровне {{level}}',
+      },
+      gradeSettings: {
+        header: 'Возраст или класс',
+        grade1: '1 класс',
+        grade2: '2 класс',
+        grade3: '3 класс и старше',
+      },
+      changePassword: {
+        title: 'Смена пароля',
+        input1: 'Новый пароль',
+        input2: 'Новый пароль ещё раз',
+        error1: 'В пароле должно быть не меньше 6 символов',
+        error2: 'Пароли не совпадают',
+      },
+      deleteAccount: {
+        title: 'Удалить аккаунт?',
+        title1: 'Почему вы хотите удалить аккаунт?',
+        title2: 'Успехи нельзя будет вернуть',
+        subtitle: 'Все успехи ребёнка исчезнут навсегда. Чтобы продолжить, введите слово <tag>{{word}}</tag>',
+        subtitle1: 'Расскажите, пожалуйста, почему вы уходите.',
+        placeholder: 'Введите слово сюда',
+        placeholder1: 'Напишите пару слов',
+        placeholder2: 'Введите слово {{keyword}}',
+        deleteKeyword: 'УДАЛИТЬ',
+        delete_button: 'Удалить',
+        leave_button: 'Отмена',
+        reason1: 'Хочу перенести успехи на другое устройство',
+        reason2: 'Хочу войти в другой аккаунт',
+        reason3: 'Хочу начать обучение заново',
+        reason4: 'Хочу удалить аккаунт навсегда',
+        reason5: 'Другая причина',
+        resetProgress: 'Начать заново',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: 'Задачи озвучены' },
+  TimeLimitScreen: {
+    title: 'Сколько времени в день',
+    subtitle: 'Решите, сколько минут в день ребёнок может заниматься. Когда время выйдет, мы сделаем паузу.',
+    unlimited: 'Без ограничений',
+    minutes: '{{count}} минут',
+  },
+  ContentSettingsCategories: { games: { logic: 'Логические игры', art: 'Творчество', other: 'Другие игры' } },
+  Settings: {
+    edit: 'Изменить',
+    activeProgram: 'Программа сейчас',
+    chooseComplexity: 'Выбери сложность',
+    adultClasses: '3–9 класс',
+  },
+};

@@ -1,0 +1,77 @@
+import type { Translations } from '../Translations';
+
+export const settings: Translations['settings'] = {
+  Parent: {
+    Sidebar: {
+      pupils: 'Учні',
+      mail: 'Написати нам',
+      transferAccess: 'Доступ для родини',
+      saveProgress: 'Зберегти успіхи',
+    },
+  },
+  SettingsScreen: {
+    narration: 'Озвучувати завдання',
+    contentSettings: 'Батьківський контроль',
+    contentSettingsSubtitle: 'Доступ до курсів та ігор',
+    timeLimit: 'Екранний час',
+    music: 'Музика',
+    deleteAccount: 'Видалити акаунт',
+    linkSocialNetworks: 'Вхід через соцмережі',
+    changePassword: 'Змінити пароль',
+    problemsTexts: 'Показувати текст завдань',
+    answerConfirming: 'Кнопка підтвердження відповіді',
+    modals: {
+      avatarSettings: {
+        avatarTab: 'Аватар',
+        borderTab: 'Рамка',
+        borderTooltipText: 'Рамка\nвідкриється\nна рівні {{level}}',
+      },
+      gradeSettings: {
+        header: 'Вік або клас',
+        grade1: '1 клас',
+        grade2: '2 клас',
+        grade3: '3 клас і старші',
+      },
+      changePassword: {
+        title: 'Зміна пароля',
+        input1: 'Новий пароль',
+        input2: 'Новий пароль ще раз',
+        error1: 'У паролі має бути щонайменше 6 символів',
+        error2: 'Паролі не збігаються',
+      },
+      deleteAccount: {
+        title: 'Видалити акаунт?',
+        title1: 'Чому ви хочете видалити акаунт?',
+        title2: 'Успіхи не можна буде повернути',
+        subtitle: 'Усі успіхи дитини зникнуть назавжди. Щоб продовжити, введіть слово <tag>{{word}}</tag>',
+        subtitle1: 'Розкажіть, будь ласка, чому ви йдете.',
+        placeholder: 'Введіть слово сюди',
+        placeholder1: 'Напишіть кілька слів',
+        placeholder2: 'Введіть слово {{keyword}}',
+        deleteKeyword: 'ВИДАЛИТИ',
+        delete_button: 'Видалити',
+        leave_button: 'Скасувати',
+        reason1: 'Хочу перенести успіхи на інший пристрій',
+        reason2: 'Хочу увійти в інший акаунт',
+        reason3: 'Хочу почати навчання спочатку',
+        reason4: 'Хочу видалити акаунт назавжди',
+        reason5: 'Інша причина',
+        resetProgress: 'Почати спочатку',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: 'Завдання озвучені' },
+  TimeLimitScreen: {
+    title: 'Скільки часу на день',
+    subtitle: 'Вирішіть, скільки хвилин на день дитина може займатися. Коли час вийде, ми зробимо паузу.',
+    unlimited: 'Без обмежень',
+    minutes: '{{count}} хвилин',
+  },
+  ContentSettingsCategories: { games: { logic: 'Логічні ігри', art: 'Творчість', other: 'Інші ігри' } },
+  Settings: {
+    edit: 'Змінити',
+    activeProgram: 'Програма зараз',
+    chooseComplexity: 'Обери складність',
+    adultClasses: '3–9 клас',
+  },
+};
