@@ -6,6 +6,8 @@ import { Platform } from 'react-native';
 export const deviceInfo = {
   platform: Platform.OS as 'android' | 'ios' | 'web',
   model: Device.modelName ?? '',
+  /** Apple's own name of the model, such as "iPhone7,2"; elsewhere the model. */
+  hardware: (Device.modelId as string | null) ?? Device.modelName ?? '',
   systemName: Device.osName ?? '',
   systemVersion: Device.osVersion ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',

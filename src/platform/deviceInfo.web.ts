@@ -3,6 +3,7 @@ import { expo } from '../../app.json';
 export const deviceInfo = {
   platform: 'web' as 'android' | 'ios' | 'web',
   model: 'browser',
+  hardware: 'browser',
   systemName: 'web',
   systemVersion: '',
   appVersion: expo.version,

@@ -1,0 +1,86 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { RequestOptions } from '#/core/http/requestOptions';
+import type { ErrorMessages } from '#contract/profile';
+
+const WITHOUT_TOKEN: RequestOptions = { disableTokenInjecting: true, saveCase: true };
+
+/** The refresh token itself signs these requests: they change what access tokens stand for. */
+const withRefreshToken = (): RequestOptions => ({
+  disableTokenInjecting: true,
+  headers: { Authorization: `Bearer ${ApiClient.getRefreshToken()}` },
+});
+
+export interface SocialSignIn {
+  authorization?: string;
+  accessToken?: string;
+  alreadyRegistered?: boolean;
+}
+
+export const AuthApi = {
+  async register(body: object): Promise<{ authorization?: string }> {
+    const { data } = await ApiClient.post<{ authorization?: string }>('/user/registration', body, WITHOUT_TOKEN);
+    return data;
+  },
+
+  async logout(): Promise<void> {
+    await ApiClient.get('/auth/logout', { ...withRefreshToken(), retries: 1 });
+  },
+
+  async loginUser(body: { login: string; password: string }): Promise<{ refreshToken?: string; token?: string }> {
+    const { data } = await ApiClient.post<{ refreshToken?: string; token?: string }>(
+      '/auth/authenticate.json',
+      body,
+      WITHOUT_TOKEN,
+    );
+    return data;
+  },
+
+  async checkEmail(email: string): Promise<{ errorMessages?: ErrorMessages }> {
+    const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>(
+      '/api/check-email',
+      { email },
+      { saveCase: true },
+    );
+    return data;
+  },
+
+  async recover(body: {
+    identifier: string;
+    recoveryType: number;
+  }): Promise<{ incorrectIdentifier?: string; recovery?: { secureIdentifier: string } }> {
+    const { data } = await ApiClient.post<{ incorrectIdentifier?: string; recovery?: { secureIdentifier: string } }>(
+      '/user/recovery/create-recovery.json',
+      body,
+      WITHOUT_TOKEN,
+    );
+    return data;
+  },
+
+  async registerFromSocialNetwork(network: string, body: object): Promise<SocialSignIn> {
+    const signature = ApiClient.getRefreshToken() ? withRefreshToken() : {};
+    const { data } = await ApiClient.post<SocialSignIn>(`/auth/social-network-app/${network}`, body, {
+      ...WITHOUT_TOKEN,
+      ...signature,
+    });
+    return data;
+  },
+
+  async getUserToken(): Promise<{ token: string }> {
+    const { data } = await ApiClient.get<{ token: string }>('/user/user-token.json');
+    return data;
+  },
+
+  async switchUser(userId: number): Promise<void> {
+    await ApiClient.post('/auth/switch-user.json', { userId }, { ...withRefreshToken(), saveCase: true });
+  },
+
+  /** Exchanges a token from a link. */
+  async getAccessToken(params: Record<string, string>): Promise<{ refreshToken?: string }> {
+    const { data } = await ApiClient.get<{ refreshToken?: string }>('/api/user/gettoken', {
+      ...WITHOUT_TOKEN,
+      params,
+      ignoreRepeat: true,
+    });
+    return data;
+  },
+};

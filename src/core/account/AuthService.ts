@@ -1,0 +1,29 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
+import { Analytics } from '#/shell/Analytics';
+import { AuthApi } from './AuthApi';
+
+const RECOVERY_BY_LOGIN = 2;
+
+export const AuthService = {
+  /** An answer without `refreshToken` means that login or password are wrong. */
+  async loginViaEmail(body: { login: string; password: string }) {
+    const answer = await AuthApi.loginUser(body);
+    ApiClient.setToken(answer.refreshToken);
+    if (answer.token) ApiClient.setAccessToken(answer.token);
+    return answer;
+  },
+
+  recover(identifier: string) {
+    return AuthApi.recover({ identifier, recoveryType: RECOVERY_BY_LOGIN });
+  },
+
+  /** Signs in with a token from a link; the caller then starts the app again, which reads the stored result. */
+  async authUserByToken(token: string, kind: string): Promise<boolean> {
+    const { refreshToken } = await AuthApi.getAccessToken({ type: 'jwt', [kind]: token });
+    Analytics.reportEvent('audience_transfered', { source: kind.replace(/-/g, '_') });
+    if (!refreshToken) return false;
+    await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, refreshToken);
+    return true;
+  },
+};

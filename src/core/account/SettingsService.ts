@@ -1,0 +1,49 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { ErrorMessages, MultiSettingsRecord } from '#contract/profile';
+
+export const SETTING_TYPE = {
+  SETTINGS: 0,
+  RATING_AGREE: 1,
+  ADDING_PUPIL: 2,
+  PUPIL_SETTINGS: 3,
+  ACCOUNT_SETTINGS: 4,
+  PASSWORD: 5,
+  RATING_UPDATE: 6,
+  ACTIVATE_EMAIL: 8,
+  SAVE_PROGRESS: 9,
+  SET_TARGET_LESSONS: 10,
+  RATING_CITY: 11,
+  RATING_CITY_AND_INSTITUTION: 12,
+  CHANGE_NICKNAME: 13,
+} as const;
+
+type SettingType = (typeof SETTING_TYPE)[keyof typeof SETTING_TYPE];
+
+/** The server knows the account settings by another key than all other types. */
+export type SettingsBody = Record<string, unknown> &
+  (
+    | { settingsType: typeof SETTING_TYPE.ACCOUNT_SETTINGS; settingType?: never }
+    | { settingType: Exclude<SettingType, typeof SETTING_TYPE.ACCOUNT_SETTINGS>; settingsType?: never }
+  );
+
+/** Every change of the account goes this way. */
+export const SettingsService = {
+  SETTING_TYPE,
+
+  async saveSettings(body: SettingsBody, params: object = {}): Promise<{ errorMessages?: ErrorMessages }> {
+    const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>('/user/settings.json', body, {
+      params,
+      disableTokenInjecting: true,
+      saveCase: true,
+      headers: { Authorization: `Bearer ${ApiClient.getRefreshToken()}` },
+    });
+    return data;
+  },
+
+  async loadMultiSettings(): Promise<{ multiSettings: MultiSettingsRecord }> {
+    const { data } = await ApiClient.get<{ multiSettings: MultiSettingsRecord }>('/user/multi-settings.json', {
+      saveCase: true,
+    });
+    return data;
+  },
+};

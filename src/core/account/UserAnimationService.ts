@@ -1,0 +1,57 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import { Storage } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import { setSessionAward } from '#/core/store/globalActions';
+import { UserAnimationApi } from './UserAnimationApi';
+
+const PENDING_ANIMATIONS_STORAGE_KEY = 'PENDING_ANIMATIONS_STORAGE_KEY';
+
+/** Tells the server which reward animations the child has seen, however long that takes. */
+class WatchedAnimations {
+  /** Ids that the server hasn't confirmed. Another child gets another list: answers may still come for the old one. */
+  private queue: string[] = [];
+  private counted = new Set<string>();
+
+  constructor() {
+    ApiClient.subscribe('answered', () => this.processQueue());
+  }
+
+  async configure(): Promise<void> {
+    this.queue = (await Storage.getItem<string[]>(PENDING_ANIMATIONS_STORAGE_KEY)) ?? [];
+  }
+
+  async store(id: string): Promise<void> {
+    const { queue } = this;
+    if (!this.counted.has(id)) {
+      this.counted.add(id);
+      appStore.dispatch(setSessionAward(1, 'animations'));
+    }
+    try {
+      if (!queue.includes(id)) {
+        queue.push(id);
+        await Storage.setItem(PENDING_ANIMATIONS_STORAGE_KEY, queue);
+      }
+      await UserAnimationApi.store(id);
+      if (queue !== this.queue || !queue.includes(id)) return;
+      queue.splice(queue.indexOf(id), 1);
+      await Storage.setItem(PENDING_ANIMATIONS_STORAGE_KEY, queue);
+    } catch {
+      // The id stays in the queue and goes out again after the next good answer.
+    }
+  }
+
+  processQueue(): void {
+    for (const id of [...this.queue]) this.store(id);
+  }
+
+  /** The next session counts its animations anew. */
+  resetSessionState(): void {
+    this.counted.clear();
+  }
+
+  reset(): void {
+    this.queue = [];
+  }
+}
+
+export const UserAnimationService = new WatchedAnimations();

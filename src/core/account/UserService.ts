@@ -1,0 +1,92 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import { LAUNCHED_STORAGE_KEY } from '#/core/storage/CabinetService';
+import { offlineCopies } from '#/core/storage/offlineCopies';
+import { Storage } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import { setUser } from '#/core/store/authActions';
+import { captureException, setCrashUser } from '#/platform/crashReports';
+import { keyValueStore } from '#/platform/keyValueStore';
+import { ActivityService } from '#/shell/ActivityService';
+import { Analytics } from '#/shell/Analytics';
+import { AnalyticsService } from '#/shell/AnalyticsService';
+import { ModalService } from '#/shell/ModalService';
+import { queryClient } from '#/shell/queryClient';
+import { webSocketClient } from '#/shell/webSocketClient';
+import { AuthApi } from './AuthApi';
+import { TARGET_LESSONS, User } from './User';
+import { UserAnimationService } from './UserAnimationService';
+import { UserApi } from './UserApi';
+
+const WIDGET_PRESSED_STORAGE_KEY = 'sendWidgetEvent';
+
+export const UserService = {
+  /** Loads the signed-in user and turns everything that belongs to a user to this one. */
+  async loadUser(): Promise<User> {
+    const answer = await UserApi.loadUser();
+    if (answer.fromOffline && answer.status === 403) {
+      await UserService.logout();
+      throw answer.error;
+    }
+    const user = new User(answer.data.commonProfile);
+
+    Analytics.setUserParams({ id: String(user.userId), username: String(user.username) });
+    Analytics.sendConversionData(user);
+    AnalyticsService.setDevicesIds();
+    ActivityService.init();
+    setCrashUser({ id: user.userId, username: user.username, email: user.email });
+
+    // The widget may have been pressed before anybody was signed in: the note lies under the key of that time.
+    const widgetKey = Storage.getKey(WIDGET_PRESSED_STORAGE_KEY);
+    const [wasWidgetPressed] = await Promise.all([Storage.getItem(WIDGET_PRESSED_STORAGE_KEY), Storage.setUser(user)]);
+    if (wasWidgetPressed) {
+      Analytics.reportEvent('widget_pressed');
+      await keyValueStore.removeItem(widgetKey);
+    }
+    return user;
+  },
+
+  /** Signs out; the caller then starts the app again. */
+  async logout(): Promise<void> {
+    ActivityService.destroy();
+    // Whatever the server says, this device forgets the account.
+    await AuthApi.logout().catch(() => {});
+    await Storage.reset();
+    Analytics.clearUserParams();
+    ApiClient.resetToken();
+    setCrashUser(null);
+  },
+
+  /** Turns the account to another of its children; the caller then starts the app again. */
+  async switchUser(userId: number): Promise<void> {
+    const pupil = appStore.getState().auth.user?.availableUsers.find(other => other.userId === userId);
+    if (pupil?.targetLessons === TARGET_LESSONS.ADULT) {
+      ModalService.tryToActivateModal('ChangeTLModal', { trigger: 'change_age' });
+      throw new Error('change tl');
+    }
+    await Promise.all([AuthApi.switchUser(userId), keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1')]);
+    ApiClient.resetAccessToken();
+    UserAnimationService.reset();
+    await offlineCopies.forgetPersonal();
+  },
+
+  /** Follows changes of the profile that are made elsewhere, until the socket closes. */
+  watch(): void {
+    webSocketClient.listen('zendry_by.profileUpdated', async () => {
+      try {
+        appStore.dispatch(setUser(await UserService.loadUser()));
+        await queryClient.resetQueries({ predicate: ({ queryKey }) => String(queryKey[0]).startsWith('activity') });
+      } catch (error) {
+        captureException(error);
+      }
+    });
+  },
+
+  getUserToken(): Promise<{ token: string }> {
+    return AuthApi.getUserToken();
+  },
+
+  async getReferralLink(): Promise<string> {
+    const { info } = await UserApi.getReferralLink();
+    return info.refLink;
+  },
+};

@@ -1,0 +1,11 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { ContentConfigRecord } from '#contract/contentConfig';
+
+export const ConfigApi = {
+  async config(): Promise<Partial<ContentConfigRecord>> {
+    const { data } = await ApiClient.get<{ data: Partial<ContentConfigRecord> }>('/config.json?without-store=true', {
+      offlineKey: '@req:GlobalApiConfig',
+    });
+    return data.data;
+  },
+};

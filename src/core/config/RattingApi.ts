@@ -1,0 +1,9 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { RatingSettingsRecord } from '#contract/contentConfig';
+
+export const RattingApi = {
+  async getSettings(): Promise<RatingSettingsRecord> {
+    const { data } = await ApiClient.get<RatingSettingsRecord>('/service/rating/api/settings');
+    return data;
+  },
+};

@@ -1,0 +1,28 @@
+import { keyValueStore } from '#/platform/keyValueStore';
+import { getStoreCountryCode } from '#/platform/storePrompt';
+import { LanguageService } from '#/shell/LanguageService';
+
+const STORE_COUNTRY_CODE_STORAGE_KEY = 'STORE_COUNTRY_CODE_STORAGE_KEY';
+
+/** The country of the person's store account, which can differ from the device's. */
+class StoreRegion {
+  /** Empty until the store has told it. */
+  countryCode = '';
+
+  async getStoreCountryCode(): Promise<string> {
+    if (this.countryCode) return this.countryCode;
+    try {
+      const stored = await keyValueStore.getItem(STORE_COUNTRY_CODE_STORAGE_KEY);
+      const countryCode = stored || (await getStoreCountryCode());
+      if (!countryCode) return LanguageService.getDeviceRegion();
+      this.countryCode = countryCode;
+      if (!stored) await keyValueStore.setItem(STORE_COUNTRY_CODE_STORAGE_KEY, countryCode);
+      return countryCode;
+    } catch {
+      // The device's region stands in until the store answers.
+      return this.countryCode || LanguageService.getDeviceRegion();
+    }
+  }
+}
+
+export const StoreRegionService = new StoreRegion();

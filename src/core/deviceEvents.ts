@@ -1,0 +1,41 @@
+import type { ActivityRecord } from '#contract/course';
+import { EventEmitter } from './EventEmitter';
+
+/** What any part of the app may tell all others; an event without news carries `undefined`. */
+export interface DeviceEvents {
+  /** A finger touched the screen anywhere. */
+  'user:tap': undefined;
+  /** Start again from the splash. */
+  'app:reset': undefined;
+  /** The course changed: topics and tracks load anew. */
+  'refresh-course': undefined;
+  'thread-progresses:updated': undefined;
+
+  'game:open': Partial<ActivityRecord>;
+  'video:open': Partial<ActivityRecord>;
+  'course:open': { id: number | string; topicId?: number };
+  'art:open': { id: number | string };
+
+  /** The present at this place of the track starts to open. */
+  'present:state-changed': { index: number; exerciseId: number };
+  /** Part of a `DressUpSkin`: what the character puts on. */
+  'skin:change': object;
+  'animation:play': undefined;
+  'animation:stop': undefined;
+
+  'training:open': object;
+  'training:click': undefined;
+  /** Passed on to the page that draws the puzzle. */
+  'training:send-data': { type: string; data?: object };
+  'problem:opened': { problemId: number };
+  'variants:selected': undefined;
+  'variants:deselected': undefined;
+  'multi-variants:selected': undefined;
+  'multi-variants:deselected': undefined;
+  'graphic:filled': undefined;
+  'solution-narration:played': undefined;
+  completeBlock: undefined;
+  'give-up': undefined;
+}
+
+export const deviceEvents = new EventEmitter<DeviceEvents>();

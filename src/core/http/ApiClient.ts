@@ -1,0 +1,264 @@
+import axios, {
+  type AxiosError,
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import axiosRetry, { exponentialDelay } from 'axios-retry';
+import { DeviceService } from '#/core/account/DeviceService';
+import { isCnApp, isRuApp } from '#/core/config/editions';
+import { EventEmitter } from '#/core/EventEmitter';
+import { offlineCopies } from '#/core/storage/offlineCopies';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { randomUuid } from '#/platform/randomUuid';
+import { getUserAgentHeader } from '#/platform/userAgent';
+import { i18n } from '#/shell/i18n';
+import { DEEP_LINK_DOMAINS } from '#/shell/links';
+import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { getApiUrl } from './ApiService';
+import { camelCase, convertObjectKeys, snakeCase } from './convertObjectKeys';
+import type { Answer, RequestOptions } from './requestOptions';
+import { noteServerDown, noteServerUp } from './serverState';
+
+/** Message of the error with which the requests of a screen end when the screen is left. */
+export const CANCELED_BY_USER = 'CANCELED_BY_USER';
+
+/**
+ * The server refused a request that went out without a token because none could be had. That is an outage, no verdict
+ * about the user: nobody may be signed out for it.
+ */
+export class TokenUnavailableError extends Error {
+  override name = 'TokenUnavailableError';
+}
+
+/** A token is renewed this long before it really ends, so that none ends on its way to the server. */
+const TOKEN_RESERVE_S = 300;
+
+const MAX_RETRIES = 10;
+
+interface RequestConfig extends AxiosRequestConfig {
+  options: RequestOptions;
+}
+
+/** One try of a request, as the library hands it on. */
+type Attempt = InternalAxiosRequestConfig & {
+  options: RequestOptions;
+  /** It went out without the token it needs. */
+  withoutToken?: boolean;
+};
+
+interface ClientEvents {
+  /** The server answered a request well. */
+  answered: undefined;
+}
+
+function isOwnServer(address: string): boolean {
+  const isRelative = !/^([a-z][a-z\d+\-.]*:)?\/\//i.test(address);
+  return isRelative || [getApiUrl(), ...DEEP_LINK_DOMAINS].some(origin => address.startsWith(`${origin}/`));
+}
+
+/** The way to the server: holds the session's tokens and sends every request with what all of them need. */
+class HttpClient extends EventEmitter<ClientEvents> {
+  /** The refresh token; it stands for the signed-in account. */
+  _authToken = '';
+  /** The access token, made from it for a short time. */
+  _token = '';
+  _tokenExpDate = 0;
+  _tokenLoadingPromise: Promise<string | undefined> | undefined;
+  _cancelToken: AbortController | undefined;
+
+  /** Changes whenever tokens are dropped, so that a token asked for before is not taken for the new user's. */
+  private tokenSession = 0;
+  private isTokenServiceDown = false;
+  private userAgent = '';
+  private readonly client: AxiosInstance;
+
+  constructor() {
+    super();
+    this.client = axios.create({ withCredentials: false, headers: getUserAgentHeader(this.getUserAgent()) });
+    this.client.interceptors.request.use(config => this.prepareAttempt(config as Attempt));
+    axiosRetry(this.client, {
+      retries: MAX_RETRIES,
+      retryDelay: exponentialDelay,
+      retryCondition: ({ response }) => response !== undefined && response.status >= 500 && response.status !== 503,
+    });
+  }
+
+  get<Body = unknown>(address: string, options: RequestOptions = {}): Promise<Answer<Body>> {
+    return this.request({ method: 'GET', url: address, options });
+  }
+
+  post<Body = unknown>(address: string, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
+    return this.request({ method: 'POST', url: address, data: body, options });
+  }
+
+  put<Body = unknown>(address: string, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
+    return this.request({ method: 'PUT', url: address, data: body, options });
+  }
+
+  delete<Body = unknown>(address: string, options: RequestOptions = {}): Promise<Answer<Body>> {
+    return this.request({ method: 'DELETE', url: address, options });
+  }
+
+  setToken(refreshToken: string | null | undefined): void {
+    if (!refreshToken) return;
+    this.resetToken();
+    this._authToken = refreshToken;
+  }
+
+  getRefreshToken(): string {
+    return this._authToken;
+  }
+
+  resetToken(): void {
+    this._authToken = '';
+    this.resetAccessToken();
+  }
+
+  resetAccessToken(): void {
+    this._token = '';
+    this._tokenExpDate = 0;
+    this._tokenLoadingPromise = undefined;
+    this.tokenSession += 1;
+  }
+
+  setAccessToken(token: string): void {
+    const { exp, iat } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
+    // Lengths of time only: the clocks of device and server may differ.
+    this._tokenExpDate = Date.now() + Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
+    this._token = token;
+  }
+
+  /** The token to use now; requests that need a new one at the same time share one. */
+  async getAccessToken(): Promise<string | undefined> {
+    if (this._token && Date.now() < this._tokenExpDate) return this._token;
+    const session = this.tokenSession;
+    const loading = this._tokenLoadingPromise ?? this.loadAccessToken();
+    this._tokenLoadingPromise = loading;
+    const token = await loading;
+    if (session !== this.tokenSession) return this.getAccessToken();
+    if (this._tokenLoadingPromise === loading) this._tokenLoadingPromise = undefined;
+    return token;
+  }
+
+  /** Asks for a new token now. The label tells the server which link brought the user. */
+  async loadAccessToken(label?: string): Promise<string | undefined> {
+    const session = this.tokenSession;
+    const query = label ? `&zd=${encodeURIComponent(label)}` : '';
+    try {
+      const response = await fetch(`${getApiUrl()}/api/user/gettoken?type=jwt${query}`, {
+        credentials: 'omit',
+        headers: {
+          Accept: 'application/json',
+          'Content-Type': 'application/json',
+          Authorization: `Bearer ${this._authToken}`,
+          ...getUserAgentHeader(this.getUserAgent()),
+        },
+      });
+      const { token } = await response.json();
+      if (session !== this.tokenSession) return undefined;
+      this.isTokenServiceDown = response.status >= 500;
+      if (!token) return undefined;
+      this.setAccessToken(token);
+      return token;
+    } catch {
+      // The request goes out without a token, and its own answer is what the caller hears of.
+      this.isTokenServiceDown = true;
+      return undefined;
+    }
+  }
+
+  getTokenExpDate(): number {
+    return this._tokenExpDate;
+  }
+
+  /** Requests sent from now on end when this controller aborts. */
+  setCancelToken(source: AbortController | undefined): void {
+    this._cancelToken = source;
+  }
+
+  getUserAgent(): string {
+    if (!this.userAgent) {
+      const { isTablet, hardware, platform, systemVersion, appVersion } = deviceInfo;
+      const system = platform === 'ios' ? 'iOS' : 'Android';
+      const edition = (isRuApp && 'ZendryRu') || (isCnApp && 'ZendryCn') || 'Zendry';
+      this.userAgent = `${isTablet ? 'tablet' : 'phone'}(${hardware}) ${system} ${systemVersion} ${edition} tl1/${appVersion}`;
+    }
+    return this.userAgent;
+  }
+
+  private async request<Body>({ method, url, data, options }: RequestConfig): Promise<Answer<Body>> {
+    const { params, headers, timeout, responseType, retries, saveCase, setDeviceId } = options;
+    const isConvertible = !saveCase && !(data instanceof FormData);
+    const body = isConvertible ? convertObjectKeys(data, snakeCase) : data;
+    const isWrite = method === 'POST' || method === 'PUT';
+    return this.send<Body>({
+      method,
+      url,
+      params: saveCase ? params : convertObjectKeys(params, snakeCase),
+      data: setDeviceId ? { ...(body as object), device_id: await DeviceService.getDeviceId() } : body,
+      // A write that is sent again after a lost answer must not count twice.
+      headers: { ...headers, ...(isWrite && { 'Idempotency-Key': randomUuid() }) },
+      timeout,
+      responseType,
+      ...(retries !== undefined && { 'axios-retry': { retries } }),
+      options,
+    });
+  }
+
+  /** One request with all its retries, and what follows from its outcome. */
+  private async send<Body>(config: RequestConfig): Promise<Answer<Body>> {
+    const { offlineKey } = config.options;
+    const session = offlineCopies.session;
+    let response: AxiosResponse;
+    try {
+      response = await this.client.request({ ...config, baseURL: getApiUrl() });
+    } catch (error) {
+      return this.recover<Body>(error as AxiosError, config);
+    }
+    NetInfoWatcher.processPendingRequests();
+    noteServerUp();
+    if (response.data instanceof Blob || response.data instanceof ArrayBuffer) return response;
+    const data = convertObjectKeys(response.data, camelCase) as Body;
+    if (offlineKey) offlineCopies.write(offlineKey, data, session);
+    this.emit('answered', undefined);
+    return { data, status: response.status };
+  }
+
+  private async recover<Body>(error: AxiosError, config: RequestConfig): Promise<Answer<Body>> {
+    const { offlineKey, failOnNetworkError, ignoreRepeat } = config.options;
+    let status = error.response?.status;
+    let failure: Error = error;
+    if (status === 503) noteServerDown();
+    if (status === 403) {
+      this.resetAccessToken();
+      if ((error.config as Attempt | undefined)?.withoutToken) {
+        failure = new TokenUnavailableError();
+        status = undefined;
+      }
+    }
+    const copy = offlineKey ? await offlineCopies.read(offlineKey) : null;
+    if (copy) return { data: copy.data as Body, fromOffline: true, status, error: failure };
+    if (axios.isCancel(error)) throw new Error(CANCELED_BY_USER);
+    const isNetworkFailure = axios.isAxiosError(error) && !error.response;
+    if (!isNetworkFailure || failOnNetworkError || ignoreRepeat) throw failure;
+    return new Promise(resolve => {
+      const complete = resolve as (answer: Promise<unknown>) => void;
+      NetInfoWatcher.addPendingRequest(complete, () => this.send<Body>(config));
+    });
+  }
+
+  /** Every attempt takes the language, the token and the screen of its own moment. */
+  private async prepareAttempt(attempt: Attempt): Promise<Attempt> {
+    if (this._cancelToken) attempt.signal = this._cancelToken.signal;
+    attempt.headers.set('Locale', i18n.language);
+    if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
+    const token = await this.getAccessToken();
+    if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
+    attempt.withoutToken = !token && this.isTokenServiceDown;
+    return attempt;
+  }
+}
+
+export const ApiClient = new HttpClient();

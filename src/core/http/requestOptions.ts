@@ -1,0 +1,30 @@
+export interface RequestOptions {
+  params?: object;
+  headers?: Record<string, string>;
+  /** Milliseconds; without it a request may take any time. */
+  timeout?: number;
+  responseType?: 'json' | 'text' | 'blob' | 'arraybuffer';
+  /** How often a failure of the server is tried again; 10 by default. */
+  retries?: number;
+  /** Query and body go out with their keys as written. The answer's keys are converted all the same. */
+  saveCase?: boolean;
+  /** Keeps the last good answer on the device under this key and answers with it when the request fails. */
+  offlineKey?: string;
+  /** Sends no access token; the caller may give an "Authorization" header of its own. */
+  disableTokenInjecting?: boolean;
+  /** Without network the request fails at once instead of waiting for it. */
+  failOnNetworkError?: boolean;
+  /** The same, for requests that are repeated by their callers or not at all. */
+  ignoreRepeat?: boolean;
+  /** Adds "device_id" to the body. */
+  setDeviceId?: boolean;
+}
+
+/** The server's answer, or the copy of an earlier one. */
+export interface Answer<Body> {
+  data: Body;
+  /** Of a copy: the status of the request that failed, if the server answered it at all. */
+  status?: number;
+  fromOffline?: true;
+  error?: unknown;
+}

@@ -1,0 +1,79 @@
+import { keyValueStore, protectedStore } from '#/platform/keyValueStore';
+import { offlineCopies } from './offlineCopies';
+
+export const AUTH_TOKEN_STORAGE_KEY = 'authToken';
+
+/** Keys that all children of the device share. */
+export const GLOBAL_STORAGE_KEYS: ReadonlySet<string> = new Set([
+  AUTH_TOKEN_STORAGE_KEY,
+  'deviceId',
+  'rateAppHasPrompted',
+  'androidBadRateWasSet',
+  'rateAppWasCancelled',
+  'viewedMessagesStorageKey',
+  'appConfigV2',
+]);
+
+/** A service that keeps something of the signed-in child in memory. */
+export interface PerUserService {
+  /** Reads what the new child has stored. */
+  configure?(): Promise<void>;
+  /** Forgets the child that signed out. */
+  reset?(): void;
+}
+
+const getStore = (key: string) => (key === AUTH_TOKEN_STORAGE_KEY ? protectedStore : keyValueStore);
+
+/** JSON values on the device, each child's under the child's own id. */
+class UserStorage {
+  userId: number | null = null;
+  private perUserServices: PerUserService[] = [];
+
+  /** The services that follow the signed-in child lie above this one, which is why they are handed over at start. */
+  registerPerUserServices(services: PerUserService[]): void {
+    this.perUserServices = services;
+  }
+
+  async setUser(user: { userId: number }): Promise<void> {
+    this.userId = user.userId;
+    await Promise.all(this.perUserServices.map(service => service.configure?.()));
+  }
+
+  /** Signs out on the device. */
+  async reset(): Promise<void> {
+    this.userId = null;
+    for (const service of this.perUserServices) service.reset?.();
+    await this.removeItem(AUTH_TOKEN_STORAGE_KEY);
+  }
+
+  getKey(key: string): string {
+    return this.userId !== null && !GLOBAL_STORAGE_KEYS.has(key) ? `${this.userId}:${key}` : key;
+  }
+
+  async getItem<Value>(key: string): Promise<Value | null> {
+    const text = await getStore(key).getItem(this.getKey(key));
+    if (!text) return null;
+    try {
+      return JSON.parse(text);
+    } catch {
+      return text as Value;
+    }
+  }
+
+  async setItem(key: string, value: unknown): Promise<void> {
+    const storedKey = this.getKey(key);
+    const text = JSON.stringify(value);
+    if (key === AUTH_TOKEN_STORAGE_KEY && (await protectedStore.getItem(key)) !== text) {
+      await offlineCopies.forgetPersonal();
+    }
+    await getStore(key).setItem(storedKey, text);
+  }
+
+  async removeItem(key: string): Promise<void> {
+    const storedKey = this.getKey(key);
+    if (key === AUTH_TOKEN_STORAGE_KEY) await offlineCopies.forgetPersonal();
+    await getStore(key).removeItem(storedKey);
+  }
+}
+
+export const Storage = new UserStorage();

@@ -1,0 +1,29 @@
+import type { User } from '#/core/account/User';
+import type { ExperimentRecord } from '#contract/appConfig';
+import { type AppState, appStore, useAppSelector } from './appStore';
+
+const CLOSED_CARD = -1;
+
+/** The signed-in user, or the one whose onboarding runs. */
+export function getStoreUser(state: AppState = appStore.getState()): User | null {
+  return state.auth.user ?? state.auth.onboardingUser;
+}
+
+function readExperiment(state: AppState, name: string): ExperimentRecord['value'] {
+  const experiment = state.global.appConfig?.experiments?.[name];
+  return experiment?.inCohort ? experiment.value : false;
+}
+
+/** The value that this user's experiment has; false for everyone outside of it. */
+export function getExperimentValue(name: string): ExperimentRecord['value'] {
+  return readExperiment(appStore.getState(), name);
+}
+
+export function useExperiment(name: string): ExperimentRecord['value'] {
+  return useAppSelector(state => readExperiment(state, name));
+}
+
+/** Whether a present can still hold a sticker that the child hasn't got. */
+export function hasAvailableCollectionCards(state: AppState = appStore.getState()): boolean {
+  return state.global.collections.some(({ cards }) => cards.some(card => card.state === CLOSED_CARD));
+}
