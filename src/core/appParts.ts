@@ -1,6 +1,7 @@
 import type { RouteName } from '#/shell/routeParams';
 import type { VariantRecord } from '#contract/problem';
 import type { File } from './content/File';
+import type { Level } from './store/records';
 
 /** A game of the app, as its card and its opening need it. */
 export interface GameConfig {
@@ -42,6 +43,7 @@ export interface AppParts {
   getFirstTrace: (type: string, locale?: string) => object | undefined;
   /** First word of a spelling list; nothing when the list holds traces. */
   getFirstWord: (type: string) => object | undefined;
+  loadOneLineLevels: () => Promise<Level[]>;
   /** Answer cards of the hand-built problem scenes, by problem id. */
   sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;
   /** Chooses the clip shown after a block out of the animation sections. */
@@ -62,6 +64,7 @@ export const appParts: AppParts = {
   playCabinetSound: () => {},
   getFirstTrace: () => undefined,
   getFirstWord: () => undefined,
+  loadOneLineLevels: async () => [],
   sceneVariants: {},
   rewardClipChooser: null,
 };

@@ -5,7 +5,7 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
-import { loadOneLineLevels } from '#/core/store/courseActions';
+import { loadOneLineLevels } from '#/core/store/courseThunks';
 import { getStoreUser } from '#/core/store/selectors';
 import { loadCourseProgress } from '#/core/training/loadCourseProgress';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
