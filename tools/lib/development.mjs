@@ -1,0 +1,65 @@
+import { spawn } from 'node:child_process';
+import { createServer, request } from 'node:http';
+import { connect } from 'node:net';
+import { expoEnvironment } from './run.mjs';
+import { root } from './sources.mjs';
+
+/** What the bundler serves beside the page itself; everything else is the backend's. */
+const BUNDLER_PATHS = /^\/(index\.bundle|index\.map|index\.ts|assets\/|node_modules\/|src\/|_expo\/|hot|message|symbolicate|open-|logs|status|inspector)/;
+
+/**
+ * The app straight from its sources, with fast refresh, and the backend restarting on change, both behind one address:
+ * the browser sees the same origin and paths as in the real thing.
+ */
+export async function startDevelopment(port) {
+  const backendPort = port + 1;
+  const bundlerPort = port + 2;
+  // Without CI, or the bundler wouldn't watch the files.
+  const { CI: _, ...quiet } = expoEnvironment;
+  const children = [
+    start('npx', ['expo', 'start', '--port', String(bundlerPort)], quiet),
+    start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/main.ts'], { PORT: String(backendPort), CONTROL: '1' }),
+  ];
+
+  const choose = url => {
+    if (/^\/app\/Web\.bundle\//.test(url)) return { port: backendPort, path: url };
+    if (/^\/app(\/|$|\?)/.test(url)) return { port: bundlerPort, path: '/' };
+    return { port: BUNDLER_PATHS.test(url) ? bundlerPort : backendPort, path: url };
+  };
+
+  const proxy = createServer((incoming, outgoing) => {
+    const target = choose(incoming.url);
+    const forwarded = request(
+      { host: 'localhost', port: target.port, path: target.path, method: incoming.method, headers: incoming.headers },
+      answer => {
+        outgoing.writeHead(answer.statusCode, answer.headers);
+        answer.pipe(outgoing);
+      },
+    );
+    forwarded.on('error', () => outgoing.writeHead(502).end('Still starting. Try again in a moment.'));
+    incoming.pipe(forwarded);
+  });
+
+  proxy.on('upgrade', (incoming, socket, head) => {
+    const target = choose(incoming.url);
+    const peer = connect(target.port, 'localhost', () => {
+      const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
+      peer.write(`${incoming.method} ${target.path} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
+      peer.write(head);
+      peer.pipe(socket).pipe(peer);
+    });
+    for (const end of [peer, socket]) end.on('error', () => (peer.destroy(), socket.destroy()));
+  });
+
+  proxy.listen(port, () => console.log(`\n  Zendry, reloading:  http://localhost:${port}\n`));
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.on(signal, () => {
+      for (const child of children) child.kill(signal);
+      process.exit(0);
+    });
+  }
+}
+
+function start(command, args, env) {
+  return spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: ['ignore', 'inherit', 'inherit'] });
+}
