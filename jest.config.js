@@ -10,7 +10,8 @@ module.exports = {
       preset: 'jest-expo',
       resolver: 'react-native-worklets/jest/resolver.js',
       roots: ['<rootDir>/src'],
-      moduleNameMapper: aliases,
+      // For React Native the library offers only modules that Node doesn't take.
+      moduleNameMapper: { ...aliases, '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
       setupFiles: ['<rootDir>/tools/jest-setup.js'],
     },
     {
