@@ -20,6 +20,9 @@ export interface DecodedSound {
   start(options: StartOptions): Voice;
 }
 
+/** Seconds: a sound cut off at once clicks. */
+const FADE_OUT = 0.03;
+
 let context: AudioContext | undefined;
 const getContext = () => {
   context ??= new AudioContext();
@@ -58,9 +61,9 @@ export async function decodeSound(source: string | number): Promise<DecodedSound
           gain.gain.value = next;
         },
         stop: () => {
-          node.onEnded = null;
-          node.stop();
-          gain.disconnect();
+          node.onEnded = () => gain.disconnect();
+          gain.gain.setTargetAtTime(0, audio.currentTime, FADE_OUT / 4);
+          node.stop(audio.currentTime + FADE_OUT);
         },
       };
     },

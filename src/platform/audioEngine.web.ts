@@ -2,6 +2,9 @@ import type { DecodedSound } from './audioEngine';
 
 const WAKING_EVENTS = ['pointerdown', 'pointerup', 'touchend', 'keydown'] as const;
 
+/** Seconds: a sound cut off at once clicks. */
+const FADE_OUT = 0.03;
+
 let context: AudioContext | undefined;
 
 /**
@@ -48,9 +51,9 @@ export async function decodeSound(source: string | number): Promise<DecodedSound
           gain.gain.value = next;
         },
         stop: () => {
-          node.onended = null;
-          node.stop();
-          gain.disconnect();
+          node.onended = () => gain.disconnect();
+          gain.gain.setTargetAtTime(0, audio.currentTime, FADE_OUT / 4);
+          node.stop(audio.currentTime + FADE_OUT);
         },
       };
     },

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { useTranslation } from '#/shell/i18n';
+
+import { useSafeArea } from './hooks/useSafeArea';
+import { SoundTouchable } from './SoundTouchable';
+import { moderateScale, SPACING } from './scaling';
+import { ZImage } from './ZImage';
+
+export interface CloseIconProps {
+  onClose?: () => void;
+  /** Leaves the place to the parent; `style` is then ignored. */
+  withoutContainerStyle?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The round close button of the child's full-screen views. */
+export function CloseIcon({ onClose, withoutContainerStyle = false, style }: CloseIconProps) {
+  const { t } = useTranslation();
+  const { left, top } = useSafeArea();
+  const place = { left: moderateScale(SPACING.regular) + left, top: moderateScale(SPACING.small) + top };
+  return (
+    <SoundTouchable
+      accessibilityLabel={t('shared:close')}
+      style={withoutContainerStyle ? undefined : [styles.corner, place, style]}
+      onPress={onClose}
+    >
+      <ZImage source={require('./images/close-54@opt.png')} style={styles.picture} />
+    </SoundTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', zIndex: 10 },
+  picture: { width: moderateScale(60), height: moderateScale(60) },
+});

@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { File } from '#/core/content/File';
+import { SvgView } from '#/platform/SvgView';
+
+import { Spinner } from './Spinner';
+import { moderateScale, SPACING } from './scaling';
+import { VideoPlayer } from './VideoPlayer';
+
+export interface FileViewProps {
+  /** Anything but a `File` draws nothing. */
+  file: unknown;
+  resizeMode?: 'contain' | 'cover' | 'stretch';
+  /** A picture or video has loaded. */
+  onLoadEnd?: () => void;
+  /** Draws plain pictures, for example a view that keeps them. */
+  imageComponent?: ComponentType<ImageProps>;
+  style?: StyleProp<ViewStyle>;
+  /** What it shows, where no text says it. */
+  accessibilityLabel?: string;
+}
+
+/** Draws any media file of the server by its kind: video, svg drawing or picture. */
+export function FileView({
+  file,
+  resizeMode = 'contain',
+  onLoadEnd,
+  imageComponent: Picture = Image,
+  style,
+  accessibilityLabel,
+}: FileViewProps) {
+  if (!(file instanceof File)) return null;
+
+  if (file.isVideo()) {
+    return (
+      <View style={styles.video}>
+        <Spinner style={styles.spinner} size={moderateScale(SPACING.big)} color="#6852C2" />
+        <VideoPlayer
+          accessibilityLabel={accessibilityLabel}
+          source={file.url}
+          resizeMode={resizeMode}
+          repeat={file.loop}
+          controls={Boolean(file.vimeoId)}
+          style={[styles.player, style]}
+          onLoad={onLoadEnd}
+        />
+      </View>
+    );
+  }
+  if (file.isSvg()) {
+    return <SvgView accessibilityLabel={accessibilityLabel} xml={file.getContent()} address={file.url} style={style} />;
+  }
+  return (
+    <Picture
+      accessibilityLabel={accessibilityLabel}
+      source={{ uri: file.url }}
+      resizeMode={resizeMode}
+      style={[styles.picture, style as object]}
+      onLoad={onLoadEnd}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  spinner: { position: 'absolute' },
+  player: { width: '100%', height: '100%', zIndex: 2 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,110 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { FadeIn, FadeInUp, FadeOut, FadeOutDown } from 'react-native-reanimated';
+
+import { useTranslation } from '#/shell/i18n';
+
+import { SoundTouchable } from './SoundTouchable';
+import { moderateScale } from './scaling';
+import { ZImage } from './ZImage';
+
+export interface ModalHandle {
+  close(): void;
+}
+
+export interface ModalOverlayProps extends Omit<ViewProps, 'style'> {
+  /** Called by the close icon, a tap beside the content and the handle; who shows the modal removes it. */
+  onClose: () => void;
+  children?: ReactNode;
+  withoutCloseIcon?: boolean;
+  /** For content that scrolls: a tap beside it does nothing. */
+  scrollableContent?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ModalHandle>;
+}
+
+const TIME = 300;
+const LAG = 100;
+const BACKDROP_IN = FadeIn.duration(TIME);
+const BACKDROP_OUT = FadeOut.duration(TIME).delay(LAG);
+const CONTENT_IN = FadeInUp.duration(TIME).delay(LAG);
+const CONTENT_OUT = FadeOutDown.duration(TIME);
+
+/** The dimmed backdrop under a modal. */
+export function ModalOverlay({
+  onClose,
+  children,
+  withoutCloseIcon = false,
+  scrollableContent = false,
+  style,
+  ref,
+  ...props
+}: ModalOverlayProps) {
+  const { t } = useTranslation();
+  useImperativeHandle(ref, () => ({ close: onClose }), [onClose]);
+
+  return (
+    <Animated.View
+      {...props}
+      aria-modal
+      role="dialog"
+      entering={BACKDROP_IN}
+      exiting={BACKDROP_OUT}
+      style={[styles.backdrop, style]}
+    >
+      {!scrollableContent && (
+        <Pressable
+          accessible={false}
+          focusable={false}
+          style={StyleSheet.absoluteFill}
+          onPress={() => {
+            Keyboard.dismiss();
+            onClose();
+          }}
+        />
+      )}
+      <KeyboardAvoidingView
+        enabled={Platform.OS === 'ios'}
+        behavior="position"
+        keyboardVerticalOffset={moderateScale(-48)}
+        style={styles.holder}
+      >
+        <Animated.View entering={CONTENT_IN} exiting={CONTENT_OUT}>
+          {/* Takes the touches on the content's empty places, which would close the modal. */}
+          <View onStartShouldSetResponder={() => true}>{children}</View>
+          {!withoutCloseIcon && (
+            <SoundTouchable accessibilityLabel={t('shared:close')} style={styles.close} onPressIn={onClose}>
+              <ZImage source={require('./images/close-red-48@opt.png')} style={styles.cross} />
+            </SoundTouchable>
+          )}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+const CROSS = moderateScale(48);
+
+const styles = StyleSheet.create({
+  backdrop: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  holder: { pointerEvents: 'box-none' },
+  close: { position: 'absolute', top: moderateScale(-15), right: moderateScale(-15), zIndex: 2 },
+  cross: { width: CROSS, height: CROSS },
+});

@@ -1,0 +1,433 @@
+import { AppState } from 'react-native';
+
+import { appStore } from '#/core/store/appStore';
+import { setActiveSound } from '#/core/store/globalActions';
+import { getStoreUser } from '#/core/store/selectors';
+import { captureException } from '#/platform/crashReports';
+import { i18n } from '#/shell/i18n';
+
+import { AssetsService, type OpenSource } from './AssetsService';
+import { type AnySource, getSource, isPackedAssetRef } from './getSource';
+import { artBackground, cabinetBackground, clickSound } from './sounds/singleSounds';
+import { loadSoundMaps, NO_VOICES, type SoundMaps } from './sounds/voices';
+import { ZSound } from './ZSound';
+
+type OnEnd = (success: boolean) => void;
+
+export interface RegisteredSound {
+  model: ZSound;
+  /** There while the sound plays. */
+  onEnd?: OnEnd;
+}
+
+export interface SoundGroup {
+  status: number;
+  volume: number;
+  sounds: Map<string, RegisteredSound>;
+}
+
+/** A line that can be loaded and played by its name. */
+export interface SoundEntry {
+  name: string;
+  group: string;
+  path: OpenSource;
+  volume?: number;
+}
+
+export interface SoundOptions {
+  groupName: string;
+  sound: AnySource;
+  volume?: number;
+  /** Called when the file can't be loaded, which is then not tried again. */
+  onFailed?: () => void;
+}
+
+type OnRegistered = (registered: { soundName: string; model: ZSound }) => void;
+type ReactionKind = 'compliment' | 'encouragement';
+
+const QUIET = 0.1;
+/** Narrations and the mentor speak in these groups, one at a time and with the music low. */
+const SPEAKING_GROUPS = ['mentorSounds', 'problem'];
+
+const BACKGROUND_SOUNDS: SoundEntry[] = [
+  { name: 'background', group: 'cabinetSounds', path: cabinetBackground, volume: 0.4 },
+  { name: 'art-background', group: 'artSounds', path: artBackground, volume: 0.4 },
+];
+
+/** Recordings differ in loudness by language: the first prefix that fits holds. */
+const VOICE_VOLUMES = { en: 0.3, ru: 0.3, de: 0.3, pl: 0.3, uk: 0.3, ptBr: 0.3, esMx: 1 };
+
+/** Milliseconds before each further try to load a file; then only a finished asset pack brings hope. */
+const RETRY_PAUSES = [0, 1000, 4000, 15000];
+
+const voiceVolume = (key: string) => Object.entries(VOICE_VOLUMES).find(([prefix]) => key.startsWith(prefix))?.[1] ?? 1;
+
+const toEntries = (map: Readonly<Record<string, OpenSource>>, group: string): SoundEntry[] =>
+  Object.entries(map).map(([name, path]) => ({ name, group, path, volume: voiceVolume(name) }));
+
+/** "pt-br" speaks the lines that begin with "ptBr". */
+const getLocalePrefix = () => (i18n.language ?? '').replace(/-(.)/g, (_, letter) => letter.toUpperCase());
+
+/** The app's one owner of sound: everything that is heard is played through it, by group and name. */
+class SoundServiceClass {
+  readonly groups = new Map<string, SoundGroup>();
+  /** Loads under way by "<group>:<name>". */
+  private readonly pendingSounds = new Map<string, symbol>();
+  private backgroundStopped = false;
+  private prevCompliment = -1;
+  private voices = { prefix: '', maps: NO_VOICES };
+  private current: { group: string; name: string } | undefined;
+  /** The music asked for last; it may still be loading. */
+  private wanted: { group: string; name: string } | undefined;
+
+  constructor() {
+    ZSound.setCategory('Playback', true);
+    this.addSoundGroup('cabinetSounds', { volume: 0.8, status: 1 });
+    this.addSoundGroup('globalSounds', { volume: 1, status: 1 });
+    this.addSoundGroup('mentorSounds', { volume: 1, status: 1 });
+    this.registerSound('click', { groupName: 'cabinetSounds', sound: clickSound });
+    this.setBackground('cabinetSounds', 'background');
+    this.withVoices(() => {});
+  }
+
+  /** The looping track that counts as the music; screens with a track of their own set it themselves. */
+  get background() {
+    return this.current;
+  }
+
+  set background(track) {
+    this.current = track;
+    this.wanted = track;
+  }
+
+  addSoundGroup(name: string, { volume, status }: { volume: number; status: number }): void {
+    if (!this.groups.has(name)) this.groups.set(name, { volume, status, sounds: new Map() });
+  }
+
+  setBackground(group: string, name: string): void {
+    const track = BACKGROUND_SOUNDS.find(entry => entry.name === name && entry.group === group);
+    if (!track) return;
+    this.wanted = { group, name };
+    this.registerSound(name, { groupName: group, sound: track.path, volume: track.volume }, ({ model }) => {
+      // Who left for another screen while the track was loading hears that screen's music.
+      if (this.wanted?.group !== group || this.wanted.name !== name) return;
+      model.setNumberOfLoops(-1);
+      this.pauseBackground();
+      this.background = { group, name };
+      this.playBackground();
+    });
+  }
+
+  /** Loads a sound once in its group; `onRegistered` runs when it can be played, at once if it already can. */
+  registerSound(name: string, options: SoundOptions, onRegistered: OnRegistered = () => {}) {
+    const group = this.groups.get(options.groupName);
+    const key = `${options.groupName}:${name}`;
+    if (!group || this.pendingSounds.has(key) || !options.sound) return undefined;
+
+    const present = group.sounds.get(name);
+    if (present) {
+      onRegistered({ soundName: name, model: present.model });
+      return present;
+    }
+    return this.loadSound(name, options, onRegistered, 0);
+  }
+
+  getSound(group: string, name: string): RegisteredSound | undefined {
+    return this.groups.get(group)?.sounds.get(name);
+  }
+
+  resetBgVolume(): void {
+    const track = BACKGROUND_SOUNDS.find(
+      ({ name, group }) => name === this.background?.name && group === this.background.group,
+    );
+    this.getBackgroundSound()?.model.setVolume(track?.volume ?? 1);
+  }
+
+  makeBgQuieter(): void {
+    this.getBackgroundSound()?.model.setVolume(QUIET);
+  }
+
+  /** `onEnd` always comes: a sound that isn't there or may not play ends at once. */
+  playSound(group: string, name: string, onEnd?: OnEnd): void {
+    const speaks = SPEAKING_GROUPS.includes(group);
+    if (this.isSoundPlaying(group, name)) this.stopSound(group, name);
+    const sound = this.getSound(group, name);
+
+    appStore.dispatch(setActiveSound({ name, group }, true));
+    if (speaks) {
+      this.stopSoundGroup('problem');
+      this.makeBgQuieter();
+    }
+
+    const handleEnd = (success = true) => {
+      appStore.dispatch(setActiveSound({ name, group }, false));
+      if (speaks) this.resetBgVolume();
+      if (sound) sound.onEnd = undefined;
+      onEnd?.(success);
+    };
+
+    if (!sound || AppState.currentState === 'background') {
+      handleEnd();
+      return;
+    }
+    sound.onEnd = handleEnd;
+    sound.model.play(handleEnd);
+  }
+
+  stopSound(group: string, name: string, release = false): void {
+    const sound = this.getSound(group, name);
+    if (!sound) return;
+    const { model, onEnd } = sound;
+    appStore.dispatch(setActiveSound({ name, group }, false));
+    model.stop(() => {
+      if (release) model.release();
+    });
+    sound.onEnd = undefined;
+    onEnd?.(false);
+    if (group === 'problem') this.resetBgVolume();
+  }
+
+  stopSoundGroup(group: string, except: string[] = []): void {
+    for (const name of this.groups.get(group)?.sounds.keys() ?? []) {
+      if (!except.includes(name)) this.stopSound(group, name);
+    }
+  }
+
+  stopSoundGroupAndRelease(groupName: string, deleteGroup = false): void {
+    const group = this.groups.get(groupName);
+    if (!group) return;
+    for (const name of group.sounds.keys()) this.stopSound(groupName, name, true);
+    group.sounds.clear();
+    // What is still loading belonged to the screen that closes: it must not start to play later.
+    for (const key of this.pendingSounds.keys()) {
+      if (key.startsWith(`${groupName}:`)) this.pendingSounds.delete(key);
+    }
+    if (deleteGroup) this.groups.delete(groupName);
+  }
+
+  isSoundPlaying(group: string, name: string): boolean {
+    return this.getSound(group, name)?.model.isPlaying() ?? false;
+  }
+
+  pauseSound(group: string, name: string): void {
+    const sound = this.getSound(group, name);
+    if (!sound) return;
+    sound.model.pause();
+    appStore.dispatch(setActiveSound({ name, group }, false));
+  }
+
+  /** With `stop` the music stays off until someone forces it back. */
+  pauseBackground(stop = false): void {
+    if (stop) this.backgroundStopped = true;
+    if (this.background) this.pauseSound(this.background.group, this.background.name);
+  }
+
+  playBackground(force = false): void {
+    const user = getStoreUser();
+    const sound = this.getBackgroundSound();
+    if (this.backgroundStopped && !force) return;
+    if (user && !user.audio.appMusic) return;
+    if (!this.background || !sound || sound.model.isPlaying()) return;
+    this.backgroundStopped = false;
+    this.playSound(this.background.group, this.background.name);
+  }
+
+  /** A random spoken line; `onDone` comes also when the language has none. */
+  playReaction(kind: ReactionKind, onDone?: () => void): void {
+    this.withVoices(maps => {
+      const lines = [...toEntries(maps.abSounds, 'globalSounds'), ...toEntries(maps.trainingSounds, 'globalSounds')];
+      const pool = lines.filter(({ name }) => name.toLowerCase().includes(kind));
+      if (pool.length === 0) {
+        onDone?.();
+        return;
+      }
+      let index: number;
+      do index = Math.floor(Math.random() * pool.length);
+      while (index === this.prevCompliment && pool.length > 1);
+      this.prevCompliment = index;
+      this.playOnce(pool[index], onDone);
+    });
+  }
+
+  playCompliment(onDone?: () => void): void {
+    this.playReaction('compliment', onDone);
+  }
+
+  playEncouragement(onDone?: () => void): void {
+    this.playReaction('encouragement', onDone);
+  }
+
+  playStickerSound(): void {
+    this.withVoices((maps, prefix) =>
+      this.playFirst(toEntries(maps.collectionsSounds, 'globalSounds'), name => name === `${prefix}$stickerBlocked`),
+    );
+  }
+
+  /** The drawing game's music; the returned function brings the cabinet's back. */
+  initArtSounds(): () => void {
+    this.addSoundGroup('artSounds', { volume: 1, status: 1 });
+    this.setBackground('artSounds', 'art-background');
+    return () => {
+      this.setBackground('cabinetSounds', 'background');
+      this.stopSoundGroupAndRelease('artSounds');
+    };
+  }
+
+  /** Loads the voices of all collections; the returned function lets them go. */
+  initCollectionSounds(onReady?: () => void): () => void {
+    let names: string[] | undefined;
+    let closed = false;
+    this.withVoices(maps => {
+      if (closed) return;
+      const entries = toEntries(maps.collectionsSounds, 'globalSounds');
+      let waiting = entries.length;
+      const countDown = () => {
+        waiting -= 1;
+        if (waiting === 0) onReady?.();
+      };
+      names = entries.map(({ name }) => name);
+      for (const { name, group, path, volume } of entries) {
+        this.registerSound(name, { groupName: group, sound: path, volume }, countDown);
+      }
+    });
+    return () => {
+      closed = true;
+      if (names) this.releaseSounds(names);
+    };
+  }
+
+  playCallYourParents(): void {
+    this.playCabinetSound({ sound: 'callParents' });
+  }
+
+  /** Announces a game or course by its sound name. */
+  playCabinetSound(item?: { sound?: string }): void {
+    const sound = item?.sound;
+    if (!sound) return;
+    this.withVoices(maps =>
+      this.playFirst(toEntries(maps.cabinetSounds, 'cabinetSounds'), name => name.includes(sound)),
+    );
+  }
+
+  playDigit(number: number): void {
+    this.withVoices(maps =>
+      this.playFirst(
+        toEntries(maps.digitsSounds, 'globalSounds'),
+        name => Number(/\d+/.exec(name)?.[0] ?? Number.NaN) === number,
+      ),
+    );
+  }
+
+  releaseSounds(names: string[]): void {
+    for (const [groupName, { sounds }] of this.groups) {
+      for (const name of names) {
+        this.pendingSounds.delete(`${groupName}:${name}`);
+        const model = sounds.get(name)?.model;
+        model?.stop(() => model.release());
+        sounds.delete(name);
+      }
+    }
+  }
+
+  private getBackgroundSound() {
+    return this.background && this.getSound(this.background.group, this.background.name);
+  }
+
+  private loadSound(name: string, options: SoundOptions, onRegistered: OnRegistered, failures: number) {
+    const key = `${options.groupName}:${name}`;
+    const load = Symbol(key);
+    this.pendingSounds.set(key, load);
+
+    const handleLoad = (error?: unknown) => {
+      const group = this.groups.get(options.groupName);
+      if (this.pendingSounds.get(key) !== load || !group) {
+        sound.model.release();
+        return;
+      }
+      if (error) {
+        this.retryLoad(name, options, onRegistered, failures, error);
+        return;
+      }
+      this.pendingSounds.delete(key);
+      sound.model.setVolume(options.volume || group.volume);
+      group.sounds.set(name, sound);
+      onRegistered({ soundName: name, model: sound.model });
+    };
+
+    const source = getSource(options.sound);
+    const sound: RegisteredSound = { model: new ZSound(source, handleLoad) };
+    if (!source) setTimeout(() => handleLoad(new Error(`${key} lies in a pack that isn't there`)), 0);
+    return sound;
+  }
+
+  private retryLoad(
+    name: string,
+    options: SoundOptions,
+    onRegistered: OnRegistered,
+    failures: number,
+    error: unknown,
+  ): void {
+    const key = `${options.groupName}:${name}`;
+    const load = this.pendingSounds.get(key);
+    const retry = () => {
+      if (this.pendingSounds.get(key) === load) this.loadSound(name, options, onRegistered, failures + 1);
+    };
+
+    if (options.onFailed) {
+      this.pendingSounds.delete(key);
+      options.onFailed();
+    } else if (failures < RETRY_PAUSES.length) {
+      setTimeout(retry, RETRY_PAUSES[failures]);
+    } else if (isPackedAssetRef(options.sound)) {
+      const { packName } = options.sound;
+      const unsubscribe = AssetsService.subscribe('success', readyPack => {
+        if (readyPack !== packName) return;
+        unsubscribe();
+        retry();
+      });
+    } else {
+      this.pendingSounds.delete(key);
+      captureException(error, { sound: key });
+    }
+  }
+
+  /** Calls `use` with the lines of the current language, at once when they are there. */
+  private withVoices(use: (maps: SoundMaps, prefix: string) => void): void {
+    const prefix = getLocalePrefix();
+    if (this.voices.prefix === prefix) {
+      use(this.voices.maps, prefix);
+      return;
+    }
+    loadSoundMaps(prefix).then(
+      maps => {
+        this.voices = { prefix, maps };
+        use(maps, prefix);
+      },
+      error => {
+        captureException(error);
+        use(NO_VOICES, prefix);
+      },
+    );
+  }
+
+  private playFirst(entries: SoundEntry[], fits: (name: string) => boolean): void {
+    const entry = entries.find(({ name }) => fits(name));
+    if (entry) this.playOnce(entry);
+  }
+
+  /** Loads a line, plays it and lets it go. */
+  private playOnce({ name, group, path, volume }: SoundEntry, onDone?: () => void): void {
+    const finish = () => onDone?.();
+    const release = () => {
+      this.releaseSounds([name]);
+      finish();
+    };
+    if (this.isSoundPlaying(group, name)) this.stopSound(group, name);
+    const sound = this.registerSound(name, { groupName: group, sound: path, volume, onFailed: finish }, () =>
+      this.playSound(group, name, release),
+    );
+    if (!sound) finish();
+  }
+}
+
+export const SoundService = new SoundServiceClass();

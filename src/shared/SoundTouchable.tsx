@@ -1,0 +1,47 @@
+import { type ReactNode, type Ref, useRef } from 'react';
+import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import { Pressable as GesturePressable } from 'react-native-gesture-handler';
+
+import { appStore } from '#/core/store/appStore';
+import { tapLightly } from '#/platform/haptics';
+
+import { SoundService } from './SoundService';
+
+export interface PressFeedback {
+  /** A registered sound; the app's click unless given. */
+  sound?: { groupName: string; soundName: string };
+  /** Only the first press counts. */
+  once?: boolean;
+  enableHaptic?: boolean;
+}
+
+export interface SoundTouchableProps extends PressFeedback, Omit<PressableProps, 'children'> {
+  /** For controls inside views whose touches the gesture recogniser handles. */
+  usePanGesture?: boolean;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+const CLICK = { groupName: 'cabinetSounds', soundName: 'click' };
+
+/** Click and light tap of every press, then the handler. */
+export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback) {
+  const { sound = CLICK, once = false, enableHaptic = true } = options;
+  const pressed = useRef(false);
+
+  return (event: GestureResponderEvent) => {
+    const { user } = appStore.getState().auth;
+    if (!user || user.audio.sound) SoundService.playSound(sound.groupName, sound.soundName);
+    if (enableHaptic) tapLightly();
+    if (!onPress || (once && pressed.current)) return;
+    pressed.current = true;
+    onPress(event);
+  };
+}
+
+/** The pressable under every control: it clicks and taps, and leaves the pressed look to its content. */
+export function SoundTouchable({ sound, once, enableHaptic, usePanGesture, onPress, ...props }: SoundTouchableProps) {
+  const handlePress = usePressFeedback(onPress, { sound, once, enableHaptic });
+  const Base = (usePanGesture ? GesturePressable : Pressable) as typeof Pressable;
+  return <Base role="button" android_disableSound onPress={handlePress} {...props} />;
+}

@@ -1,0 +1,33 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Image,
+  ImageBackground,
+  type ImageBackgroundProps,
+  type ImageProps,
+  type ImageSourcePropType,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { type AnySource, getSource } from './getSource';
+
+/** A text is an address; no picture is an empty one, so that the place stays. */
+function toImageSource(source: AnySource): ImageSourcePropType {
+  const found = getSource(source);
+  if (typeof found === 'string') return { uri: found };
+  return found ?? {};
+}
+
+export type ZImageProps = Omit<ImageProps, 'source'> & { source: AnySource; ref?: Ref<Image> };
+
+/** The picture view that also takes files of asset packs. */
+export function ZImage({ source, ...props }: ZImageProps) {
+  return <Image {...props} source={toImageSource(source)} />;
+}
+
+type ZImageBackgroundProps = Omit<ImageBackgroundProps, 'source'> & { source: AnySource; children?: ReactNode };
+
+export function ZImageBackground({ source, ...props }: ZImageBackgroundProps) {
+  return <ImageBackground {...props} source={toImageSource(source)} />;
+}
+
+export const AnimatedZImage = Animated.createAnimatedComponent(ZImage);

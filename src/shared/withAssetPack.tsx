@@ -1,0 +1,109 @@
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { NavigationService } from '#/shell/NavigationService';
+
+import { useAssetPack } from './hooks/useAssetPack';
+import { useSafeArea } from './hooks/useSafeArea';
+import { useTimeInComponentInSeconds } from './hooks/useTimeInComponentInSeconds';
+import { SoundTouchable } from './SoundTouchable';
+import { moderateScale, SPACING } from './scaling';
+import { Text } from './Text';
+import { textObject } from './typography';
+import { ZImage } from './ZImage';
+
+/** A game screen that waits behind a loading screen until its asset pack is there. */
+export function withAssetPack<Props extends object>(Component: ComponentType<Props>, packName: string) {
+  return function AssetPackScreen(props: Props) {
+    const { isLoaded, progress } = useAssetPack(packName);
+    return isLoaded ? <Component {...props} /> : <PackLoader progress={progress} />;
+  };
+}
+
+function PackLoader({ progress }: { progress: number }) {
+  const { t } = useTranslation();
+  const { left, top } = useSafeArea();
+  const getSeconds = useTimeInComponentInSeconds();
+  const report = useEffectEvent(() => {
+    Analytics.reportEvent('loading_screen_showed', {
+      trigger: 'asset_pack',
+      type: 'content',
+      loading_time: getSeconds(),
+    });
+  });
+  // Loaded or left: either way the child has seen the last of it.
+  useEffect(() => () => report(), []);
+
+  return (
+    <View style={styles.screen}>
+      <Bouncer />
+      <View role="progressbar" aria-valuenow={progress} aria-valuemin={0} aria-valuemax={100} style={styles.track}>
+        <View style={[styles.fill, { width: `${progress}%` }]} />
+      </View>
+      <Text style={styles.label}>{progress}%</Text>
+      <SoundTouchable
+        accessibilityLabel={t('shared:close')}
+        style={[styles.close, { left: CLOSE_LEFT + left, top: CLOSE_TOP + top }]}
+        onPress={() => NavigationService.goBack()}
+      >
+        <ZImage source={require('./images/close-36@opt.png')} style={styles.cross} />
+      </SoundTouchable>
+    </View>
+  );
+}
+
+const BALLS = ['#FFDF60', '#5CBB73', '#8E6DF2'];
+
+/** Three balls that hop one after the other. */
+function Bouncer() {
+  const time = useSharedValue(0);
+  useEffect(() => {
+    time.set(withRepeat(withTiming(1, { duration: 900, easing: Easing.linear }), -1));
+  }, [time]);
+  return (
+    <View style={styles.balls}>
+      {BALLS.map((color, index) => (
+        <Ball key={color} color={color} index={index} time={time} />
+      ))}
+    </View>
+  );
+}
+
+function Ball({ color, index, time }: { color: string; index: number; time: { get(): number } }) {
+  const hop = useAnimatedStyle(() => ({
+    transform: [{ translateY: -Math.abs(Math.sin((time.get() + index / BALLS.length) * Math.PI)) * HOP }],
+  }));
+  return <Animated.View style={[styles.ball, { backgroundColor: color }, hop]} />;
+}
+
+const HOP = moderateScale(42);
+const CLOSE_LEFT = moderateScale(SPACING.regular);
+const CLOSE_TOP = moderateScale(SPACING.small);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  balls: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    width: moderateScale(96),
+    height: moderateScale(96),
+    marginBottom: moderateScale(SPACING.small),
+  },
+  ball: { width: moderateScale(24), height: moderateScale(24), borderRadius: moderateScale(12) },
+  track: {
+    width: moderateScale(300),
+    height: moderateScale(18),
+    marginBottom: moderateScale(SPACING.small),
+    borderRadius: moderateScale(9),
+    overflow: 'hidden',
+    backgroundColor: '#F5F5F5',
+  },
+  fill: { height: '100%', borderRadius: moderateScale(9), backgroundColor: '#5CBB73' },
+  label: { ...textObject('bold'), color: '#CDD4D7' },
+  close: { position: 'absolute', zIndex: 10 },
+  cross: { width: moderateScale(36), height: moderateScale(36) },
+});
