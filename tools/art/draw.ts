@@ -1,12 +1,15 @@
 /** Draws the app's pictures: `npx tsx tools/art/draw.ts [group ...] [--sheet FOLDER]`. */
 import { join } from 'node:path';
 import { document, type Picture, writePictures } from './picture';
+import { cards, dashboard, stripes, topicLooks } from './pictures/dashboard';
 import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
 import { shared } from './pictures/shared';
+import { training } from './pictures/training';
+import { worlds } from './pictures/worlds';
 import { writeSheet } from './sheet';
 
-const GROUPS: Record<string, Picture[]> = { flags, levels, shared };
+const GROUPS: Record<string, Picture[]> = { cards, dashboard, flags, levels, shared, stripes, topicLooks, training, worlds };
 
 async function main(): Promise<void> {
   const words = process.argv.slice(2);
