@@ -1,6 +1,6 @@
-import type { ThreadRecord } from '#contract/course';
+import type { ThreadRecord, TrackProblemRecord } from '#contract/course';
 import type { FileRecord } from '#contract/file';
-import type { PassingStatsRecord, ProblemRecord } from '#contract/problem';
+import type { PassingStatsRecord } from '#contract/problem';
 import { File } from './File';
 import { fill } from './fill';
 import type { Passing } from './Passing';
@@ -15,7 +15,7 @@ export type ThreadPassing = Partial<PassingStatsRecord> & {
   isFinal?: boolean;
 };
 
-export type ThreadProblem = Omit<ProblemRecord, 'preview'> & { preview: File | null; passing?: ThreadPassing };
+export type ThreadProblem = Omit<TrackProblemRecord, 'preview'> & { preview: File | null; passing?: ThreadPassing };
 
 interface ThreadView {
   headerBackground?: File;
@@ -137,7 +137,7 @@ function buildView(view: NonNullable<ThreadRecord['view']>): ThreadView {
 }
 
 function buildProblems(groups: NonNullable<ThreadRecord['problems']>): Thread['problems'] {
-  const build = (problem: ProblemRecord) => ({ ...problem, preview: problem.preview && new File(problem.preview) });
+  const build = (problem: TrackProblemRecord) => ({ ...problem, preview: problem.preview && new File(problem.preview) });
   return Object.fromEntries(
     Object.entries(groups).map(([group, byComplexity]) => [
       group,
