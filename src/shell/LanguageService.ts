@@ -17,19 +17,8 @@ import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { getSystemLocale } from '#/platform/deviceInfo';
 import { isAvailableLocale } from '#/translations/locales';
+import type { LanguageRecord } from '#contract/locales';
 import { i18n, loadLanguage } from './i18n';
-
-export type LanguageRecord = {
-  code: string;
-  /** Country code of the flag picture. */
-  flag: string;
-  /** The language's own name. */
-  title: string;
-  /** Puzzles are narrated in it. */
-  soundAvailable: boolean;
-  /** It is offered in the lists. */
-  enabled: boolean;
-};
 
 type FlagSize = 24 | 30;
 type FindFlag = (countryCode: string, size: FlagSize) => ImageSourcePropType;
@@ -46,7 +35,7 @@ class Languages {
   }
 
   async configure(): Promise<void> {
-    const { languagesData } = (await GlobalApi.loadLanguages(true)) as { languagesData: LanguageRecord[] };
+    const { languagesData } = await GlobalApi.loadLanguages(true);
     this.languagesConfig = languagesData.filter(({ code }) => isAvailableLocale(code));
   }
 
@@ -80,7 +69,7 @@ class Languages {
 
   /** The device's locale identifier, such as "ru_RU". */
   getAppLanguage(): string {
-    return getSystemLocale();
+    return getSystemLocale() || 'en_US';
   }
 
   getDeviceLocale(): string {

@@ -1,21 +1,10 @@
-/** Every language the app speaks, in the order in which lists show them. */
-export const AVAILABLE_LOCALES = [
-  'en',
-  'ru',
-  'de',
-  'uk',
-  'cs',
-  'pl',
-  'tr',
-  'pt-br',
-  'es-mx',
-  'zh-cn',
-  'fr',
-  'it',
-] as const;
+import { LOCALES, type LocaleCode } from '#contract/locales';
 
-export type Locale = (typeof AVAILABLE_LOCALES)[number];
+export type Locale = LocaleCode;
+
+/** Every language the app speaks, in the order in which lists show them. */
+export const AVAILABLE_LOCALES: readonly Locale[] = LOCALES;
 
 export function isAvailableLocale(code: string): code is Locale {
-  return (AVAILABLE_LOCALES as readonly string[]).includes(code);
+  return AVAILABLE_LOCALES.includes(code as Locale);
 }
