@@ -33,8 +33,14 @@ export interface ActivityRecord {
   vimeoId?: string;
 }
 
+/** What a course's track tells about a problem; the problem itself is loaded when it is opened. */
+export type TrackProblemRecord = Pick<
+  ProblemRecord,
+  'id' | 'name' | 'preview' | 'complexity' | 'threadId' | 'targetLessonId' | 'pivot'
+>;
+
 /** Problems of a course: any group key, then the complexity, then their order. */
-export type ThreadProblems = Record<string, Record<string, ProblemRecord[]>>;
+export type ThreadProblems = Record<string, Record<string, TrackProblemRecord[]>>;
 
 export interface ThreadRecord {
   id: number;
@@ -60,6 +66,8 @@ export interface ThreadRecord {
     appDashboardImage?: FileRecord;
     background?: FileRecord;
     images?: FileRecord[];
+    dashboardColor?: string;
+    backgroundColor?: string;
   };
   problems?: ThreadProblems;
 }

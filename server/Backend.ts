@@ -8,6 +8,7 @@ import type { Clock } from './Clock';
 import type { AppConfigOverlay } from './configuration/AppConfigOverlay';
 import type { Notifications } from './notifications/Notifications';
 import type { Database } from './storage/openDatabase';
+import type { Training } from './training/Training';
 
 /** What the services share. */
 export interface Backend {
@@ -17,6 +18,7 @@ export interface Backend {
   tokens: Tokens;
   accounts: Accounts;
   activeTime: ActiveTime;
+  training: Training;
   notifications: Notifications;
   appConfig: AppConfigOverlay;
 }

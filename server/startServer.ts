@@ -23,6 +23,11 @@ import { serveWeb } from './http/serveWeb';
 import { Notifications } from './notifications/Notifications';
 import { socketRoute } from './notifications/socketRoute';
 import { openDatabase } from './storage/openDatabase';
+import { exerciseRoutes } from './training/exerciseRoutes';
+import { trainingMigrations } from './training/migrations';
+import { problemRoutes } from './training/problemRoutes';
+import { Training } from './training/Training';
+import { threadRoutes } from './training/threadRoutes';
 
 export interface ServerOptions {
   /** 0 takes a free port. */
@@ -38,9 +43,18 @@ export interface RunningServer {
   close(): Promise<void>;
 }
 
-const SERVICES: Service[] = [tokenRoutes, profileRoutes, settingsRoutes, configurationRoutes, analyticsRoutes];
+const SERVICES: Service[] = [
+  tokenRoutes,
+  profileRoutes,
+  settingsRoutes,
+  configurationRoutes,
+  analyticsRoutes,
+  exerciseRoutes,
+  problemRoutes,
+  threadRoutes,
+];
 
-const MIGRATIONS = [answersMigrations, accountsMigrations, analyticsMigrations];
+const MIGRATIONS = [answersMigrations, accountsMigrations, analyticsMigrations, trainingMigrations];
 
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const dataFolder = resolve(options.dataFolder);
@@ -54,6 +68,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     accounts,
     tokens: new Tokens(database, clock),
     activeTime: new ActiveTime(database, clock, accounts),
+    training: new Training(database, clock, accounts),
     notifications: new Notifications(clock),
     appConfig: new AppConfigOverlay(),
   };

@@ -40,6 +40,7 @@ export function controlRoutes(app: App, backend: Backend, doors: TestDoors): voi
       for (const { name } of (socialNetworks ?? []) as { name: string }[]) {
         database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(name, `test of ${accountId}`, accountId);
       }
+      if (solved) backend.training.solveCards(userId, Number(solved));
       const counters = accounts.getUser(userId);
       accounts.add(userId, {
         stars: stars === undefined ? 0 : Number(stars) - counters.stars,

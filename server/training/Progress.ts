@@ -1,0 +1,213 @@
+import { COMPLEXITY_IDS } from '../../contract/targetLessons';
+import type { Accounts } from '../accounts/Accounts';
+import type { Clock } from '../Clock';
+import type { Database } from '../storage/openDatabase';
+import type { Card, Lesson, Reached } from './logicCourse';
+
+/** Courses that keep their own answers; the logic course has no name. */
+export type Tenant = '' | 'side-courses' | 'events';
+
+export interface Attempt {
+  tenant: Tenant;
+  threadId: number;
+  problemId: number;
+  isCorrect: boolean;
+  /** The child asked to see the answer: it counts as solved and earns nothing. */
+  isGivenUp: boolean;
+  /** In a quiz the first answer is the last. */
+  isQuiz: boolean;
+}
+
+export interface JudgedAttempt {
+  id: number;
+  attemptNumber: number;
+  isFinal: boolean;
+  mistakes: number;
+  stars: number;
+  /** This answer finished the problem. */
+  isNewlySolved: boolean;
+}
+
+export interface FinalPassing {
+  id: number;
+  problemId: number;
+  threadId: number;
+  mistakes: number;
+  stars: number;
+  finishedAt: number;
+  /** 1 until the child solved the problem once more. */
+  retriesAvailable: number;
+}
+
+/** Stars for a problem solved with this many mistakes. */
+const STARS = [10, 5, 3];
+const starsFor = (mistakes: number) => STARS[Math.min(mistakes, STARS.length - 1)];
+export const BLOCK_STARS = 20;
+
+const FINAL_COLUMNS = `id, problem_id AS problemId, thread_id AS threadId, mistakes, stars, finished_at AS finishedAt,
+  (SELECT count(*) < 2 FROM passings AS answer WHERE answer.user_id = passings.user_id
+   AND answer.tenant = passings.tenant AND answer.problem_id = passings.problem_id AND answer.is_correct = 1
+  ) AS retriesAvailable`;
+
+/** What each child has answered, and how far it got. */
+export class Progress {
+  constructor(
+    private readonly database: Database,
+    private readonly clock: Clock,
+    private readonly accounts: Accounts,
+  ) {
+    accounts.onProgressReset.push(userId => {
+      for (const table of ['passings', 'lessons', 'finished_cards', 'finished_blocks', 'watched_clips']) {
+        database.prepare(`DELETE FROM ${table} WHERE user_id = ?`).run(userId);
+      }
+    });
+  }
+
+  /** Stores a judged answer and pays its stars. */
+  add(userId: number, attempt: Attempt): JudgedAttempt {
+    const { tenant, threadId, problemId, isCorrect, isGivenUp, isQuiz } = attempt;
+    const before = this.database
+      .prepare<[number, string, number], { count: number; wrong: number; solved: number }>(
+        `SELECT count(*) AS count, count(*) FILTER (WHERE is_correct = 0) AS wrong, coalesce(max(is_final), 0) AS solved
+         FROM passings WHERE user_id = ? AND tenant = ? AND problem_id = ?`,
+      )
+      .get(userId, tenant, problemId)!;
+    const isFinal = isCorrect || isGivenUp || isQuiz;
+    const isNewlySolved = isFinal && !before.solved;
+    const mistakes = before.wrong + (isCorrect ? 0 : 1);
+    const stars = isNewlySolved && isCorrect && !isGivenUp ? starsFor(mistakes) : 0;
+    const row = this.database
+      .prepare(
+        `INSERT INTO passings
+         (user_id, tenant, thread_id, problem_id, is_correct, is_final, mistakes, stars, finished_at)
+         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+      )
+      .run(
+        userId,
+        tenant,
+        threadId,
+        problemId,
+        Number(isCorrect),
+        Number(isNewlySolved),
+        mistakes,
+        stars,
+        this.clock.now(),
+      );
+    if (isNewlySolved) this.accounts.add(userId, { stars, starsOnBalance: stars, completedProblems: 1 });
+    return {
+      id: Number(row.lastInsertRowid),
+      attemptNumber: before.count + 1,
+      isFinal,
+      mistakes,
+      stars,
+      isNewlySolved,
+    };
+  }
+
+  getFinal(userId: number, tenant: Tenant, problemId: number): FinalPassing | null {
+    return (
+      this.database
+        .prepare<[number, string, number], FinalPassing>(
+          `SELECT ${FINAL_COLUMNS} FROM passings WHERE user_id = ? AND tenant = ? AND problem_id = ? AND is_final = 1`,
+        )
+        .get(userId, tenant, problemId) ?? null
+    );
+  }
+
+  getFinalsOfThread(userId: number, tenant: Tenant, threadId: number): FinalPassing[] {
+    return this.database
+      .prepare<[number, string, number], FinalPassing>(
+        `SELECT ${FINAL_COLUMNS} FROM passings
+         WHERE user_id = ? AND tenant = ? AND is_final = 1 AND thread_id = ? ORDER BY id`,
+      )
+      .all(userId, tenant, threadId);
+  }
+
+  getFinalsBetween(userId: number, tenant: Tenant, from: number, to: number): FinalPassing[] {
+    return this.database
+      .prepare<[number, string, number, number], FinalPassing>(
+        `SELECT ${FINAL_COLUMNS} FROM passings
+         WHERE user_id = ? AND tenant = ? AND is_final = 1 AND finished_at BETWEEN ? AND ? ORDER BY id`,
+      )
+      .all(userId, tenant, from, to);
+  }
+
+  /** Finished problems by thread. */
+  countFinals(userId: number, tenant: Tenant): Map<number, number> {
+    const rows = this.database
+      .prepare<[number, string], { threadId: number; count: number }>(
+        `SELECT thread_id AS threadId, count(*) AS count FROM passings
+         WHERE user_id = ? AND tenant = ? AND is_final = 1 GROUP BY thread_id`,
+      )
+      .all(userId, tenant);
+    return new Map(rows.map(row => [row.threadId, row.count]));
+  }
+
+  /** Answers and right answers by problem. */
+  countAnswers(
+    userId: number,
+    tenant: Tenant,
+    threadId: number,
+  ): Record<string, { count: number; correctCount: number }> {
+    const rows = this.database
+      .prepare<[number, string, number], { problemId: number; count: number; correctCount: number }>(
+        `SELECT problem_id AS problemId, count(*) AS count, sum(is_correct) AS correctCount FROM passings
+         WHERE user_id = ? AND tenant = ? AND thread_id = ? GROUP BY problem_id`,
+      )
+      .all(userId, tenant, threadId);
+    return Object.fromEntries(rows.map(({ problemId, count, correctCount }) => [problemId, { count, correctCount }]));
+  }
+
+  resetThread(userId: number, tenant: Tenant, threadId: number): void {
+    this.database
+      .prepare('DELETE FROM passings WHERE user_id = ? AND tenant = ? AND thread_id = ?')
+      .run(userId, tenant, threadId);
+  }
+
+  getReached(userId: number, targetLesson: number): Reached {
+    const find = this.database.prepare<[number, number, number], { number: number }>(
+      'SELECT number FROM lessons WHERE user_id = ? AND target_lesson = ? AND complexity = ?',
+    );
+    const [easy, hard, expert] = COMPLEXITY_IDS.map(
+      complexity => find.get(userId, targetLesson, complexity)?.number ?? 1,
+    );
+    return { 1: easy, 2: hard, 3: expert };
+  }
+
+  getFinishedCards(userId: number, { targetLesson, complexity, number }: Lesson): Set<number> {
+    const rows = this.database
+      .prepare<[number, number, number, number], { card: number }>(
+        `SELECT card FROM finished_cards
+         WHERE user_id = ? AND target_lesson = ? AND complexity = ? AND lesson = ?`,
+      )
+      .all(userId, targetLesson, complexity, number);
+    return new Set(rows.map(row => row.card));
+  }
+
+  finishCard(userId: number, { targetLesson, complexity, number }: Lesson, card: number): void {
+    const added = this.database
+      .prepare('INSERT OR IGNORE INTO finished_cards VALUES (?, ?, ?, ?, ?)')
+      .run(userId, targetLesson, complexity, number, card).changes;
+    if (added) this.accounts.add(userId, { completedChapters: 1 });
+  }
+
+  isCardSolved(userId: number, card: Card): boolean {
+    return card.problemIds.every(problemId => this.getFinal(userId, '', problemId));
+  }
+
+  startNextLesson(userId: number, { targetLesson, complexity, number }: Lesson): void {
+    this.database
+      .prepare('INSERT OR REPLACE INTO lessons VALUES (?, ?, ?, ?)')
+      .run(userId, targetLesson, complexity, number + 1);
+  }
+
+  /** Pays for a block the first time it is finished. */
+  finishBlock(userId: number, blockId: number): number {
+    const added = this.database
+      .prepare('INSERT OR IGNORE INTO finished_blocks VALUES (?, ?)')
+      .run(userId, blockId).changes;
+    if (!added) return 0;
+    this.accounts.add(userId, { stars: BLOCK_STARS, starsOnBalance: BLOCK_STARS });
+    return BLOCK_STARS;
+  }
+}

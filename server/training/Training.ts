@@ -1,0 +1,98 @@
+import type { BlockProgressRecord } from '../../contract/exercise';
+import type { HintRecord, ProblemRecord } from '../../contract/problem';
+import type { TargetLessonId } from '../../contract/targetLessons';
+import type { Accounts } from '../accounts/Accounts';
+import type { Clock } from '../Clock';
+import type { Database } from '../storage/openDatabase';
+import { Bans } from './Bans';
+import { type Card, type CourseOptions, getCards, type Lesson } from './logicCourse';
+import { Progress } from './Progress';
+
+/** The logic course as one child meets it. */
+export class Training {
+  readonly progress: Progress;
+  readonly bans: Bans;
+
+  constructor(
+    database: Database,
+    clock: Clock,
+    private readonly accounts: Accounts,
+  ) {
+    this.progress = new Progress(database, clock, accounts);
+    this.bans = new Bans(database);
+  }
+
+  getOptions(userId: number): CourseOptions {
+    const { experiments } = this.accounts.getUser(userId).profile;
+    const banned = [...this.bans.get(userId, '')].map(id => Number(id.replace('thread:', '')));
+    return { banned: new Set(banned), withScenes: experiments.mobile.quizzesV2 === true };
+  }
+
+  getLesson(userId: number, targetLesson: Lesson['targetLesson'], complexity: Lesson['complexity']): Lesson {
+    return { targetLesson, complexity, number: this.progress.getReached(userId, targetLesson)[complexity] };
+  }
+
+  /** Marks the card of a solved problem when nothing is left to solve on it. */
+  finishSolvedCard(userId: number, lesson: Lesson, problemId: number): void {
+    const card = getCards(lesson, this.getOptions(userId)).find(({ problemIds }) => problemIds.includes(problemId));
+    if (card && this.progress.isCardSolved(userId, card)) this.progress.finishCard(userId, lesson, card.number);
+  }
+
+  getCardProgress(userId: number, card: Card): BlockProgressRecord {
+    const problems = card.problemIds.map(problemId => {
+      const final = this.progress.getFinal(userId, '', problemId);
+      return [
+        problemId,
+        { problemId, amountOfMistakes: final?.mistakes ?? 0, stars: final?.stars ?? 0, isFinal: final !== null },
+      ] as const;
+    });
+    return {
+      finished: problems.every(([, { isFinal }]) => isFinal),
+      amountOfMistakes: problems.reduce((sum, [, { amountOfMistakes }]) => sum + amountOfMistakes, 0),
+      problems: Object.fromEntries(problems),
+    };
+  }
+
+  /** As if the child had solved this many cards, for tests of later states. */
+  solveCards(userId: number, count: number): void {
+    const targetLesson = this.accounts.getUser(userId).profile.targetLessons as TargetLessonId;
+    const options = this.getOptions(userId);
+    for (let left = count, number = 1; left > 0; number++) {
+      const lesson: Lesson = { targetLesson, complexity: 1, number };
+      if (number > 1) this.progress.startNextLesson(userId, { ...lesson, number: number - 1 });
+      const cards = getCards(lesson, options).slice(0, left);
+      if (cards.length === 0) return;
+      for (const { threadId, problemIds, number: card } of cards) {
+        for (const problemId of problemIds) {
+          const attempt = {
+            tenant: '',
+            threadId,
+            problemId,
+            isCorrect: true,
+            isGivenUp: false,
+            isQuiz: false,
+          } as const;
+          this.progress.add(userId, attempt);
+        }
+        this.progress.finishCard(userId, lesson, card);
+      }
+      left -= cards.length;
+    }
+  }
+}
+
+/** What the app fetches before a block opens; a drawing that is missing here would never reach its problem. */
+export function getHints(problems: ProblemRecord[]): HintRecord[] {
+  const hints: HintRecord[] = [];
+  for (const { id, graphic, contentImage, explanationImage, variants, narration, theory } of problems) {
+    if (graphic) hints.push({ id, type: 'graphicContent', link: graphic.url });
+    for (const image of [contentImage, explanationImage, ...variants.map(variant => variant.image)]) {
+      if (image) hints.push({ id: image.id, type: 'image', link: image.url });
+    }
+    for (const spoken of [narration, theory?.narration]) {
+      if (spoken) hints.push({ id: spoken.id, type: 'sound', link: spoken.audio[0] });
+    }
+  }
+  // Several problems share a question's recording.
+  return [...new Map(hints.map(hint => [`${hint.type} ${hint.link}`, hint])).values()];
+}

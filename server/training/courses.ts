@@ -1,0 +1,167 @@
+import { LOGIC_TOPIC_ID } from '../../contract/ids';
+import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
+import { makeProblemId } from '../puzzles';
+import { countThreadProblems, getThreadProblems, LOGIC_THREADS, type LogicThread, type Reached } from './logicCourse';
+import type { Tenant } from './Progress';
+
+/** Topics that only the backend's own courses use; the shared ids are in the contract. */
+export const NUMBERS_TOPIC_ID = 6;
+export const FILMS_TOPIC_ID = 32;
+
+/** Groups of the logic course and, as topics, of the showcase. `parentId` names the shelf they stand on. */
+export interface LogicCategory {
+  id: number;
+  parentId: number;
+  name: string;
+  weight: number;
+  kinds: number[];
+}
+
+export const LOGIC_PARENT_CATEGORIES = [
+  { id: 1, name: 'Thinking', weight: 20 },
+  { id: 2, name: 'Numbers', weight: 10 },
+];
+
+export const LOGIC_CATEGORIES: readonly LogicCategory[] = [
+  { id: 11, parentId: 1, name: 'Look closely', weight: 30, kinds: [1, 3, 5] },
+  { id: 12, parentId: 1, name: 'Patterns', weight: 20, kinds: [2, 7, 8] },
+  { id: 13, parentId: 1, name: 'Order and balance', weight: 10, kinds: [6, 9, 10] },
+  { id: 21, parentId: 2, name: 'Counting and sums', weight: 10, kinds: [4, 11, 12] },
+];
+
+export const categoryOf = (kind: number) => LOGIC_CATEGORIES.find(({ kinds }) => kinds.includes(kind))!;
+
+/** A course whose problems are solved one after the other. */
+export interface CourseThread {
+  id: number;
+  tenant: Tenant;
+  name: string;
+  description: string;
+  topicId: number;
+  showcaseTopicId: number | null;
+  targetLesson: TargetLessonId;
+  isQuiz: boolean;
+  /** Address without its ending; "-wide" and numbers follow for further pictures. */
+  picture: string;
+  color: string;
+  category: LogicCategory | null;
+  getProblems(reached: Reached): Record<ComplexityId, number[]>;
+  countProblems(reached: Reached): number;
+}
+
+const toCourseThread = (thread: LogicThread): CourseThread => ({
+  id: thread.id,
+  tenant: '',
+  name: thread.name,
+  description: '',
+  topicId: LOGIC_TOPIC_ID,
+  showcaseTopicId: 100 + categoryOf(thread.kind).id,
+  targetLesson: thread.targetLesson,
+  isQuiz: false,
+  picture: `/media/puzzles/kind-${thread.kind}`,
+  color: '#7446EE',
+  category: categoryOf(thread.kind),
+  getProblems: reached => getThreadProblems(thread, reached),
+  countProblems: reached => countThreadProblems(thread, reached),
+});
+
+interface SideCourse {
+  /** First part of the threads' ids; the age level follows. */
+  number: number;
+  name: string;
+  description: string;
+  topicId: number;
+  showcaseTopicId: number | null;
+  isQuiz: boolean;
+  picture: string;
+  color: string;
+  kinds: number[];
+  /** Problems of each complexity. */
+  length: number;
+}
+
+const SIDE_COURSES: SideCourse[] = [
+  {
+    number: 100,
+    name: 'Number trail',
+    description: 'Count, compare and add on a walk from the farm to the stars.',
+    topicId: NUMBERS_TOPIC_ID,
+    showcaseTopicId: 131,
+    isQuiz: false,
+    picture: '/media/courses/numbers',
+    color: '#5EBF46',
+    kinds: [4, 11, 12],
+    length: 9,
+  },
+  {
+    number: 101,
+    name: 'Sharp eyes quiz',
+    description: 'One answer for each question. How many will you get right?',
+    topicId: FILMS_TOPIC_ID,
+    showcaseTopicId: 131,
+    isQuiz: true,
+    picture: '/media/courses/quiz',
+    color: '#6FBAFF',
+    kinds: [1, 3],
+    length: 3,
+  },
+];
+
+const CHILDREN: readonly TargetLessonId[] = [4, 5, 1, 2];
+/** Far from the seeds of the logic course's first lessons, so that no puzzle comes twice soon. */
+const SIDE_SEED = 500_000;
+
+function toSideThreads(course: SideCourse): CourseThread[] {
+  return CHILDREN.map(targetLesson => {
+    const problemsOf = (complexity: ComplexityId) =>
+      Array.from({ length: course.length }, (_, index) =>
+        makeProblemId({
+          kind: course.kinds[index % course.kinds.length],
+          targetLesson,
+          complexity,
+          seed: SIDE_SEED + course.number * 100 + index,
+        }),
+      );
+    const problems = { 1: problemsOf(1), 2: problemsOf(2), 3: problemsOf(3) };
+    return {
+      ...course,
+      id: course.number * 10 + targetLesson,
+      tenant: 'side-courses' as const,
+      targetLesson,
+      category: null,
+      getProblems: () => problems,
+      countProblems: () => course.length * 3,
+    };
+  });
+}
+
+export const LOGIC_COURSE: readonly CourseThread[] = LOGIC_THREADS.map(toCourseThread);
+export const SIDE_THREADS: readonly CourseThread[] = SIDE_COURSES.flatMap(toSideThreads);
+
+/** The problems of the one quest; it is solved once and ends with its own screen. */
+export const QUEST_ID = 2;
+export function getQuestThread(targetLesson: TargetLessonId): CourseThread {
+  const problems = [1, 2, 5, 7, 9].map((kind, index) =>
+    makeProblemId({ kind, targetLesson, complexity: 2, seed: SIDE_SEED + 90_000 + index }),
+  );
+  return {
+    id: 3000 + targetLesson,
+    tenant: 'events',
+    name: 'The lost treasure',
+    description: 'Five riddles lead to the chest.',
+    topicId: LOGIC_TOPIC_ID,
+    showcaseTopicId: null,
+    targetLesson,
+    isQuiz: false,
+    picture: '/media/courses/quest',
+    color: '#4993D7',
+    category: null,
+    getProblems: () => ({ 1: problems, 2: [], 3: [] }),
+    countProblems: () => problems.length,
+  };
+}
+
+export function findThread(tenant: Tenant, id: number): CourseThread | null {
+  if (tenant === 'events') return getQuestThread((id % 10) as TargetLessonId);
+  return (tenant === '' ? LOGIC_COURSE : SIDE_THREADS).find(thread => thread.id === id) ?? null;
+}

@@ -1,0 +1,156 @@
+import { Type } from 'typebox';
+import type {
+  CourseBlockRecord,
+  ExercisePredictRecord,
+  ExerciseRecord,
+  OpenedBoxRecord,
+} from '../../contract/exercise';
+import type { ProblemRecord } from '../../contract/problem';
+import type { Service } from '../Backend';
+import { HttpError, notFound } from '../http/HttpError';
+import { type Card, findBlock, getCards, type Lesson } from './logicCourse';
+import { findProblem, toChild } from './problems';
+import { getHints } from './Training';
+
+const OfLevel = Type.Object({
+  targetLesson: Type.Unsafe<Lesson['targetLesson']>(Type.Integer({ minimum: 1, maximum: 5 })),
+  complexity: Type.Unsafe<Lesson['complexity']>(Type.Integer({ minimum: 1, maximum: 3 })),
+});
+const OfCard = Type.Object({ ...OfLevel.properties, card: Type.Integer() });
+const OfBlock = Type.Object({ blockId: Type.Integer() });
+const DAY = 24 * 3600_000;
+
+/** The track of the logic course: lessons of cards, opened one by one. */
+export const exerciseRoutes: Service = (app, { training, clock, database }) => {
+  const { progress } = training;
+  const path = '/service/training/api/cabinet/exercise/:targetLesson/:complexity';
+
+  const toExercise = (userId: number, lesson: Lesson): ExerciseRecord => {
+    const finished = progress.getFinishedCards(userId, lesson);
+    return {
+      complexity: lesson.complexity,
+      seqNumber: lesson.number,
+      expireAt: new Date(clock.now() + DAY).toISOString(),
+      exercise: getCards(lesson, training.getOptions(userId)).map(card => ({
+        complexity: lesson.complexity,
+        isCompleted: finished.has(card.number),
+        items: card.problemIds.map(problemId => ({ problemId, threadId: card.threadId })),
+        name: card.name,
+        preview: card.preview,
+        previewId: card.problemIds[0],
+        threadId: card.threadId,
+        blockId: card.blockId,
+      })),
+    };
+  };
+
+  const getProblems = (card: Card, locale: unknown): ProblemRecord[] =>
+    card.problemIds.map(id => toChild(findProblem(id, String(locale ?? 'en'))!, null));
+
+  const getCard = (userId: number, lesson: Lesson, number: number): Card => {
+    const card = getCards(lesson, training.getOptions(userId))[number - 1];
+    if (!card) throw notFound('card');
+    return card;
+  };
+
+  app.get(
+    path,
+    { schema: { params: OfLevel, querystring: Type.Object({ regenerate: Type.Optional(Type.Boolean()) }) } },
+    request => {
+      const { targetLesson, complexity } = request.params;
+      const lesson = training.getLesson(request.userId, targetLesson, complexity);
+      const exercise = toExercise(request.userId, lesson);
+      const isFinished = exercise.exercise.length > 0 && exercise.exercise.every(box => box.isCompleted);
+      if (!request.query.regenerate || !isFinished) return exercise;
+      progress.startNextLesson(request.userId, lesson);
+      return toExercise(request.userId, { ...lesson, number: lesson.number + 1 });
+    },
+  );
+
+  app.get(
+    `${path}/predict`,
+    {
+      schema: {
+        params: OfLevel,
+        querystring: Type.Object({
+          limit: Type.Integer({ minimum: 1, maximum: 10, default: 1 }),
+          offset: Type.Integer({ minimum: 0, default: 0 }),
+        }),
+      },
+    },
+    (request): ExercisePredictRecord => {
+      const { targetLesson, complexity } = request.params;
+      const lesson = training.getLesson(request.userId, targetLesson, complexity);
+      const first = lesson.number + 1 + request.query.offset;
+      const exercises = Array.from({ length: request.query.limit }, (_, index) =>
+        toExercise(request.userId, { ...lesson, number: first + index }),
+      );
+      return { exercises, isLast: false, lastSeqNumber: first + exercises.length - 1, total: exercises.length };
+    },
+  );
+
+  app.post(`${path}/:card/buy`, { schema: { params: OfCard } }, (request): OpenedBoxRecord => {
+    const { targetLesson, complexity, card: number } = request.params;
+    const card = getCard(request.userId, training.getLesson(request.userId, targetLesson, complexity), number);
+    const problems = getProblems(card, request.headers.locale);
+    return {
+      problems,
+      progress: training.getCardProgress(request.userId, card),
+      preloadHints: getHints(problems),
+    };
+  });
+
+  app.put(`${path}/:card/force-complete`, { schema: { params: OfCard } }, request => {
+    const { targetLesson, complexity, card: number } = request.params;
+    const lesson = training.getLesson(request.userId, targetLesson, complexity);
+    progress.finishCard(request.userId, lesson, getCard(request.userId, lesson, number).number);
+  });
+
+  app.get(
+    '/service/training/api/cabinet/block/:blockId',
+    { schema: { params: OfBlock } },
+    (request): CourseBlockRecord => {
+      const { blockId } = request.params;
+      const found = findBlock(blockId, training.getOptions(request.userId));
+      if (!found) throw notFound('block');
+      const problems = getProblems(found.card, request.headers.locale);
+      const attempts = Object.values(training.getCardProgress(request.userId, found.card).problems).map(
+        ({ problemId, amountOfMistakes, isFinal, stars }) => [
+          problemId,
+          { solved: isFinal, attempts: amountOfMistakes + Number(isFinal), stars },
+        ],
+      );
+      return {
+        block: { id: blockId, items: problems.map(item => ({ itemType: 'problem', item })) },
+        blockProgress: { id: blockId, problemAttempts: Object.fromEntries(attempts) },
+        preloadHints: getHints(problems),
+      };
+    },
+  );
+
+  app.post(
+    '/service/training/api/cabinet/block/:blockId/:progressId/complete',
+    { schema: { params: OfBlock } },
+    request => {
+      const found = findBlock(request.params.blockId, training.getOptions(request.userId));
+      if (!found) throw notFound('block');
+      if (!progress.isCardSolved(request.userId, found.card))
+        throw new HttpError(409, 'Some problems are not solved yet');
+      progress.finishCard(request.userId, found.lesson, found.card.number);
+      return { stars: progress.finishBlock(request.userId, request.params.blockId) };
+    },
+  );
+
+  app.get('/service/training/api/user/animation', request => ({
+    data: database.prepare('SELECT clip_id AS id FROM watched_clips WHERE user_id = ?').all(request.userId),
+  }));
+
+  app.post(
+    '/service/training/api/user/animation',
+    { schema: { body: Type.Object({ id: Type.String({ pattern: '^\\w{16}$' }) }) } },
+    request => {
+      database.prepare('INSERT OR IGNORE INTO watched_clips VALUES (?, ?)').run(request.userId, request.body.id);
+      return { data: { id: request.body.id } };
+    },
+  );
+};

@@ -1,0 +1,130 @@
+import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
+import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
+import { makeProblemId, PUZZLE_KINDS } from '../puzzles';
+import { SCENE_PROBLEM_IDS } from './sceneProblems';
+
+/**
+ * The logic course never ends: lesson n of an age level and complexity always holds the same cards, made from its
+ * number alone. Every child gets the same course, and nothing of it is stored.
+ */
+export interface Lesson {
+  targetLesson: TargetLessonId;
+  complexity: ComplexityId;
+  /** From 1. */
+  number: number;
+}
+
+export interface Card {
+  /** From 1, as the app counts the blocks of an exercise. */
+  number: number;
+  kind: number;
+  threadId: number;
+  name: string;
+  preview: string;
+  problemIds: number[];
+  /** The last card of a lesson is a block of its own, which ends with a reward. */
+  blockId: number | null;
+}
+
+const CARDS = 9;
+const PROBLEMS_A_CARD = 2;
+/** Threads show the problems of this many lessons, then of as many more. */
+const STAGE = 10;
+
+const kindsOf = (targetLesson: TargetLessonId) =>
+  PUZZLE_KINDS.filter(kind => kind.targetLessons.includes(targetLesson));
+
+export const logicThreadId = (targetLesson: number, kind: number) => targetLesson * 100 + kind;
+
+/** What differs from child to child. */
+export interface CourseOptions {
+  /** Threads that the parent switched off; the others take their cards. */
+  banned: ReadonlySet<number>;
+  /** The child's app shows some problems as scenes of its own: one stands in each of the first lessons. */
+  withScenes: boolean;
+}
+
+const ALL: CourseOptions = { banned: new Set(), withScenes: false };
+const SCENE_CARD = 2;
+
+export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions = ALL): Card[] {
+  const kinds = kindsOf(lesson.targetLesson).filter(({ id }) => !banned.has(logicThreadId(lesson.targetLesson, id)));
+  if (kinds.length === 0) return [];
+  return Array.from({ length: CARDS }, (_, index) => {
+    // Neighbouring cards differ in kind, and a lesson goes on where the one before it ended.
+    const { id: kind, name } = kinds[((lesson.number - 1) * CARDS + index) % kinds.length];
+    const problemIds = Array.from({ length: PROBLEMS_A_CARD }, (_, place) =>
+      makeProblemId({
+        kind,
+        targetLesson: lesson.targetLesson,
+        complexity: lesson.complexity,
+        seed: (lesson.number * CARDS + index) * PROBLEMS_A_CARD + place,
+      }),
+    );
+    const number = index + 1;
+    const scene =
+      withScenes && number === SCENE_CARD && lesson.complexity === 1 && SCENE_PROBLEM_IDS[lesson.number - 1];
+    if (scene) problemIds[0] = scene;
+    return {
+      number,
+      kind,
+      name,
+      preview: scene ? `/media/scenes/${scene}.svg` : `/media/puzzles/${problemIds[0]}-preview.svg`,
+      threadId: logicThreadId(lesson.targetLesson, kind),
+      problemIds,
+      blockId: number === CARDS ? toBlockId(lesson) : null,
+    };
+  });
+}
+
+const toBlockId = ({ targetLesson, complexity, number }: Lesson) => (number * 10 + targetLesson) * 10 + complexity;
+
+export function findBlock(blockId: number, options: CourseOptions): { lesson: Lesson; card: Card } | null {
+  const lesson = {
+    complexity: (blockId % 10) as ComplexityId,
+    targetLesson: (Math.floor(blockId / 10) % 10) as TargetLessonId,
+    number: Math.floor(blockId / 100),
+  };
+  const exists =
+    COMPLEXITY_IDS.includes(lesson.complexity) && TARGET_LESSON_IDS.includes(lesson.targetLesson) && lesson.number > 0;
+  const card = exists && getCards(lesson, options).at(-1);
+  return card ? { lesson, card } : null;
+}
+
+export interface LogicThread {
+  id: number;
+  name: string;
+  kind: number;
+  targetLesson: TargetLessonId;
+}
+
+/** One thread for each kind of puzzle and age. */
+export const LOGIC_THREADS: readonly LogicThread[] = TARGET_LESSON_IDS.flatMap(targetLesson =>
+  kindsOf(targetLesson).map(({ id, name }) => ({ id: logicThreadId(targetLesson, id), name, kind: id, targetLesson })),
+);
+
+/** Lessons of each complexity that the child has reached. */
+export type Reached = Record<ComplexityId, number>;
+
+const shownLessons = (reached: number) => Math.ceil(reached / STAGE) * STAGE;
+
+export function getThreadProblems(thread: LogicThread, reached: Reached): Record<ComplexityId, number[]> {
+  const problemsOf = (complexity: ComplexityId) =>
+    Array.from({ length: shownLessons(reached[complexity]) }, (_, index) =>
+      getCards({ targetLesson: thread.targetLesson, complexity, number: index + 1 }),
+    )
+      .flat()
+      .filter(card => card.kind === thread.kind)
+      .flatMap(card => card.problemIds);
+  return { 1: problemsOf(1), 2: problemsOf(2), 3: problemsOf(3) };
+}
+
+/** As many as `getThreadProblems` gives, without making them: kinds take turns from card to card. */
+export function countThreadProblems(thread: LogicThread, reached: Reached): number {
+  const kinds = kindsOf(thread.targetLesson);
+  const turn = kinds.findIndex(({ id }) => id === thread.kind);
+  const cards = COMPLEXITY_IDS.map(complexity =>
+    Math.ceil((shownLessons(reached[complexity]) * CARDS - turn) / kinds.length),
+  );
+  return cards.reduce((sum, count) => sum + count, 0) * PROBLEMS_A_CARD;
+}

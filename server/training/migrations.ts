@@ -1,0 +1,63 @@
+import type { Migrations } from '../storage/openDatabase';
+
+export const trainingMigrations: Migrations = {
+  service: 'training',
+  steps: [
+    `
+    -- Every judged answer. The final one is the answer that finished the problem; there is at most one.
+    CREATE TABLE passings (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      tenant TEXT NOT NULL,
+      thread_id INTEGER NOT NULL,
+      problem_id INTEGER NOT NULL,
+      is_correct INTEGER NOT NULL,
+      is_final INTEGER NOT NULL,
+      mistakes INTEGER NOT NULL,
+      stars INTEGER NOT NULL,
+      finished_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX passings_of_problem ON passings (user_id, tenant, problem_id);
+    CREATE UNIQUE INDEX final_passings ON passings (user_id, tenant, problem_id) WHERE is_final = 1;
+    CREATE INDEX final_passings_by_time ON passings (user_id, tenant, finished_at) WHERE is_final = 1;
+
+    -- The lesson of the logic course that a child has reached; without a row it is the first.
+    CREATE TABLE lessons (
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      target_lesson INTEGER NOT NULL,
+      complexity INTEGER NOT NULL,
+      number INTEGER NOT NULL,
+      PRIMARY KEY (user_id, target_lesson, complexity)
+    ) STRICT, WITHOUT ROWID;
+
+    CREATE TABLE finished_cards (
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      target_lesson INTEGER NOT NULL,
+      complexity INTEGER NOT NULL,
+      lesson INTEGER NOT NULL,
+      card INTEGER NOT NULL,
+      PRIMARY KEY (user_id, target_lesson, complexity, lesson, card)
+    ) STRICT, WITHOUT ROWID;
+
+    CREATE TABLE banned_activities (
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      tenant TEXT NOT NULL,
+      activity_id TEXT NOT NULL,
+      PRIMARY KEY (user_id, tenant, activity_id)
+    ) STRICT, WITHOUT ROWID;
+
+    -- Reward clips that the child has watched, by their content ids.
+    CREATE TABLE watched_clips (
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      clip_id TEXT NOT NULL,
+      PRIMARY KEY (user_id, clip_id)
+    ) STRICT, WITHOUT ROWID;
+
+    CREATE TABLE finished_blocks (
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      block_id INTEGER NOT NULL,
+      PRIMARY KEY (user_id, block_id)
+    ) STRICT, WITHOUT ROWID;
+    `,
+  ],
+};

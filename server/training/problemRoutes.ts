@@ -1,0 +1,131 @@
+import { Type } from 'typebox';
+import type { GraphicState } from '../../contract/graphic';
+import type { PassingRecord, TheoryRecord } from '../../contract/problem';
+import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
+import type { Service } from '../Backend';
+import { notFound } from '../http/HttpError';
+import { getTheory } from '../puzzles';
+import { readProblemId } from '../puzzles/problemId';
+import { type CourseThread, findThread } from './courses';
+import { forTenants } from './forTenants';
+import { logicThreadId } from './logicCourse';
+import type { Tenant } from './Progress';
+import { findProblem, toChild } from './problems';
+
+const OfProblem = Type.Object({ problemId: Type.Integer() });
+const Flag = Type.Optional(Type.Boolean());
+
+const Answer = Type.Object({
+  voicoverEnd: Flag,
+  rightAnswerRequested: Flag,
+  isDirty: Flag,
+  isFilled: Flag,
+  solution: Type.Object({
+    content: Type.Object({
+      selectedVariants: Type.Array(Type.Integer(), { maxItems: 100, default: [] }),
+      graphicState: Type.Unsafe<GraphicState>(
+        Type.Record(Type.String(), Type.Record(Type.String(), Type.Object({})), { maxProperties: 500, default: {} }),
+      ),
+      autoValidateString: Type.String({ maxLength: 200, default: '' }),
+    }),
+  }),
+});
+
+/** Single problems, their hints, and the judge. */
+export const problemRoutes: Service = (app, { training }) => {
+  const { progress } = training;
+  const localeOf = (headers: Record<string, unknown>) => String(headers.locale ?? 'en');
+
+  forTenants(['', 'side-courses', 'events'], (path, tenant) => {
+    app.get(
+      `${path}/problem/:problemId`,
+      { schema: { params: OfProblem, querystring: Type.Object({ threadId: Type.Optional(Type.Integer()) }) } },
+      request => {
+        const found = findProblem(request.params.problemId, localeOf(request.headers));
+        if (!found) throw notFound('problem');
+        return { data: toChild(found, findThread(tenant, request.query.threadId ?? 0)) };
+      },
+    );
+
+    // Every problem is free here; the app asks before it opens one.
+    app.post(`${path}/problem/:problemId/buy`, { schema: { params: OfProblem } }, () => ({}));
+
+    app.get(
+      `${path}/theory`,
+      { schema: { querystring: Type.Object({ id: Type.String({ pattern: '^\\d+(,\\d+)*$' }) }) } },
+      (request): { data: TheoryRecord[] } => ({
+        data: request.query.id.split(',').flatMap(id => getTheory(Number(id), localeOf(request.headers)) ?? []),
+      }),
+    );
+
+    app.post(
+      `${path}/problem/:problemId/passing`,
+      {
+        schema: {
+          params: OfProblem,
+          querystring: Type.Object({
+            threadId: Type.Optional(Type.Integer()),
+            complexity: Type.Optional(Type.Integer()),
+            targetLesson: Type.Optional(Type.Integer()),
+          }),
+          body: Answer,
+        },
+      },
+      (request): { data: PassingRecord; attemptNumber: number } => {
+        const { userId, body, query } = request;
+        const { problemId } = request.params;
+        const found = findProblem(problemId, localeOf(request.headers));
+        if (!found) throw notFound('problem');
+        const thread = findProblemThread(tenant, problemId, query.threadId ?? 0);
+        const isGivenUp = body.rightAnswerRequested === true;
+        const content = isGivenUp ? found.solution : body.solution.content;
+        const isCorrect = isGivenUp || found.judge(content);
+        const isQuiz = thread?.isQuiz ?? false;
+        const judged = progress.add(userId, {
+          tenant,
+          threadId: thread?.id ?? 0,
+          problemId,
+          isCorrect,
+          isGivenUp,
+          isQuiz,
+        });
+        if (tenant === '' && judged.isNewlySolved) {
+          const plan = readProblemId(problemId);
+          const targetLesson = (plan?.targetLesson ?? query.targetLesson ?? 1) as TargetLessonId;
+          const complexity = (plan?.complexity ?? query.complexity ?? 1) as ComplexityId;
+          training.finishSolvedCard(userId, training.getLesson(userId, targetLesson, complexity), problemId);
+        }
+        return {
+          attemptNumber: judged.attemptNumber,
+          data: {
+            id: judged.id,
+            problemId,
+            userId,
+            isCorrect,
+            isFinal: judged.isFinal,
+            amountOfMistakes: judged.mistakes,
+            attemptNumber: judged.attemptNumber,
+            stars: judged.stars,
+            correctCount: Number(isCorrect),
+            voicoverEnd: body.voicoverEnd ?? false,
+            rightAnswerRequested: isGivenUp,
+            isDirty: body.isDirty ?? false,
+            isFilled: body.isFilled ?? false,
+            // The explanation would give the answer away while the child is still trying.
+            problem: judged.isFinal
+              ? { explanationImage: found.problem.explanationImage, solutionComment: found.solutionComment }
+              : { explanationImage: null, solutionComment: '' },
+            solution: { content },
+          },
+        };
+      },
+    );
+  });
+};
+
+/** Answers to the logic course don't name their thread: the problem knows it. */
+function findProblemThread(tenant: Tenant, problemId: number, threadId: number): CourseThread | null {
+  if (tenant !== '') return findThread(tenant, threadId);
+  const plan = readProblemId(problemId);
+  return findThread('', plan ? logicThreadId(plan.targetLesson, plan.kind) : threadId);
+}

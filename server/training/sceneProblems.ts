@@ -1,0 +1,161 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { GraphicContent, GraphicState } from '../../contract/graphic';
+import type { NarrationRecord, ProblemRecord, SolutionContent } from '../../contract/problem';
+
+/**
+ * Problems that the app shows as scenes of its own, with its own pictures. Here they are a question, the ids that the
+ * scene sends, and the one answer that is right.
+ */
+interface SceneProblem {
+  question: string;
+  /** Choice scenes: all variants and the right one. */
+  variants?: number[];
+  right?: number;
+  /** Drag scenes: what lies in each zone of the right answer, by the scene's own node ids. */
+  zones?: Record<string, string | null>;
+}
+
+const SCENES: Record<number, SceneProblem> = {
+  79758: { question: 'Who lives here?', variants: [10214, 10215, 10216], right: 10214 },
+  80054: { question: 'What flies to the moon?', variants: [10927, 10928, 10929], right: 10928 },
+  72721: {
+    question: 'Which animal comes next?',
+    zones: { '641:13918': '641:13921', '641:13914': null, '641:13916': '641:13920' },
+  },
+  80506: { question: 'How many are there?', variants: [11782, 11783, 11784, 10687], right: 11783 },
+  79475: { question: 'Which one is different?', variants: [9553, 9554, 9555, 9556], right: 9555 },
+  80159: {
+    question: 'Put the pictures where they belong.',
+    zones: { '822:3': '822:7', '822:4': '822:8', '822:5': null, '822:6': null },
+  },
+  75931: { question: 'Which one is the shortest?', variants: [7019, 7020, 7021], right: 7021 },
+  80322: {
+    question: 'What belongs to these two?',
+    zones: { '18:612': '18:628', '18:620': '18:622', '18:623': '18:625', '18:626': null },
+  },
+  79940: { question: 'What do you need in the rain?', variants: [10684, 10685, 10686, 10687], right: 10686 },
+  80819: {
+    question: 'Put the pictures in the right order.',
+    zones: {
+      '625:43533': '625:43540',
+      '625:43534': '625:43539',
+      '625:43535': '625:43541',
+      '625:43536': null,
+      '625:43537': null,
+      '625:43538': null,
+    },
+  },
+  77861: { question: 'Which one is bigger?', variants: [6589, 6590], right: 6590 },
+  77071: { question: 'Which piece is missing?', variants: [5261, 5260, 5259], right: 5260 },
+  76517: { question: 'Who can fly?', variants: [2977, 2978, 2979, 11730], right: 2978 },
+  88311: {
+    question: 'Put each picture on its place.',
+    zones: {
+      '3044:36619': null,
+      '3044:36620': null,
+      '3044:36621': null,
+      '3044:36622': '3044:36638',
+      '3044:36626': '3044:36668',
+      '3044:36630': '3044:36694',
+    },
+  },
+  79383: {
+    question: 'Which piece is missing?',
+    zones: {
+      '808:2078': '808:2244',
+      '808:2080': '808:2187',
+      '808:2082': null,
+      '808:2084': '808:2274',
+      '808:2184': '808:2219',
+    },
+  },
+  80007: {
+    question: 'Where does this piece belong?',
+    zones: { '336:407': null, '336:408': '336:410', '336:409': null },
+  },
+  79232: {
+    question: 'Put the missing pieces where they belong.',
+    zones: {
+      '737:385': null,
+      '737:387': null,
+      '737:389': null,
+      '737:485': '737:540',
+      '737:487': '737:512',
+      '737:489': '737:491',
+    },
+  },
+  79959: {
+    question: 'Which half is missing?',
+    zones: { '1:869': '1:890', '1:884': '4:205', '1:886': '4:183', '1:888': null },
+  },
+};
+
+/** In the order in which a child meets them. */
+export const SCENE_PROBLEM_IDS: number[] = [
+  79758, 80054, 72721, 80506, 79475, 80159, 75931, 80322, 79940, 80819, 77861, 77071, 76517, 88311, 79383, 80007, 79232,
+  79959,
+];
+
+function toState(zones: Record<string, string | null>): GraphicState {
+  const droppables = Object.entries(zones).map(([zone, item]) => [zone, { droppable: { items: item ? [item] : [] } }]);
+  const draggables = Object.entries(zones)
+    .filter(([, item]) => item)
+    .map(([zone, item]) => [item, { draggable: { target: zone } }]);
+  return Object.fromEntries([...droppables, ...draggables]);
+}
+
+export function getSceneProblem(id: number) {
+  const scene = SCENES[id];
+  if (!scene) return null;
+  const { question, variants = [], right, zones } = scene;
+  const solution: SolutionContent = {
+    selectedVariants: right ? [right] : [],
+    graphicState: zones ? toState(zones) : {},
+    autoValidateString: '',
+  };
+  const problem: ProblemRecord = {
+    id,
+    name: 'Little scene',
+    content: `<p>${question}</p>`,
+    contentImage: null,
+    explanationImage: null,
+    preview: { id: 0, url: `/media/scenes/${id}.svg` },
+    emoji: '',
+    confettiPattern: '',
+    graphic: zones
+      ? { id, fileKey: String(id), nodeId: 'scene', texts: {}, url: `/media/puzzles/graphic/${id}.json` }
+      : null,
+    theory: null,
+    blockTheory: null,
+    variants: variants.map(variant => ({ id: variant, content: null, image: null, backgroundColor: '' })),
+    narration: findNarration(id, question),
+    settings: {
+      autoAnswerSend: true,
+      variants: { anyIsRight: false, noBorder: false, isAutoValidatingString: false, isMultiSelection: false },
+      graphic: { isVerifiable: zones !== undefined },
+      view: { preset: 'multiline-text-graphic-l', variantsInContent: false },
+    },
+    correctVariantsCount: 1,
+  };
+  // The scene draws itself; the engine only wants to know that there is something to fill.
+  const graphic: GraphicContent | null = zones ? { width: 1, height: 1, pictures: [], items: [] } : null;
+  const judge = ({ selectedVariants, graphicState }: SolutionContent) =>
+    zones
+      ? Object.entries(zones).every(([zone, item]) => {
+          const node = graphicState[zone];
+          return node && 'droppable' in node && node.droppable.items.join() === (item ?? '');
+        })
+      : selectedVariants.length === 1 && selectedVariants[0] === right;
+  return { problem, solution, solutionComment: '', graphic, judge };
+}
+
+/** The scenes show no text, so each question has a recording. */
+function findNarration(id: number, question: string): NarrationRecord | null {
+  const file = join(__dirname, 'voices', `${id}.mp3`);
+  if (!existsSync(file)) return null;
+  const hash = createHash('sha1').update(readFileSync(file)).digest('hex').slice(0, 12);
+  const audio = [`/media/scenes/voices/${id}.mp3?h=${hash}`];
+  return { id, audio, itemId: id, itemType: 'problem', locale: 'en', ssml: question };
+}

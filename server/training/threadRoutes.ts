@@ -1,0 +1,226 @@
+import { Type } from 'typebox';
+import type { CourseProgressRecord, EventRecord, ThreadProgress, ThreadRecord } from '../../contract/course';
+import type { CategoryRecord, PassingStatsRecord } from '../../contract/problem';
+import type { TargetLessonId } from '../../contract/targetLessons';
+import type { Service } from '../Backend';
+import { dayOf, momentOf } from '../dates';
+import { notFound } from '../http/HttpError';
+import {
+  type CourseThread,
+  findThread,
+  getQuestThread,
+  LOGIC_CATEGORIES,
+  LOGIC_COURSE,
+  LOGIC_PARENT_CATEGORIES,
+  QUEST_ID,
+  SIDE_THREADS,
+} from './courses';
+import { forTenants } from './forTenants';
+import type { Reached } from './logicCourse';
+import type { FinalPassing, Tenant } from './Progress';
+import { findProblem } from './problems';
+import { toThreadProblems, toThreadRecord } from './toThreadRecord';
+
+const OfThread = Type.Object({ threadId: Type.Integer() });
+const OfEvent = Type.Object({ eventId: Type.Integer() });
+/** A day, or a moment in UTC. */
+const Moment = Type.String({ pattern: '^\\d{4}-\\d\\d-\\d\\d( \\d\\d:\\d\\d:\\d\\d)?$' });
+const Range = Type.Object({ from: Moment, to: Moment });
+
+/** Courses with the child's progress in them. */
+export const threadRoutes: Service = (app, { accounts, training }) => {
+  const { progress } = training;
+
+  /** Remembers a level's lessons while one answer is put together. */
+  const readReached = (userId: number) => {
+    const known = new Map<number, Reached>();
+    return (targetLesson: number): Reached => {
+      const reached = known.get(targetLesson) ?? progress.getReached(userId, targetLesson);
+      known.set(targetLesson, reached);
+      return reached;
+    };
+  };
+
+  const getThreads = (tenant: Tenant) => (tenant === '' ? LOGIC_COURSE : SIDE_THREADS);
+
+  const countAll = (userId: number, tenant: Tenant): Map<CourseThread, ThreadProgress> => {
+    const finals = progress.countFinals(userId, tenant);
+    const reached = readReached(userId);
+    return new Map(
+      getThreads(tenant).map(thread => {
+        const total = thread.countProblems(reached(thread.targetLesson));
+        return [thread, { completed: Math.min(finals.get(thread.id) ?? 0, total), total }];
+      }),
+    );
+  };
+
+  const getThread = (tenant: Tenant, threadId: number): CourseThread => {
+    const thread = findThread(tenant, threadId);
+    if (!thread) throw notFound('course');
+    return thread;
+  };
+
+  const describe = (userId: number, thread: CourseThread): ThreadRecord => {
+    const reached = progress.getReached(userId, thread.targetLesson);
+    const total = thread.countProblems(reached);
+    const completed = Math.min(progress.getFinalsOfThread(userId, thread.tenant, thread.id).length, total);
+    const record = toThreadRecord(thread, { completed, total });
+    return { ...record, problems: toThreadProblems(thread, thread.getProblems(reached)) };
+  };
+
+  forTenants(['', 'side-courses'], (path, tenant) => {
+    app.get(`${path}/thread`, request => ({
+      data: [...countAll(request.userId, tenant)].map(([thread, counts]) => toThreadRecord(thread, counts)),
+    }));
+
+    app.get(`${path}/thread/:threadId`, { schema: { params: OfThread } }, request => ({
+      data: describe(request.userId, getThread(tenant, request.params.threadId)),
+    }));
+
+    app.get(`${path}/thread/:threadId/progress`, { schema: { params: OfThread } }, request => ({
+      data: { progress: { problems: progress.countAnswers(request.userId, tenant, request.params.threadId) } },
+    }));
+
+    app.get(
+      `${path}/cabinet/course/logic/progress`,
+      (request): CourseProgressRecord => ({
+        progressOfThreads: Object.fromEntries(
+          [...countAll(request.userId, tenant)].map(([thread, counts]) => [thread.id, counts]),
+        ),
+      }),
+    );
+
+    app.post(
+      `${path}/cabinet/course/reset-progress`,
+      { schema: { body: Type.Object({ threadId: Type.Integer() }) } },
+      request => progress.resetThread(request.userId, tenant, request.body.threadId),
+    );
+
+    app.get(
+      `${path}/passing/stats`,
+      {
+        schema: { querystring: Type.Union([Type.Object({ thread: Type.Integer() }), Range]) },
+      },
+      (request): { data: PassingStatsRecord[] } => {
+        const { query, userId } = request;
+        const finals =
+          'thread' in query
+            ? progress.getFinalsOfThread(userId, tenant, query.thread)
+            : getFinalsOfDays(userId, tenant, query.from, query.to);
+        return {
+          data: finals.map(({ problemId, threadId, mistakes, retriesAvailable, finishedAt }) => ({
+            problemId,
+            threadId,
+            amountOfMistakes: mistakes,
+            retriesAvailable,
+            finishedAt: new Date(finishedAt).toISOString(),
+          })),
+        };
+      },
+    );
+  });
+
+  const getFinalsOfDays = (userId: number, tenant: Tenant, from: string, to: string): FinalPassing[] => {
+    const { timezone } = accounts.getUser(userId).profile;
+    const [first, last] = [dayOf(from, timezone), dayOf(to, timezone)];
+    const DAY = 24 * 3600_000;
+    // No time zone is further than a day away from UTC; the days themselves decide.
+    return progress
+      .getFinalsBetween(userId, tenant, momentOf(`${first} 00:00:00`) - DAY, momentOf(`${last} 00:00:00`) + 2 * DAY)
+      .filter(({ finishedAt }) => {
+        const day = dayOf(new Date(finishedAt).toISOString().slice(0, 19).replace('T', ' '), timezone);
+        return first <= day && day <= last;
+      });
+  };
+
+  // The list of a day calls the main course by its name.
+  for (const [name, tenant] of [
+    ['logic', ''],
+    ['side-courses', 'side-courses'],
+  ] as const) {
+    app.get(`/service/training/${name}/api/cabinet/passing`, { schema: { querystring: Range } }, request => {
+      const { from, to } = request.query;
+      const finals = progress.getFinalsBetween(request.userId, tenant, momentOf(from), momentOf(to) + 999);
+      return {
+        data: finals.map(({ id, problemId, threadId, mistakes, finishedAt }) => {
+          const thread = findThread(tenant, threadId);
+          const problem = findProblem(problemId, String(request.headers.locale ?? 'en'))?.problem;
+          return {
+            id,
+            amountOfMistakes: mistakes,
+            finishedAt: new Date(finishedAt).toISOString(),
+            problem: {
+              id: problemId,
+              name: problem?.name ?? '',
+              preview: problem?.preview ?? null,
+              threads: thread ? [{ id: thread.id, name: thread.name, topicId: thread.topicId }] : [],
+            },
+          };
+        }),
+      };
+    });
+  }
+
+  app.get('/service/training/api/category', (request): { data: CategoryRecord[] } => {
+    const counts = countAll(request.userId, '');
+    return {
+      data: LOGIC_PARENT_CATEGORIES.map(parent => {
+        const children = LOGIC_CATEGORIES.filter(({ parentId }) => parentId === parent.id);
+        const progresses = [...counts]
+          .filter(([thread]) => thread.category && children.includes(thread.category))
+          .map(([, count]) => count);
+        const totalCompleted = progresses.reduce((sum, { completed }) => sum + completed, 0);
+        const totalProblems = progresses.reduce((sum, { total }) => sum + total, 0);
+        return {
+          ...parent,
+          color: '#7446EE',
+          icon: parent.id,
+          isEnabled: true,
+          isNew: false,
+          isMixedCourse: false,
+          isComingSoon: false,
+          progress: totalProblems ? Math.floor((totalCompleted / totalProblems) * 100) : 0,
+          totalCompleted,
+          totalMistakes: 0,
+          totalGiveUp: 0,
+          totalProblems,
+        };
+      }),
+    };
+  });
+
+  const getEvent = (userId: number): EventRecord => {
+    const level = accounts.getUser(userId).profile.targetLessons as TargetLessonId;
+    const thread = getQuestThread(level);
+    const finals = progress.getFinalsOfThread(userId, 'events', thread.id);
+    return {
+      id: QUEST_ID,
+      name: thread.name,
+      description: thread.description,
+      resultText: 'You found the treasure! All five riddles are solved.',
+      topbarText: thread.name,
+      rewardLink: 'zendry-didaru://collections',
+      enabled: true,
+      test: { id: thread.id, from: '', to: '', grades: [], thread: describe(userId, thread) },
+      result: {
+        id: userId,
+        requestedAt: finals.length ? new Date(finals[0].finishedAt).toISOString() : '',
+        passings: Object.fromEntries(
+          finals.map(({ problemId, mistakes }) => [problemId, { amountOfMistakes: mistakes }]),
+        ),
+      },
+      view: { dashboardImage: { id: 0, url: `${thread.picture}.svg` } },
+    };
+  };
+
+  app.get('/service/training/events/api/event/active', request => ({ data: getEvent(request.userId) }));
+
+  app.get('/service/training/events/api/event/:eventId', { schema: { params: OfEvent } }, request => {
+    if (request.params.eventId !== QUEST_ID) throw notFound('quest');
+    return { data: getEvent(request.userId) };
+  });
+
+  app.post('/service/training/events/api/event/:eventId/result', { schema: { params: OfEvent } }, request => ({
+    result: getEvent(request.userId).result,
+  }));
+};
