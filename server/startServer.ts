@@ -20,6 +20,7 @@ import { AnswerOnce, answersMigrations } from './http/AnswerOnce';
 import { addAccess } from './http/addAccess';
 import { allowOtherOrigins, changeOnce, createApp, speakCamelCase } from './http/createApp';
 import { serveWeb } from './http/serveWeb';
+import { mediaRoutes } from './media/mediaRoutes';
 import { Notifications } from './notifications/Notifications';
 import { socketRoute } from './notifications/socketRoute';
 import { openDatabase } from './storage/openDatabase';
@@ -52,6 +53,7 @@ const SERVICES: Service[] = [
   exerciseRoutes,
   problemRoutes,
   threadRoutes,
+  mediaRoutes,
 ];
 
 const MIGRATIONS = [answersMigrations, accountsMigrations, analyticsMigrations, trainingMigrations];
@@ -76,6 +78,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 
   const app = createApp();
   await app.register(websocket, { options: { maxPayload: 64 * 1024 } });
+  await serveWeb(app, resolve(options.webFolder));
   await app.register(async services => {
     if (doors) watch(services, doors);
     allowOtherOrigins(services);
@@ -93,7 +96,6 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       controlRoutes(control, backend, doors);
     });
   }
-  await serveWeb(app, resolve(options.webFolder));
 
   app.addHook('onClose', async () => {
     database.close();

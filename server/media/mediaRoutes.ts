@@ -1,0 +1,114 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { FastifyReply } from 'fastify';
+import { Type } from 'typebox';
+import type { Service } from '../Backend';
+import { HttpError, notFound } from '../http/HttpError';
+import { drawPicture as drawPuzzlePicture, getProblem } from '../puzzles';
+import { getSceneProblem } from '../training/sceneProblems';
+import { drawPicture } from './drawings';
+
+/** Drawings made by hand; they win over those composed here. */
+const FILES = join(__dirname, 'files');
+const VOICES: Record<string, string> = {
+  puzzles: join(__dirname, '../puzzles/voices'),
+  scenes: join(__dirname, '../training/voices'),
+};
+/** Reward clips are the app's own; the server lends the same files to those who fetch them. */
+const CLIPS = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
+const AN_HOUR = 'public, max-age=3600';
+
+function findSvg(path: string): string | null {
+  if (!/^[\w-]+(\/[\w-]+)*$/.test(path)) return null;
+  const file = join(FILES, `${path}.svg`);
+  if (existsSync(file)) return readFileSync(file, 'utf8');
+  return path.startsWith('puzzles/') ? drawPuzzlePicture(path.slice('puzzles/'.length)) : drawPicture(path);
+}
+
+async function toPng(svg: string, height: number): Promise<Buffer> {
+  const { default: sharp } = await import('sharp');
+  const drawn = Number(/ viewBox="[\d.]+ [\d.]+ [\d.]+ ([\d.]+)"/.exec(svg)?.[1] ?? 100);
+  // Drawn at its final size: scaling afterwards would blur it.
+  return sharp(Buffer.from(svg), { density: Math.min(2400, Math.max(36, (72 * height) / drawn)) })
+    .resize({ height })
+    .png()
+    .toBuffer();
+}
+
+const svgAnswer = (reply: FastifyReply, svg: string | null) => {
+  if (!svg) throw notFound('picture');
+  return reply.header('cache-control', AN_HOUR).type('image/svg+xml').send(svg);
+};
+
+/** Pictures, drawings of puzzles, voices and clips. Everything here is the same for every child. */
+export const mediaRoutes: Service = (app, { dataFolder }) => {
+  const anyone = { config: { access: 'anyone' as const } };
+
+  app.get(
+    '/media/puzzles/graphic/:id.json',
+    { ...anyone, schema: { params: Type.Object({ id: Type.Integer() }) } },
+    (request, reply) => {
+      const { id } = request.params;
+      const graphic = getSceneProblem(id)?.graphic ?? getProblem(id)?.graphic;
+      if (!graphic) throw notFound('drawing');
+      return reply.header('cache-control', AN_HOUR).type('application/json').send(JSON.stringify(graphic));
+    },
+  );
+
+  for (const [owner, folder] of Object.entries(VOICES)) {
+    app.get<{ Params: { '*': string } }>(`/media/${owner}/voices/*`, anyone, (request, reply) =>
+      reply.sendFile(request.params['*'], folder),
+    );
+  }
+
+  app.get(
+    '/media/clips/:id.:type',
+    { ...anyone, schema: { params: Type.Object({ id: Type.Integer(), type: Type.String() }) } },
+    (request, reply) => {
+      const { id, type } = request.params;
+      return reply.sendFile(type === 'mp4' ? `${id}video@opt.mp4` : `${id}preview@opt.webp`, CLIPS);
+    },
+  );
+
+  app.get<{ Params: { '*': string } }>('/media/*', anyone, async (request, reply) => {
+    const [, path, type] = /^(.*)\.(svg|png)$/.exec(request.params['*']) ?? [];
+    const svg = path ? findSvg(path) : null;
+    if (type === 'svg' || !svg) return svgAnswer(reply, svg);
+    return reply
+      .header('cache-control', AN_HOUR)
+      .type('image/png')
+      .send(await toPng(svg, 312));
+  });
+
+  app.get(
+    '/2.0/emoji/svg/:id.svg',
+    { ...anyone, schema: { params: Type.Object({ id: Type.Integer() }) } },
+    (request, reply) => svgAnswer(reply, drawPicture(`emoji/${request.params.id}`)),
+  );
+
+  // The app puts the picture's address into the query as it stands, with a query of its own at times.
+  app.get('/service/image/proxy', anyone, async (request, reply) => {
+    const [, source, heightText] = /[?&]src=(.*)&h=(\d{1,4})$/.exec(request.url) ?? [];
+    const height = Number(heightText);
+    if (!source || height < 1 || height > 2000) throw new HttpError(400, 'Ask with src and h, h up to 2000');
+    const url = new URL(decodeURIComponent(source), `${request.protocol}://${request.host}`);
+    const [, path] = /^\/media\/(.*)\.svg$/.exec(url.pathname) ?? [];
+    if (url.host !== request.host || !path) throw new HttpError(400, 'Only pictures of this backend');
+    const svg = findSvg(path);
+    if (!svg) throw notFound('picture');
+
+    const folder = join(dataFolder, 'pictures');
+    const file = `${createHash('sha1').update(`${height} ${svg}`).digest('hex')}.png`;
+    if (!existsSync(join(folder, file))) {
+      const png = await toPng(svg, height);
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, `${file}.part`), png);
+      renameSync(join(folder, `${file}.part`), join(folder, file));
+    }
+    return reply
+      .header('cache-control', AN_HOUR)
+      .type('image/png')
+      .send(readFileSync(join(folder, file)));
+  });
+};
