@@ -4,12 +4,14 @@ import { document, type Picture, writePictures } from './picture';
 import { cards, dashboard, stripes, topicLooks } from './pictures/dashboard';
 import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
+import { scenes } from './pictures/scenes';
 import { shared } from './pictures/shared';
+import { shell } from './pictures/shell';
 import { training } from './pictures/training';
 import { worlds } from './pictures/worlds';
 import { writeSheet } from './sheet';
 
-const GROUPS: Record<string, Picture[]> = { cards, dashboard, flags, levels, shared, stripes, topicLooks, training, worlds };
+const GROUPS: Record<string, Picture[]> = { cards, dashboard, flags, levels, scenes, shared, shell, stripes, topicLooks, training, worlds };
 
 async function main(): Promise<void> {
   const words = process.argv.slice(2);

@@ -1,0 +1,47 @@
+import { block } from '../compose';
+import { at, inked, lettering, path, round } from '../ink';
+import { drawMascot, MASCOT_POSES } from '../mascot';
+import type { Picture } from '../picture';
+import { closeButton, cloud, flower, goldStar, grass, hills, motif, padlock, roundTree, sparkle } from '../scenery';
+import { PALETTE, shade } from '../style';
+
+const VIOLET = '#7446EE';
+
+/** The cub waves above its name. */
+const logo = `${sparkle(52, 58, 9, PALETTE.yellow)}${sparkle(238, 44, 7, PALETTE.pink)}${sparkle(244, 128, 9, PALETTE.sky)}${sparkle(38, 126, 6, PALETTE.teal)}${at(72, 10, 0.68, drawMascot(MASCOT_POSES.wave))}${inked(lettering('Zendry', 144, 222, 72, PALETTE.white), 5, PALETTE.white)}${lettering('Zendry', 144, 222, 72, VIOLET)}`;
+
+/** A branch of laurel, open to the right. */
+function laurel(): string {
+  const leaf = (x: number, y: number, turn: number, fill: string) =>
+    at(x, y, 1, path('M0 0C-5 -4 -5 -10 0 -14C5 -10 5 -4 0 0Z', fill), turn);
+  const stem = Array.from({ length: 5 }, (_, index) => {
+    const part = index / 4;
+    const x = round(18 - 11 * Math.sin(Math.PI * (0.12 + part * 0.76)));
+    const y = round(50 - part * 36);
+    return leaf(x, y, -62 + part * 40, PALETTE.yellow) + leaf(x, y, 22 + part * 20, shade(PALETTE.yellow, -0.12));
+  });
+  return stem.join('') + leaf(15, 14, 8, PALETTE.yellow);
+}
+
+const rocket = `${hills(360, 560, 780, '#BFEBC8', { waves: 2, height: 26 })}${hills(360, 620, 780, '#8EDBA0', { waves: 3, height: 22, shift: 60 })}${roundTree(42, 640, 90)}${roundTree(324, 652, 74)}${hills(360, 690, 780, '#63C97F', { waves: 2, height: 16, shift: 20 })}${flower(70, 728, 7, PALETTE.pink)}${flower(292, 738, 8, PALETTE.yellow)}${grass(120, 744, 14, shade(PALETTE.green, -0.2))}${grass(250, 722, 12, shade(PALETTE.green, -0.2))}${motif('rocket', 196, 452, 130, { rotate: 12 })}${at(60, 500, 0.94, drawMascot(MASCOT_POSES.cheer))}`;
+const updateBackground = `<rect width="360" height="780" fill="#DDF2FF"/>${cloud(-20, 40, 130)}${cloud(256, 96, 140)}${cloud(30, 400, 90)}${cloud(230, 380, 120)}${rocket}`;
+
+const wondering = `${cloud(2, 30, 60)}${at(16, 24, 0.64, drawMascot(MASCOT_POSES.think))}${lettering('?', 132, 46, 44, VIOLET)}${lettering('?', 22, 34, 30, PALETTE.pink)}${lettering('?', 143, 92, 26, PALETTE.teal)}`;
+
+/** The way to the third block leads over the first. */
+const inOrder = `${at(30, 8, 0.62, drawMascot(MASCOT_POSES.point))}${at(1, 158, 0.62, block('1', PALETTE.green, -3))}${at(62, 158, 0.62, block('2', PALETTE.sky, 2))}${at(123, 158, 0.62, block('3', PALETTE.grey, -2))}${padlock(136, 138, 36)}${goldStar(32, 156, 14)}`;
+
+export const shell: Picture[] = [
+  { file: 'src/modules/splash/images/logo@opt.png', width: 288, height: 246, art: logo },
+  { file: 'src/modules/splash/images/wing-left@opt.png', width: 24, height: 54, art: laurel() },
+  {
+    file: 'src/modules/splash/images/wing-right@opt.png',
+    width: 24,
+    height: 54,
+    art: `<g transform="matrix(-1 0 0 1 24 0)">${laurel()}</g>`,
+  },
+  { file: 'src/shell/app/images/update-background@opt.png', width: 360, height: 780, art: updateBackground },
+  { file: 'src/modules/cabinet/images/why-do-not-start@opt.png', width: 156, height: 192, art: wondering },
+  { file: 'src/modules/cabinet/images/side-problem-block-image@opt.png', width: 186, height: 229, art: inOrder },
+  { file: 'src/shared/images/close-red-54@opt.png', width: 54, height: 54, art: closeButton(54) },
+];
