@@ -137,7 +137,10 @@ function buildView(view: NonNullable<ThreadRecord['view']>): ThreadView {
 }
 
 function buildProblems(groups: NonNullable<ThreadRecord['problems']>): Thread['problems'] {
-  const build = (problem: TrackProblemRecord) => ({ ...problem, preview: problem.preview && new File(problem.preview) });
+  const build = (problem: TrackProblemRecord) => ({
+    ...problem,
+    preview: problem.preview && new File(problem.preview),
+  });
   return Object.fromEntries(
     Object.entries(groups).map(([group, byComplexity]) => [
       group,
