@@ -31,7 +31,9 @@ export function block(text: string, color: string, rotate = 0): string {
 }
 
 export function drawThing(thing: Thing, index: number): string {
-  return thing.name.startsWith('#') ? block(thing.name.slice(1), thing.color ?? BLOCKS[index % BLOCKS.length], thing.rotate) : drawMotif(thing.name, { ...thing, x: 0, y: 0, size: 100 });
+  return thing.name.startsWith('#')
+    ? block(thing.name.slice(1), thing.color ?? BLOCKS[index % BLOCKS.length], thing.rotate)
+    : drawMotif(thing.name, { ...thing, x: 0, y: 0, size: 100 });
 }
 
 /** Things on a stage, each with a soft shadow where it stands. */
@@ -44,10 +46,17 @@ export function compose({ stage, things, seed = 1, extra }: Composition, width: 
   let next = 0;
   const drawn = items.map((thing, index) => {
     const size = (thing.tall ?? usual) * height;
-    const cx = (thing.cx ?? (++next - 0.5) / rooms) * (thing.cx === undefined ? width * 0.9 : width) + (thing.cx === undefined ? width * 0.05 : 0);
+    const cx =
+      (thing.cx ?? (++next - 0.5) / rooms) * (thing.cx === undefined ? width * 0.9 : width) +
+      (thing.cx === undefined ? width * 0.05 : 0);
     const foot = (thing.foot ?? place.floor) * height;
     const floating = thing.foot !== undefined && thing.foot < place.floor - 0.12;
-    const shadow = floating ? '' : oval(cx, foot - size * 0.03, size * 0.4, size * 0.07, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".16"');
+    const shadow = floating
+      ? ''
+      : oval(cx, foot - size * 0.03, size * 0.4, size * 0.07, PALETTE.ink).replace(
+          '<ellipse',
+          '<ellipse opacity=".16"',
+        );
     return shadow + at(cx - size / 2, foot - size, size / 100, drawThing(thing, index));
   });
   return place.draw(width, height, seed) + drawn.join('') + (extra?.(width, height) ?? '');
@@ -55,6 +64,13 @@ export function compose({ stage, things, seed = 1, extra }: Composition, width: 
 
 /** A round button with a triangle: a film. */
 export const playButton = (size: number): string =>
-  disc(size / 2, size / 2, size / 2, PALETTE.white).replace('<circle', '<circle opacity=".95"') + path(`M${round(size * 0.39)} ${round(size * 0.3)}Q${round(size * 0.39)} ${round(size * 0.25)} ${round(size * 0.44)} ${round(size * 0.28)}L${round(size * 0.73)} ${round(size * 0.46)}Q${round(size * 0.77)} ${round(size * 0.5)} ${round(size * 0.73)} ${round(size * 0.54)}L${round(size * 0.44)} ${round(size * 0.72)}Q${round(size * 0.39)} ${round(size * 0.75)} ${round(size * 0.39)} ${round(size * 0.7)}Z`, '#7446EE');
+  disc(size / 2, size / 2, size / 2, PALETTE.white).replace('<circle', '<circle opacity=".95"') +
+  path(
+    `M${round(size * 0.39)} ${round(size * 0.3)}Q${round(size * 0.39)} ${round(size * 0.25)} ${round(size * 0.44)} ${round(size * 0.28)}L${round(size * 0.73)} ${round(size * 0.46)}Q${round(size * 0.77)} ${round(size * 0.5)} ${round(size * 0.73)} ${round(size * 0.54)}L${round(size * 0.44)} ${round(size * 0.72)}Q${round(size * 0.39)} ${round(size * 0.75)} ${round(size * 0.39)} ${round(size * 0.7)}Z`,
+    '#7446EE',
+  );
 
-export const stars = (width: number, height: number, count: number): string => Array.from({ length: count }, (_, i) => goldStar(width / 2 + (i - (count - 1) / 2) * height * 0.24, height * 0.16, height * 0.1)).join('');
+export const stars = (width: number, height: number, count: number): string =>
+  Array.from({ length: count }, (_, i) =>
+    goldStar(width / 2 + (i - (count - 1) / 2) * height * 0.24, height * 0.16, height * 0.1),
+  ).join('');

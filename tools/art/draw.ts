@@ -4,6 +4,8 @@ import { document, type Picture, writePictures } from './picture';
 import { cards, dashboard, stripes, topicLooks } from './pictures/dashboard';
 import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
+import { login } from './pictures/login';
+import { onboarding } from './pictures/onboarding';
 import { scenes } from './pictures/scenes';
 import { shared } from './pictures/shared';
 import { shell } from './pictures/shell';
@@ -11,7 +13,21 @@ import { training } from './pictures/training';
 import { worlds } from './pictures/worlds';
 import { writeSheet } from './sheet';
 
-const GROUPS: Record<string, Picture[]> = { cards, dashboard, flags, levels, scenes, shared, shell, stripes, topicLooks, training, worlds };
+const GROUPS: Record<string, Picture[]> = {
+  cards,
+  dashboard,
+  flags,
+  levels,
+  login,
+  onboarding,
+  scenes,
+  shared,
+  shell,
+  stripes,
+  topicLooks,
+  training,
+  worlds,
+};
 
 async function main(): Promise<void> {
   const words = process.argv.slice(2);
@@ -21,8 +37,15 @@ async function main(): Promise<void> {
     const pictures = GROUPS[name];
     if (!pictures) throw new Error(`No group is called "${name}"; there are ${Object.keys(GROUPS).join(', ')}`);
     if (folder) {
-      const items = pictures.map(({ file, art, width, height }) => ({ name: (file.split('/').at(-1) ?? '').replace(/@opt.*/, ''), picture: Buffer.from(document(art, width, height)) }));
-      await writeSheet(join(folder, `${name}.png`), items, { cell: Number(process.env.CELL ?? 150), columns: Number(process.env.COLUMNS ?? 12), ground: process.env.GROUND ?? '#DDE9F2' });
+      const items = pictures.map(({ file, art, width, height }) => ({
+        name: (file.split('/').at(-1) ?? '').replace(/@opt.*/, ''),
+        picture: Buffer.from(document(art, width, height)),
+      }));
+      await writeSheet(join(folder, `${name}.png`), items, {
+        cell: Number(process.env.CELL ?? 150),
+        columns: Number(process.env.COLUMNS ?? 12),
+        ground: process.env.GROUND ?? '#DDE9F2',
+      });
     } else {
       await writePictures(pictures);
       console.log(name, pictures.length);

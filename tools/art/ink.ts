@@ -13,7 +13,8 @@ export const at = (x: number, y: number, scale: number, art: string, rotate = 0)
 
 export const round = (value: number): number => Math.round(value * 100) / 100;
 
-export const disc = (x: number, y: number, r: number, fill: string): string => `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${fill}"/>`;
+export const disc = (x: number, y: number, r: number, fill: string): string =>
+  `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${fill}"/>`;
 
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string): string =>
   `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${fill}"/>`;
@@ -47,7 +48,14 @@ const FACES = {
 const fonts = new Map<string, ReturnType<typeof parse>>();
 
 /** Letters as outlines, centred about x, standing on the line y. */
-export function lettering(text: string, x: number, y: number, size: number, fill: string, face: keyof typeof FACES = 'black'): string {
+export function lettering(
+  text: string,
+  x: number,
+  y: number,
+  size: number,
+  fill: string,
+  face: keyof typeof FACES = 'black',
+): string {
   let font = fonts.get(face);
   if (!font) {
     const file = readFileSync(require.resolve(`@expo-google-fonts/nunito/${FACES[face]}.ttf`));

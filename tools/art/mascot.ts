@@ -32,7 +32,12 @@ export const MASCOT_POSES: Record<string, MascotPose> = {
   point: { left: { x: 4, y: 150, bend: -4 }, eyes: 'left', mouth: 'open' },
   think: { right: { x: 126, y: 146, bend: 34, front: true }, eyes: 'up', mouth: 'small', tilt: -5 },
   hold: { left: { x: 66, y: 176, bend: -26, front: true }, right: { x: 134, y: 176, bend: 26, front: true } },
-  clap: { left: { x: 90, y: 170, bend: -30, front: true }, right: { x: 110, y: 170, bend: 30, front: true }, eyes: 'happy', mouth: 'open' },
+  clap: {
+    left: { x: 90, y: 170, bend: -30, front: true },
+    right: { x: 110, y: 170, bend: 30, front: true },
+    eyes: 'happy',
+    mouth: 'open',
+  },
   sleep: { eyes: 'happy', mouth: 'small', tilt: 8 },
 };
 
@@ -49,14 +54,14 @@ function eye(x: number, kind: MascotPose['eyes']): string {
   return (
     oval(x, 84, 12.5, 15, PALETTE.ink) +
     disc(x - 4 + look[0], 77 + look[1] / 2, 5, PALETTE.white) +
-    disc(x + 4.500 + look[0] / 2, 90 + look[1] / 2, 2.4, PALETTE.white)
+    disc(x + 4.5 + look[0] / 2, 90 + look[1] / 2, 2.4, PALETTE.white)
   );
 }
 
 const MOUTHS = {
   smile: stroke('M84 114Q92 124 100 114Q108 124 116 114', PALETTE.ink, 4.5),
   small: stroke('M92 118Q100 122 108 118', PALETTE.ink, 4.5),
-  round: oval(100, 120, 7, 8, shade(PALETTE.red, -0.35)) + oval(100, 123, 4.500, 3.500, PALETTE.red),
+  round: oval(100, 120, 7, 8, shade(PALETTE.red, -0.35)) + oval(100, 123, 4.5, 3.5, PALETTE.red),
   open:
     path('M82 112Q100 116 118 112Q117 134 100 134Q83 134 82 112Z', shade(PALETTE.red, -0.4)) +
     path('M88 127Q100 118 112 127Q108 134 100 134Q92 134 88 127Z', PALETTE.red),
@@ -65,7 +70,10 @@ const MOUTHS = {
 function head({ eyes, mouth = 'smile', tilt = 0 }: MascotPose): string {
   const sprout =
     stroke('M100 28Q99 16 102 8', shade(PALETTE.green, -0.25), 5, 3) +
-    inked(path('M101 12C88 12 76 4 74 -10C90 -12 102 -4 101 12Z', PALETTE.green) + path('M103 10C103 -6 116 -16 132 -13C131 4 118 13 103 10Z', shade(PALETTE.green, 0.2)));
+    inked(
+      path('M101 12C88 12 76 4 74 -10C90 -12 102 -4 101 12Z', PALETTE.green) +
+        path('M103 10C103 -6 116 -16 132 -13C131 4 118 13 103 10Z', shade(PALETTE.green, 0.2)),
+    );
   const skull = disc(42, 44, 23, FUR) + disc(158, 44, 23, FUR) + oval(100, 86, 80, 63, FUR);
   return `<g${tilt ? ` transform="rotate(${tilt} 100 140)"` : ''}>${sprout}${inked(skull)}
 ${disc(44, 46, 12, PALETTE.pink)}${disc(156, 46, 12, PALETTE.pink)}${oval(100, 86, 80, 63, FUR)}
@@ -80,11 +88,14 @@ export function drawMascot(pose: MascotPose = {}): string {
   const left = pose.left ?? { x: 44, y: 204, bend: -14 };
   const right = pose.right ?? { x: 156, y: 204, bend: 14 };
   const scarf = inked(
-    (pose.bust ? '' : path('M130 150Q150 170 142 192Q130 196 122 188Q128 170 116 154Z', shade(SCARF, -0.15))) + box(52, 138, 96, 23, 11, SCARF),
+    (pose.bust ? '' : path('M130 150Q150 170 142 192Q130 196 122 188Q128 170 116 154Z', shade(SCARF, -0.15))) +
+      box(52, 138, 96, 23, 11, SCARF),
   );
   if (pose.bust) return `<g transform="translate(0 18)">${scarf}${head(pose)}</g>`;
   const feet = inked(oval(72, 226, 24, 14, DARK_FUR) + oval(128, 226, 24, 14, DARK_FUR));
-  const body = inked(path('M56 160Q58 140 100 140Q142 140 144 160Q158 226 100 226Q42 226 56 160Z', FUR)) + oval(100, 190, 31, 31, BELLY);
+  const body =
+    inked(path('M56 160Q58 140 100 140Q142 140 144 160Q158 226 100 226Q42 226 56 160Z', FUR)) +
+    oval(100, 190, 31, 31, BELLY);
   const arms = { back: '', front: '' };
   arms[left.front ? 'front' : 'back'] += arm(-1, left);
   arms[right.front ? 'front' : 'back'] += arm(1, right);

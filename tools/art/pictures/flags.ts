@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
-import { inked, box } from '../ink';
-import { motif } from '../scenery';
+import { box, inked } from '../ink';
 import type { Picture } from '../picture';
+import { motif } from '../scenery';
 
 const FOLDER = 'src/shared/images/flags';
-const UNDERSCORED = 'by ca cr default eu il kz other ru ua us ae az de es ge it jp kg md pl uz cz am cy fi lv tr gb au nz'.split(' ');
+const UNDERSCORED =
+  'by ca cr default eu il kz other ru ua us ae az de es ge it jp kg md pl uz cz am cy fi lv tr gb au nz'.split(' ');
 const DASHED = 'tj fr se rs vn my eg br at in ch tm mx ar sg id ie sa ro al th ir pa lt sk si be gr zh'.split(' ');
 
 /** The file's code where it isn't the country's own. */
@@ -23,8 +24,16 @@ function flag(code: string): string {
 }
 
 export const flags: Picture[] = [24, 30].flatMap(size =>
-  [...UNDERSCORED.map(code => [code, `flag_${code}_${size}`]), ...DASHED.map(code => [code, `flag-${code}-${size}`])].map(([code, name]) => {
+  [
+    ...UNDERSCORED.map(code => [code, `flag_${code}_${size}`]),
+    ...DASHED.map(code => [code, `flag-${code}-${size}`]),
+  ].map(([code, name]) => {
     const webp = WEBP.has(code) || (size === 24 ? WEBP_24_ONLY.has(code) : WEBP_30_ONLY.has(code));
-    return { file: `${FOLDER}/${name}@opt.${webp ? 'webp' : 'png'}`, width: size, height: size, art: `<g transform="scale(${size / 100})">${flag(code)}</g>` };
+    return {
+      file: `${FOLDER}/${name}@opt.${webp ? 'webp' : 'png'}`,
+      width: size,
+      height: size,
+      art: `<g transform="scale(${size / 100})">${flag(code)}</g>`,
+    };
   }),
 );

@@ -35,14 +35,29 @@ function shield(corners: number, r: number, fill: string): string {
 function badge({ level, color, corners }: (typeof LEVELS)[number], line: number): string {
   const edge = shield(corners, 40, PALETTE.ink).replace('<path', '<path paint-order="stroke"');
   const size = level === 100 ? 38 : level > 9 ? 46 : 54;
-  return `<g transform="translate(50 50) scale(${round(1 + line / 44)}) translate(-50 -50)">${edge}</g>${shield(corners, 40, shade(color, -0.2))}${shield(corners, 34, color)}${
-    path('M22 40Q28 22 48 20Q30 30 28 46Z', shade(color, 0.5))
-  }${lettering(String(level), 50, 50 + size * 0.36, size, PALETTE.white)}`;
+  return `<g transform="translate(50 50) scale(${round(1 + line / 44)}) translate(-50 -50)">${edge}</g>${shield(corners, 40, shade(color, -0.2))}${shield(corners, 34, color)}${path(
+    'M22 40Q28 22 48 20Q30 30 28 46Z',
+    shade(color, 0.5),
+  )}${lettering(String(level), 50, 50 + size * 0.36, size, PALETTE.white)}`;
 }
 
 function league({ level, color, sign, corners }: (typeof LEVELS)[number]): string {
-  const ribbon = inked(path('M14 66L4 92L20 88L28 98L38 74Z', shade(color, -0.28)) + path('M86 66L96 92L80 88L72 98L62 74Z', shade(color, -0.28)), 2);
-  const plate = at(50, 46, 0.96, at(-50, -50, 1, `${shield(corners, 46, PALETTE.ink)}${shield(corners, 42, shade(color, -0.16))}${disc(50, 50, 34, color)}${disc(50, 50, 30, shade(color, 0.62))}`));
+  const ribbon = inked(
+    path('M14 66L4 92L20 88L28 98L38 74Z', shade(color, -0.28)) +
+      path('M86 66L96 92L80 88L72 98L62 74Z', shade(color, -0.28)),
+    2,
+  );
+  const plate = at(
+    50,
+    46,
+    0.96,
+    at(
+      -50,
+      -50,
+      1,
+      `${shield(corners, 46, PALETTE.ink)}${shield(corners, 42, shade(color, -0.16))}${disc(50, 50, 34, color)}${disc(50, 50, 30, shade(color, 0.62))}`,
+    ),
+  );
   const count = Math.min(3, 1 + Math.floor(level / 35));
   const stars = Array.from({ length: count }, (_, i) => goldStar(50 + (i - (count - 1) / 2) * 17, 84, 9, 1.6)).join('');
   return `${ribbon}${plate}${motif(sign, 26, 21, 48)}${sparkle(20, 20, 6)}${stars}`;
@@ -52,13 +67,26 @@ const scaled = (art: string, size: number): string => `<g transform="scale(${siz
 
 export const levels: Picture[] = LEVELS.flatMap(named => {
   const { level } = named;
-  const small = (size: number, format = 'png') => ({ file: `${FOLDER}/${level}-${size}@opt.${format}`, width: size, height: size, art: scaled(badge(named, size < 20 ? 5 : 3.5), size) });
+  const small = (size: number, format = 'png') => ({
+    file: `${FOLDER}/${level}-${size}@opt.${format}`,
+    width: size,
+    height: size,
+    art: scaled(badge(named, size < 20 ? 5 : 3.5), size),
+  });
   const pictures = [small(12), small(24), small(30, level === 41 || level === 91 ? 'webp' : 'png')];
-  if (level !== 100) pictures.push({ file: `${FOLDER}/${level}-132@opt.png`, width: 132, height: 132, art: scaled(league(named), 132) });
-  if (level !== 1) pictures.push({ file: `${FOLDER}/league-${level}@opt.png`, width: 180, height: 180, art: scaled(league(named), 180) });
+  if (level !== 100)
+    pictures.push({ file: `${FOLDER}/${level}-132@opt.png`, width: 132, height: 132, art: scaled(league(named), 132) });
+  if (level !== 1)
+    pictures.push({
+      file: `${FOLDER}/league-${level}@opt.png`,
+      width: 180,
+      height: 180,
+      art: scaled(league(named), 180),
+    });
   return pictures;
 });
 
 /** For the server: the icon of a named level. */
-export const levelIcon = (level: number): string => scaled(league(LEVELS.find(named => named.level === level) ?? LEVELS[0]), 100);
+export const levelIcon = (level: number): string =>
+  scaled(league(LEVELS.find(named => named.level === level) ?? LEVELS[0]), 100);
 export const LEVEL_COLORS = LEVELS.map(({ level, color }) => ({ level, color }));

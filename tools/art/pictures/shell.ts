@@ -13,14 +13,14 @@ const logo = `${sparkle(52, 58, 9, PALETTE.yellow)}${sparkle(238, 44, 7, PALETTE
 /** A branch of laurel, open to the right. */
 function laurel(): string {
   const leaf = (x: number, y: number, turn: number, fill: string) =>
-    at(x, y, 1, path('M0 0C-5 -4 -5 -10 0 -14C5 -10 5 -4 0 0Z', fill), turn);
-  const stem = Array.from({ length: 5 }, (_, index) => {
-    const part = index / 4;
-    const x = round(18 - 11 * Math.sin(Math.PI * (0.12 + part * 0.76)));
-    const y = round(50 - part * 36);
-    return leaf(x, y, -62 + part * 40, PALETTE.yellow) + leaf(x, y, 22 + part * 20, shade(PALETTE.yellow, -0.12));
+    at(x, y, 0.82, path('M0 0C-5 -4 -4.500 -9 0 -14C4.500 -9 5 -4 0 0Z', fill), turn);
+  const pairs = Array.from({ length: 5 }, (_, index) => {
+    const part = index / 5;
+    const x = round(19 - 9 * Math.sin(Math.PI * (0.05 + part * 0.8)));
+    const y = round(52 - part * 42);
+    return leaf(x, y, -70 + part * 60, PALETTE.yellow) + leaf(x, y, -8 + part * 66, shade(PALETTE.yellow, -0.14));
   });
-  return stem.join('') + leaf(15, 14, 8, PALETTE.yellow);
+  return pairs.join('') + leaf(15, 12, 20, PALETTE.yellow);
 }
 
 const rocket = `${hills(360, 560, 780, '#BFEBC8', { waves: 2, height: 26 })}${hills(360, 620, 780, '#8EDBA0', { waves: 3, height: 22, shift: 60 })}${roundTree(42, 640, 90)}${roundTree(324, 652, 74)}${hills(360, 690, 780, '#63C97F', { waves: 2, height: 16, shift: 20 })}${flower(70, 728, 7, PALETTE.pink)}${flower(292, 738, 8, PALETTE.yellow)}${grass(120, 744, 14, shade(PALETTE.green, -0.2))}${grass(250, 722, 12, shade(PALETTE.green, -0.2))}${motif('rocket', 196, 452, 130, { rotate: 12 })}${at(60, 500, 0.94, drawMascot(MASCOT_POSES.cheer))}`;

@@ -9,23 +9,36 @@ const FOLDER = 'src/modules/cabinet-training/images';
 const TEXT = '#39414B';
 const GREY = '#ADB8CC';
 
-const picture = (name: string, width: number, height: number, art: string): Picture => ({ file: `${FOLDER}/${name}@opt.png`, width, height, art });
+const picture = (name: string, width: number, height: number, art: string): Picture => ({
+  file: `${FOLDER}/${name}@opt.png`,
+  width,
+  height,
+  art,
+});
 
 /** A wide soft banner with a ribbon's ends behind it. */
 function banner(color: string, inside: string): string {
-  const ends = path('M8 58L46 46V128L8 138L24 98Z', shade(color, -0.22)) + path('M292 58L254 46V128L292 138L276 98Z', shade(color, -0.22));
+  const ends =
+    path('M8 58L46 46V128L8 138L24 98Z', shade(color, -0.22)) +
+    path('M292 58L254 46V128L292 138L276 98Z', shade(color, -0.22));
   const plate = box(30, 18, 240, 128, 44, color);
   return `${inked(ends + plate)}${box(30, 18, 240, 118, 44, shade(color, 0.18))}${inside}${path('M52 62Q56 32 92 30Q66 40 62 66Z', PALETTE.white).replace('<path', '<path opacity=".7"')}`;
 }
 
 /** The speaker that reads the puzzle aloud. */
 const speaker = (color: string): string =>
-  path('M20 36Q16 36 16 40V60Q16 64 20 64H32L50 79Q56 83 56 76V24Q56 17 50 21L32 36Z', color) + stroke('M67 38Q75 50 67 62M78 28Q93 50 78 72', color, 7);
+  path('M20 36Q16 36 16 40V60Q16 64 20 64H32L50 79Q56 83 56 76V24Q56 17 50 21L32 36Z', color) +
+  stroke('M67 38Q75 50 67 62M78 28Q93 50 78 72', color, 7);
 
 const echo = (width: number, height: number): string =>
-  stroke(`M${round(width * 0.25)} ${round(height * 0.08)}Q${round(width * 1.2)} ${round(height / 2)} ${round(width * 0.25)} ${round(height * 0.92)}`, PALETTE.violet, 5);
+  stroke(
+    `M${round(width * 0.25)} ${round(height * 0.08)}Q${round(width * 1.2)} ${round(height / 2)} ${round(width * 0.25)} ${round(height * 0.92)}`,
+    PALETTE.violet,
+    5,
+  );
 
-const deleteKey = (color: string): string => `${path('M10 9H26Q30 9 30 13V29Q30 33 26 33H10L1 23Q-1 21 1 19Z', color)}${at(11.500, 14.500, 1, crossMark(13, PALETTE.white, 2.6, 0.18))}`;
+const deleteKey = (color: string): string =>
+  `${path('M10 9H26Q30 9 30 13V29Q30 33 26 33H10L1 23Q-1 21 1 19Z', color)}${at(11.5, 14.5, 1, crossMark(13, PALETTE.white, 2.6, 0.18))}`;
 
 const FRAMES = 144;
 
@@ -42,7 +55,8 @@ function loader(): string {
       const time = ((frame + FRAMES - i * 8) % 48) / 24;
       const up = time < 1 ? Math.sin(time * Math.PI) : 0;
       const squash = time >= 1 && time < 1.25 ? Math.sin((time - 1) * 4 * Math.PI) * 0.18 : 0;
-      const turn = toy.name === 'circle' ? 0 : time < 1 ? (1 - Math.cos(time * Math.PI)) * (toy.name === 'star' ? 36 : 45) : 0;
+      const turn =
+        toy.name === 'circle' ? 0 : time < 1 ? (1 - Math.cos(time * Math.PI)) * (toy.name === 'star' ? 36 : 45) : 0;
       const [sx, sy] = [1 + squash, 1 - squash];
       const x = 20 + i * 30;
       return `${oval(x, 82, 11 - up * 4, 3, '#4A3F6F').replace('<ellipse', '<ellipse opacity=".18"')}<g transform="translate(${x} ${round(80 - up * 42)}) scale(${round(sx)} ${round(sy)})"><g transform="translate(-13 -26)">${drawMotif(toy.name, { color: toy.color, size: 26, rotate: round(turn) }).replace(/rotate\(/, 'rotate(')}</g></g>`;
@@ -52,7 +66,14 @@ function loader(): string {
 }
 
 const confettiBits = (width: number, height: number, seed: number): string =>
-  sprinkle(width, height, 26, seed, (x, y, size, i) => `<g transform="rotate(${Math.round(size * 180)} ${round(x)} ${round(y)})">${box(x, y, 6, 3.500, 1.5, [PALETTE.yellow, PALETTE.pink, PALETTE.sky, PALETTE.white][i % 4])}</g>`);
+  sprinkle(
+    width,
+    height,
+    26,
+    seed,
+    (x, y, size, i) =>
+      `<g transform="rotate(${Math.round(size * 180)} ${round(x)} ${round(y)})">${box(x, y, 6, 3.5, 1.5, [PALETTE.yellow, PALETTE.pink, PALETTE.sky, PALETTE.white][i % 4])}</g>`,
+  );
 
 /** The cub lifts a card over its head; the screen lays the card between the two layers. */
 const liftingBack = (happy: boolean): string => {
@@ -63,12 +84,18 @@ const liftingBack = (happy: boolean): string => {
 
 /** Paws on the card's edges. */
 const paws = (): string => {
-  const paw = (x: number, y: number, turn: number) => `<g transform="translate(${x} ${y}) rotate(${turn})">${inked(oval(0, 0, 14, 17, PALETTE.orange), 4)}${stroke('M3 -5H9M3 4H9', shade(PALETTE.orange, -0.3), 3)}</g>`;
+  const paw = (x: number, y: number, turn: number) =>
+    `<g transform="translate(${x} ${y}) rotate(${turn})">${inked(oval(0, 0, 14, 17, PALETTE.orange), 4)}${stroke('M3 -5H9M3 4H9', shade(PALETTE.orange, -0.3), 3)}</g>`;
   return paw(80, 160, 0) + paw(208, 140, 180);
 };
 
 export const training: Picture[] = [
-  picture('fail-background', 300, 170, banner('#8D86F0', cloud(196, 96, 48, '#B6AEFA') + cloud(58, 104, 34, '#B6AEFA'))),
+  picture(
+    'fail-background',
+    300,
+    170,
+    banner('#8D86F0', cloud(196, 96, 48, '#B6AEFA') + cloud(58, 104, 34, '#B6AEFA')),
+  ),
   picture('success-background', 300, 170, banner('#45B96B', confettiBits(300, 150, 5))),
   picture('heart-78', 78, 78, drawMotif('heart', { size: 78, color: PALETTE.red })),
   picture('star-78', 78, 78, goldStar(39, 41, 36)),
@@ -78,17 +105,43 @@ export const training: Picture[] = [
   picture('arrow-left-grey-18', 18, 18, arrowMark(18, GREY, 'left')),
   picture('arrow-right-grey-18', 18, 18, arrowMark(18, GREY)),
   picture('menu-18', 18, 18, stroke('M3.500 5H14.500M3.500 9H14.500M3.500 13H14.500', TEXT, 2.4)),
-  picture('theory-150-72', 150, 72, `${disc(30, 78, 52, '#63C0FF')}${disc(104, -16, 34, '#63C0FF')}${motif('lamp', 8, 8, 58, { rotate: -12 })}${sparkle(78, 22, 8)}${sparkle(92, 50, 5)}${sparkle(124, 34, 6)}`),
-  picture('theory-72', 72, 72, `${disc(36, 38, 33, '#2F86D8')}${disc(36, 34, 33, '#3DAEFF')}${disc(36, 34, 27, '#7FCBFF')}${motif('lamp', 14, 11, 45)}`),
-  picture('sound-88', 88, 88, `${disc(44, 47, 40, '#6F4FD8')}${disc(44, 42, 40, PALETTE.ink)}${disc(44, 42, 36.500, PALETTE.violet)}${path('M14 34Q20 12 44 11Q26 20 21 38Z', '#C3B0FB')}${at(13, 12, 0.6, speaker(PALETTE.white))}`),
+  picture(
+    'theory-150-72',
+    150,
+    72,
+    `${disc(30, 78, 52, '#63C0FF')}${disc(104, -16, 34, '#63C0FF')}${motif('lamp', 8, 8, 58, { rotate: -12 })}${sparkle(78, 22, 8)}${sparkle(92, 50, 5)}${sparkle(124, 34, 6)}`,
+  ),
+  picture(
+    'theory-72',
+    72,
+    72,
+    `${disc(36, 38, 33, '#2F86D8')}${disc(36, 34, 33, '#3DAEFF')}${disc(36, 34, 27, '#7FCBFF')}${motif('lamp', 14, 11, 45)}`,
+  ),
+  picture(
+    'sound-88',
+    88,
+    88,
+    `${disc(44, 47, 40, '#6F4FD8')}${disc(44, 42, 40, PALETTE.ink)}${disc(44, 42, 36.5, PALETTE.violet)}${path('M14 34Q20 12 44 11Q26 20 21 38Z', '#C3B0FB')}${at(13, 12, 0.6, speaker(PALETTE.white))}`,
+  ),
   picture('sound-echo-1', 19.88, 70.76, echo(19.88, 70.76)),
   picture('sound-echo-2', 15.05, 55.17, echo(15.05, 55.17)),
   picture('sound-42', 42, 42, at(0, 0, 0.42, speaker(PALETTE.white))),
   picture('pause-36', 36, 36, box(9, 7, 7, 22, 3, PALETTE.white) + box(20, 7, 7, 22, 3, PALETTE.white)),
   picture('check-36', 36, 36, checkMark(36, PALETTE.white, 5.6)),
   picture('arrow-right-36', 36, 36, arrowMark(36, PALETTE.white, 'right', 5.6)),
-  picture('green-mark-24', 24, 24, disc(12, 12, 11, '#5CBB73') + checkMark(24, PALETTE.white, 3).replace('<g', '<g transform="translate(12 12) scale(.75) translate(-12 -12)"')),
-  picture('blue-mark-24', 24, 24, disc(12, 12, 11, '#3DAEFF') + stroke('M12 6.500V12.500', PALETTE.white, 3) + disc(12, 17, 1.8, PALETTE.white)),
+  picture(
+    'green-mark-24',
+    24,
+    24,
+    disc(12, 12, 11, '#5CBB73') +
+      checkMark(24, PALETTE.white, 3).replace('<g', '<g transform="translate(12 12) scale(.75) translate(-12 -12)"'),
+  ),
+  picture(
+    'blue-mark-24',
+    24,
+    24,
+    disc(12, 12, 11, '#3DAEFF') + stroke('M12 6.500V12.500', PALETTE.white, 3) + disc(12, 17, 1.8, PALETTE.white),
+  ),
   picture('delete-30-42', 30, 42, deleteKey('#FF5A5A')),
   picture('delete-grey-30-42', 30, 42, deleteKey('#C5D0E7')),
   { ...picture('loader', 100 * FRAMES, 100, loader()), file: `${FOLDER}/loader.png`, sharpness: 1 },
@@ -102,4 +155,3 @@ export const training: Picture[] = [
   picture('mentor-result-2-back', 282, 282, liftingBack(true)),
   picture('mentor-result-2-front', 282, 282, paws()),
 ];
-
