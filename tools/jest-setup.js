@@ -2,3 +2,15 @@ require('react-native-gesture-handler/jestSetup');
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+jest.mock('expo-secure-store', () => {
+  const mockStore = new Map();
+  return {
+    getItem: key => mockStore.get(key) ?? null,
+    setItem: (key, text) => void mockStore.set(key, text),
+    getItemAsync: async key => mockStore.get(key) ?? null,
+    setItemAsync: async (key, text) => void mockStore.set(key, text),
+    deleteItemAsync: async key => void mockStore.delete(key),
+  };
+});

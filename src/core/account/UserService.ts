@@ -65,7 +65,6 @@ export const UserService = {
     }
     await Promise.all([AuthApi.switchUser(userId), keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1')]);
     ApiClient.resetAccessToken();
-    UserAnimationService.reset();
     await offlineCopies.forgetPersonal();
   },
 

@@ -37,13 +37,22 @@ const TOKEN_RESERVE_S = 300;
 
 const MAX_RETRIES = 10;
 
+/** Each wait is twice the one before; all ten together last about a minute. */
+const RETRY_BASE_MS = 30;
+
 interface RequestConfig extends AxiosRequestConfig {
   options: RequestOptions;
+}
+
+/** A request with the account that made it, see `offlineCopies.session`. */
+interface OwnedRequestConfig extends RequestConfig {
+  session: number;
 }
 
 /** One try of a request, as the library hands it on. */
 type Attempt = InternalAxiosRequestConfig & {
   options: RequestOptions;
+  session: number;
   /** It went out without the token it needs. */
   withoutToken?: boolean;
 };
@@ -55,7 +64,8 @@ interface ClientEvents {
 
 function isOwnServer(address: string): boolean {
   const isRelative = !/^([a-z][a-z\d+\-.]*:)?\/\//i.test(address);
-  return isRelative || [getApiUrl(), ...DEEP_LINK_DOMAINS].some(origin => address.startsWith(`${origin}/`));
+  const origins = [getApiUrl(), ...DEEP_LINK_DOMAINS].filter(Boolean);
+  return isRelative || origins.some(origin => address.startsWith(`${origin}/`));
 }
 
 /** The way to the server: holds the session's tokens and sends every request with what all of them need. */
@@ -80,7 +90,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
     this.client.interceptors.request.use(config => this.prepareAttempt(config as Attempt));
     axiosRetry(this.client, {
       retries: MAX_RETRIES,
-      retryDelay: exponentialDelay,
+      retryDelay: (count, error) => exponentialDelay(count, error, RETRY_BASE_MS),
       retryCondition: ({ response }) => response !== undefined && response.status >= 500 && response.status !== 503,
     });
   }
@@ -204,13 +214,13 @@ class HttpClient extends EventEmitter<ClientEvents> {
       responseType,
       ...(retries !== undefined && { 'axios-retry': { retries } }),
       options,
+      session: offlineCopies.session,
     });
   }
 
   /** One request with all its retries, and what follows from its outcome. */
-  private async send<Body>(config: RequestConfig): Promise<Answer<Body>> {
+  private async send<Body>(config: OwnedRequestConfig): Promise<Answer<Body>> {
     const { offlineKey } = config.options;
-    const session = offlineCopies.session;
     let response: AxiosResponse;
     try {
       response = await this.client.request({ ...config, baseURL: getApiUrl() });
@@ -221,12 +231,12 @@ class HttpClient extends EventEmitter<ClientEvents> {
     noteServerUp();
     if (response.data instanceof Blob || response.data instanceof ArrayBuffer) return response;
     const data = convertObjectKeys(response.data, camelCase) as Body;
-    if (offlineKey) offlineCopies.write(offlineKey, data, session);
+    if (offlineKey) offlineCopies.write(offlineKey, data, config.session);
     this.emit('answered', undefined);
     return { data, status: response.status };
   }
 
-  private async recover<Body>(error: AxiosError, config: RequestConfig): Promise<Answer<Body>> {
+  private async recover<Body>(error: AxiosError, config: OwnedRequestConfig): Promise<Answer<Body>> {
     const { offlineKey, failOnNetworkError, ignoreRepeat } = config.options;
     let status = error.response?.status;
     let failure: Error = error;
@@ -255,6 +265,9 @@ class HttpClient extends EventEmitter<ClientEvents> {
     attempt.headers.set('Locale', i18n.language);
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     const token = await this.getAccessToken();
+    // What one child did must not be booked to the next, however long the request had to wait.
+    const isRead = attempt.method?.toUpperCase() === 'GET';
+    if (!isRead && attempt.session !== offlineCopies.session) throw new Error('The account has changed');
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     attempt.withoutToken = !token && this.isTokenServiceDown;
     return attempt;

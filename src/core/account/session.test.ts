@@ -1,0 +1,161 @@
+import { keyValueStore } from '#/platform/keyValueStore';
+import { Analytics } from '#/shell/Analytics';
+import { LanguageService } from '#/shell/LanguageService';
+import { ModalService } from '#/shell/ModalService';
+import { ApiClient } from '../http/ApiClient';
+import { FakeServer } from '../http/fakeServer';
+import { Storage } from '../storage/Storage';
+import { appStore } from '../store/appStore';
+import { setDeviceId, setUser } from '../store/authActions';
+import { clearStore } from '../store/clearStore';
+import { AuthService } from './AuthService';
+import { RegistrationService } from './RegistrationService';
+import { User } from './User';
+import { UserAnimationService } from './UserAnimationService';
+import { UserService } from './UserService';
+
+const profile = (userId: number) => ({ body: { common_profile: { user_id: userId } } });
+
+let server: FakeServer;
+let reportEvent: jest.SpyInstance;
+
+beforeEach(async () => {
+  reportEvent = jest.spyOn(Analytics, 'reportEvent').mockResolvedValue();
+  Storage.registerPerUserServices([UserAnimationService]);
+  await Storage.reset();
+  for (const key of await keyValueStore.getAllKeys()) await keyValueStore.removeItem(key);
+  appStore.dispatch(clearStore());
+  UserAnimationService.resetSessionState();
+  ApiClient.setToken('refresh');
+  await Storage.setItem('authToken', 'refresh');
+  server = new FakeServer();
+});
+
+afterEach(() => {
+  LanguageService.languagesConfig = [];
+  jest.restoreAllMocks();
+});
+
+describe('profile', () => {
+  it('turns the storage to its child and tells once that the widget was pressed', async () => {
+    server.answer(() => profile(42));
+    await Storage.setItem('sendWidgetEvent', true);
+    expect(await UserService.loadUser()).toMatchObject({ userId: 42, locale: 'en' });
+    await UserService.loadUser();
+    expect(Storage.userId).toBe(42);
+    expect(reportEvent.mock.calls).toEqual([['widget_pressed']]);
+  });
+
+  it('comes from the device without network, but a refusal signs out', async () => {
+    server.answer(() => profile(42));
+    await UserService.loadUser();
+    server.answer(() => 'no network');
+    expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
+    server.answer(() => ({ status: 403 }));
+    await expect(UserService.loadUser()).rejects.toMatchObject({ response: { status: 403 } });
+    expect(await Storage.getItem('authToken')).toBeNull();
+    expect(ApiClient.getRefreshToken()).toBe('');
+  });
+
+  it('survives a refusal that came only because no access token could be had', async () => {
+    server.answer(() => profile(42));
+    await UserService.loadUser();
+    ApiClient.resetAccessToken();
+    server.answerToken(() => 'no network');
+    server.answer(() => ({ status: 403 }));
+    expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
+    expect(await Storage.getItem('authToken')).toBe('refresh');
+  });
+});
+
+describe('pupil switch', () => {
+  const signIn = (targetLessons: number) =>
+    appStore.dispatch(setUser(new User({ userId: 1, availableUsers: [{ userId: 2, targetLessons } as never] })));
+
+  it('keeps the account and leaves nothing of the former child', async () => {
+    signIn(2);
+    server.answer(({ address }) => (address.endsWith('animation') ? 'no network' : profile(1)));
+    await UserService.loadUser();
+    UserAnimationService.store('clip');
+    await UserService.switchUser(2);
+    expect(server.to('/auth/switch-user.json')[0]).toMatchObject({
+      body: { userId: 2 },
+      headers: { Authorization: 'Bearer refresh' },
+    });
+    expect(ApiClient.getRefreshToken()).toBe('refresh');
+    expect(await keyValueStore.getItem('2:launched')).toBe('1');
+    expect(await keyValueStore.getItem('@req:UserApiLoadUser')).toBeNull();
+    server.answer(() => profile(2));
+    await UserService.loadUser();
+    await ApiClient.get('/good');
+    // The one try without a network; as the other child it never goes out.
+    expect(server.to('/service/training/api/user/animation')).toHaveLength(1);
+    expect(await keyValueStore.getItem('1:PENDING_ANIMATIONS_STORAGE_KEY')).toBe('["clip"]');
+  });
+
+  it('asks for the age first when the pupil is a grown-up', async () => {
+    const ask = jest.spyOn(ModalService, 'tryToActivateModal').mockResolvedValue();
+    signIn(3);
+    await expect(UserService.switchUser(2)).rejects.toThrow('change tl');
+    expect(ask).toHaveBeenCalledWith('ChangeTLModal', { trigger: 'change_age' });
+    expect(server.requests).toEqual([]);
+  });
+});
+
+it('signs out whatever the server says', async () => {
+  server.answer(() => ({ status: 404 }));
+  await UserService.logout();
+  expect(server.to('/auth/logout')[0].headers.Authorization).toBe('Bearer refresh');
+  expect(ApiClient.getRefreshToken()).toBe('');
+  expect(await Storage.getItem('authToken')).toBeNull();
+});
+
+it.each([
+  [{ refresh_token: 'new' }, true, 'new'],
+  [{}, false, 'refresh'],
+])('takes from the link answer %j', async (body, isSignedIn, stored) => {
+  server.answer(() => ({ body }));
+  expect(await AuthService.authUserByToken('token', 'a-token')).toBe(isSignedIn);
+  expect(server.requests[0].query).toEqual({ type: 'jwt', 'a-token': 'token' });
+  expect(await Storage.getItem('authToken')).toBe(stored);
+  expect(reportEvent).toHaveBeenCalledWith('audience_transfered', { source: 'a_token' });
+});
+
+it('registers a device with its referral code, and with texts where nobody reads aloud', async () => {
+  appStore.dispatch(setDeviceId('device'));
+  await keyValueStore.setItem('hashedReferralCode', 'friend');
+  LanguageService.languagesConfig = [
+    { code: 'en', flag: 'us', title: 'English', soundAvailable: false, enabled: true },
+  ];
+  server.answer(() => ({ body: { authorization: 'new' } }));
+  expect(await RegistrationService.registerUser({ goal: 1 })).toBe('new');
+  expect(server.to('/user/registration')[0].body).toMatchObject({
+    needToken: true,
+    registrationDeviceId: 'device',
+    hashedReferralCode: 'friend',
+    goal: 1,
+  });
+  expect(server.to('/user/settings.json')[0]).toMatchObject({
+    body: { settingsType: 4, withProblemsTextsApp: true },
+    headers: { Authorization: 'Bearer new' },
+  });
+  expect(await Storage.getItem('authToken')).toBe('new');
+  expect(await keyValueStore.getItem('hashedReferralCode')).toBeNull();
+});
+
+it('sends watched animations until the server has them', async () => {
+  let isBroken = true;
+  server.answer(({ address }) => (isBroken && address.endsWith('animation') ? { status: 404 } : profile(42)));
+  await UserService.loadUser();
+  await UserAnimationService.store('clip');
+  await UserAnimationService.store('clip');
+  expect(appStore.getState().global.sessionAwards.animations).toBe(1);
+  expect(await Storage.getItem('PENDING_ANIMATIONS_STORAGE_KEY')).toEqual(['clip']);
+
+  UserAnimationService.reset();
+  isBroken = false;
+  await UserService.loadUser();
+  await ApiClient.get('/good');
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(await Storage.getItem('PENDING_ANIMATIONS_STORAGE_KEY')).toEqual([]);
+});

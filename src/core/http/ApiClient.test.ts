@@ -1,0 +1,182 @@
+import { showAlert } from '#/platform/alert';
+import { keyValueStore } from '#/platform/keyValueStore';
+import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { offlineCopies } from '../storage/offlineCopies';
+import { ApiClient, CANCELED_BY_USER, TokenUnavailableError } from './ApiClient';
+import { FakeServer, makeToken } from './fakeServer';
+
+jest.mock('#/platform/alert');
+
+const flush = () => new Promise(resolve => setTimeout(resolve, 5));
+
+let server: FakeServer;
+
+beforeEach(async () => {
+  server = new FakeServer();
+  ApiClient.resetToken();
+  ApiClient.setToken('refresh');
+  ApiClient.setCancelToken(undefined);
+  await offlineCopies.forgetPersonal();
+  // A good answer ends whatever outage the test before left.
+  await ApiClient.get('/calm');
+  server = new FakeServer();
+  ApiClient.resetAccessToken();
+});
+
+describe('access token', () => {
+  it('is asked for once by requests that go out together, and kept', async () => {
+    await Promise.all([ApiClient.get('/a'), ApiClient.get('/b'), ApiClient.get('/c')]);
+    await ApiClient.get('/d');
+    expect(server.tokenRequests).toEqual(['refresh']);
+    for (const { headers } of server.requests) expect(headers.Authorization).toBe(`Bearer ${makeToken()}`);
+  });
+
+  it('is renewed five minutes before it ends', async () => {
+    server.answerToken(() => ({ body: { token: makeToken('child', 300) } }));
+    await ApiClient.get('/a');
+    await ApiClient.get('/b');
+    expect(server.tokenRequests).toHaveLength(2);
+  });
+
+  it('of a former user never serves the next one, however late it comes', async () => {
+    let answerFormer = () => {};
+    server.answerToken(async refreshToken => {
+      if (refreshToken === 'refresh') await new Promise<void>(resolve => (answerFormer = resolve));
+      return { body: { token: makeToken(refreshToken) } };
+    });
+    const waiting = ApiClient.get('/waiting');
+    await flush();
+    ApiClient.setToken('next');
+    await ApiClient.get('/next');
+    answerFormer();
+    await waiting;
+    await ApiClient.get('/later');
+    const owners = server.requests.map(({ headers }) => headers.Authorization);
+    expect(new Set(owners)).toEqual(new Set([`Bearer ${makeToken('next')}`]));
+  });
+
+  it('goes to our own servers only', async () => {
+    await ApiClient.get('https://elsewhere.example/page');
+    await ApiClient.get('//elsewhere.example/page');
+    for (const { headers } of server.requests) expect(headers.Authorization).toBeUndefined();
+  });
+
+  it('is dropped after a refusal, which is no refusal when the token service was down', async () => {
+    server.answer(() => ({ status: 403 }));
+    await expect(ApiClient.get('/profile')).rejects.toMatchObject({ response: { status: 403 } });
+    server.answerToken(() => ({ status: 502, body: {} }));
+    await expect(ApiClient.get('/profile')).rejects.toBeInstanceOf(TokenUnavailableError);
+    expect(server.tokenRequests).toHaveLength(2);
+  });
+});
+
+describe('keys', () => {
+  it('are snake case on the way out and camel case on the way in, lists staying lists', async () => {
+    server.answer(() => ({ body: { user_id: 1, list: [{ thread_id: 2 }, [3]], a_1: null } }));
+    const { data } = await ApiClient.post(
+      '/a',
+      { progressOfThreads: true, items: [{ threadId: 1 }] },
+      { params: { testLangs: true } },
+    );
+    expect(server.requests[0].body).toEqual({ progress_of_threads: true, items: [{ thread_id: 1 }] });
+    expect(server.requests[0].query).toEqual({ test_langs: true });
+    expect(data).toEqual({ userId: 1, list: [{ threadId: 2 }, [3]], a_1: null });
+  });
+
+  it('go out as written on request', async () => {
+    await ApiClient.put('/a', { userId: 1 }, { saveCase: true, setDeviceId: true });
+    expect(server.requests[0].body).toEqual({ userId: 1, device_id: expect.any(String) });
+  });
+});
+
+describe('failures', () => {
+  it('of the server are tried again as the same request, with a fresh token', async () => {
+    const statuses = [500, 502, 200];
+    server.answer(() => {
+      ApiClient.resetAccessToken();
+      return { status: statuses.shift() };
+    });
+    await ApiClient.post('/a', { userId: 1 }, { setDeviceId: true });
+    const keys = server.requests.map(({ headers }) => headers['Idempotency-Key']);
+    expect(keys).toHaveLength(3);
+    expect(new Set(keys)).toEqual(new Set([expect.any(String)]));
+    expect(server.requests[2].body).toEqual(server.requests[0].body);
+    expect(server.tokenRequests).toHaveLength(3);
+  });
+
+  it('end at once when the request allows no retries', async () => {
+    server.answer(() => ({ status: 500 }));
+    await expect(ApiClient.get('/a', { retries: 0 })).rejects.toThrow();
+    expect(server.requests).toHaveLength(1);
+  });
+
+  it('for lack of network wait, in their order, for the next good answer', async () => {
+    let isOnline = false;
+    server.answer(() => (isOnline ? {} : 'no network'));
+    const parked = [ApiClient.post('/first', { id: 1 }), ApiClient.get('/second')];
+    await expect(ApiClient.get('/now', { ignoreRepeat: true })).rejects.toThrow('Network Error');
+    await expect(ApiClient.get('/now', { failOnNetworkError: true })).rejects.toThrow('Network Error');
+    isOnline = true;
+    await ApiClient.get('/good');
+    await Promise.all(parked);
+    expect(server.requests.slice(-2).map(({ address }) => address)).toEqual(['/first', '/second']);
+    const [lost, sent] = server.to('/first');
+    expect(sent.body).toEqual({ id: 1 });
+    expect(sent.headers['Idempotency-Key']).toBe(lost.headers['Idempotency-Key']);
+  });
+
+  it('of an outage are told once until a good answer has come', async () => {
+    const meetOutage = async () => {
+      server.answer(() => ({ status: 503 }));
+      await Promise.allSettled([ApiClient.get('/a'), ApiClient.get('/b')]);
+    };
+    await meetOutage();
+    expect(NetInfoWatcher.getIsServerReachable()).toBe(false);
+    expect(server.requests).toHaveLength(2);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    server.answer(() => ({}));
+    await ApiClient.get('/c');
+    expect(NetInfoWatcher.getIsServerReachable()).toBe(true);
+    await meetOutage();
+    expect(showAlert).toHaveBeenCalledTimes(2);
+  });
+
+  it('of a screen that was left say so', async () => {
+    const screen = new AbortController();
+    ApiClient.setCancelToken(screen);
+    server.answer(async () => {
+      screen.abort();
+      return {};
+    });
+    await expect(ApiClient.get('/a')).rejects.toThrow(CANCELED_BY_USER);
+  });
+});
+
+describe('offline copies', () => {
+  const offlineKey = '@req:Topics';
+  const load = () => ApiClient.get('/topics', { offlineKey });
+
+  it('answer for every kind of failure and tell its status', async () => {
+    server.answer(() => ({ body: { topic_id: 7 } }));
+    await load();
+    server.answer(() => 'no network');
+    expect(await load()).toMatchObject({ data: { topicId: 7 }, fromOffline: true, status: undefined });
+    server.answer(() => ({ status: 403 }));
+    expect(await load()).toMatchObject({ data: { topicId: 7 }, fromOffline: true, status: 403 });
+  });
+
+  it('that can not be read leave the request its own error', async () => {
+    await keyValueStore.setItem(offlineKey, '{"topicId":');
+    server.answer(() => ({ status: 404 }));
+    await expect(load()).rejects.toMatchObject({ response: { status: 404 } });
+  });
+
+  it('are never made from answers to a former user', async () => {
+    server.answer(async () => {
+      await offlineCopies.forgetPersonal();
+      return { body: { topicId: 7 } };
+    });
+    await load();
+    expect(await offlineCopies.read(offlineKey)).toBeNull();
+  });
+});
