@@ -5,6 +5,7 @@ import { FONTS, textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { RichText } from '#/shell/RichText';
 import { Loader } from './Loader';
+import { SplashText } from './SplashText';
 
 export interface SplashViewProps {
   updateStatusText: string;
@@ -14,7 +15,7 @@ export function LoaderBlock({ updateStatusText }: SplashViewProps) {
   return (
     <View style={styles.loader}>
       <Loader />
-      <Text style={[textObject('regular', 'tiny', 'header'), styles.status]}>{updateStatusText}</Text>
+      <SplashText style={[textObject('regular', 'tiny', 'header'), styles.status]}>{updateStatusText}</SplashText>
     </View>
   );
 }
@@ -24,9 +25,9 @@ export function FamiliesBlock() {
   return (
     <View style={styles.families}>
       <ZImage source={require('./images/wing-left@opt.png')} style={styles.wing} resizeMode="contain" />
-      <Text style={[textObject('regular', 'small', 'text'), styles.slogan]}>
+      <SplashText style={[textObject('regular', 'small', 'text'), styles.slogan]}>
         <RichText i18nKey="start:splash.title" components={{ bold: <Text style={{ fontFamily: FONTS().bold }} /> }} />
-      </Text>
+      </SplashText>
       <ZImage source={require('./images/wing-right@opt.png')} style={styles.wing} resizeMode="contain" />
     </View>
   );

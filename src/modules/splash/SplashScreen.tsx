@@ -5,6 +5,7 @@ import { hideSplashPicture } from '#/platform/splashPicture';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { HorizontalSplashScreen } from './HorizontalSplashScreen';
+import { textsReady } from './SplashText';
 import { clearSession, startSession } from './startSession';
 import { VerticalSplashScreen } from './VerticalSplashScreen';
 
@@ -18,7 +19,7 @@ export function SplashScreen({ close }: { close: () => void }) {
   useLayoutEffect(() => {
     const splash = new AbortController();
     clearSession();
-    startSession(splash.signal).then(() => {
+    Promise.all([startSession(splash.signal), textsReady]).then(() => {
       if (!splash.signal.aborted) close();
     });
     Analytics.logScreenView('Splash');

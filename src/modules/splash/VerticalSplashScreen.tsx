@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { FamiliesBlock, LoaderBlock, type SplashViewProps } from './SplashBlocks';
+import { SplashText } from './SplashText';
 
 export function VerticalSplashScreen({ updateStatusText }: SplashViewProps) {
   const { t } = useTranslation();
@@ -12,7 +12,9 @@ export function VerticalSplashScreen({ updateStatusText }: SplashViewProps) {
     <View style={styles.screen}>
       <View style={styles.top}>
         <ZImage source={require('./images/logo@opt.png')} style={styles.logo} resizeMode="contain" alt="Zendry" />
-        <Text style={[textObject('bold', 'regular', 'header'), styles.subtitle]}>{t('start:splash.subtitle')}</Text>
+        <SplashText style={[textObject('bold', 'regular', 'header'), styles.subtitle]}>
+          {t('start:splash.subtitle')}
+        </SplashText>
       </View>
       <LoaderBlock updateStatusText={updateStatusText} />
       <FamiliesBlock />

@@ -2,9 +2,12 @@ import { useEffect } from 'react';
 import { useAppSelector } from '#/core/store/appStore';
 import { ModalService } from '../ModalService';
 import { AppStack } from './AppStack';
+import { handOverChildParts } from './childParts';
 import { MainStackScreen } from './MainStackScreen';
 import { type AppRoutes, OUTER_ROUTES } from './routes';
 import { startChildSession } from './startChildSession';
+
+handOverChildParts();
 
 const ROUTES: AppRoutes = { Main: { component: MainStackScreen }, ...OUTER_ROUTES };
 

@@ -1,9 +1,19 @@
+import type { ImageSourcePropType } from 'react-native';
 import { registerAppParts } from '#/core/appParts';
+import { connectCore } from '#/core/connectCore';
 import { Storage } from '#/core/storage/Storage';
+import { RegionService } from '#/shared/RegionService';
 import { SoundService } from '#/shared/SoundService';
+import { LanguageService } from '../LanguageService';
+import { CHILD_SERVICES } from './childServices';
 
 /** Gives the storeys below what they need of those above them. */
 export function handOver(): void {
-  Storage.registerPerUserServices([]);
+  connectCore();
+  Storage.registerPerUserServices(CHILD_SERVICES);
+  LanguageService.registerFlags(
+    // Flags are files of the app, which the bundler gives as pictures.
+    (code, size) => RegionService.getFlagByRegionCountryCode(code, size) as ImageSourcePropType,
+  );
   registerAppParts({ playCabinetSound: line => SoundService.playCabinetSound(line) });
 }

@@ -37,7 +37,7 @@ export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> 
       },
     },
     Login: { screens: { Webview: 'social/:social' } },
-    Developer: { screens: { Experiments: 'experiments-settings-screen' } },
+    Developer: { screens: { Experiments: 'experiments-settings-screen', Kit: 'kit' } },
     Update: 'update-app-screen',
   },
 } as never;

@@ -58,5 +58,8 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
   modal('DownloadCertificateVerticalModal', ComingSoonModal),
   modal('SaveProgressEmailModal', ComingSoonModal),
   modal('AchievementPreviewModal', ComingSoonModal),
-  modal('ParentGateModal', ComingSoonModal),
+  modal(
+    'ParentGateModal',
+    lazyModal(() => import('#/shared/parent-gate/ParentGateModal').then(m => m.ParentGateModal)),
+  ),
 ];

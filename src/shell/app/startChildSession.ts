@@ -5,7 +5,7 @@ import { AppConfigService } from '#/core/config/AppConfigService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
-import { setTl } from '#/core/store/courseActions';
+import { setTl } from '#/core/store/courseThunks';
 import { getExperimentValue } from '#/core/store/selectors';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';

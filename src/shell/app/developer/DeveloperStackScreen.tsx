@@ -1,6 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ScreenOptions, STACK_OPTIONS } from '../AppStack';
+import { lazyScreen } from '../lazyScreen';
 import { ExperimentsSettingsScreen } from './ExperimentsSettingsScreen';
+
+const KitScreen = lazyScreen(() => import('./KitScreen').then(m => m.KitScreen));
 
 const Stack = createStackNavigator();
 const OPTIONS: ScreenOptions = { ...STACK_OPTIONS, orientationLock: 'portrait' };
@@ -9,6 +12,7 @@ export function DeveloperStackScreen() {
   return (
     <Stack.Navigator screenOptions={OPTIONS}>
       <Stack.Screen name="Experiments" component={ExperimentsSettingsScreen} />
+      <Stack.Screen name="Kit" component={KitScreen} />
     </Stack.Navigator>
   );
 }

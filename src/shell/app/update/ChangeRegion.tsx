@@ -41,7 +41,12 @@ export function ChangeRegion({ forceUpdate = false }: { forceUpdate?: boolean })
   return (
     <View style={styles.screen}>
       <View style={[styles.offer, { paddingLeft: left + moderateScale(SPACING.xhuge) }]}>
-        <ZImage source={require('../images/app-icon@opt.png')} style={styles.logo} resizeMode="contain" alt="Zendry" />
+        <ZImage
+          source={require('#/shared/images/logo@opt.png')}
+          style={styles.logo}
+          resizeMode="contain"
+          alt="Zendry"
+        />
         <Text style={[textObject('bold', 'medium', 'header'), styles.text]}>{t('cabinet:ChangeRegion.title')}</Text>
         <Text style={[textObject('regular', 'small', 'text'), styles.text]}>{t('cabinet:ChangeRegion.subtitle')}</Text>
         <ZBasicButton

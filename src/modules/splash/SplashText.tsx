@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import type { TextProps } from 'react-native';
+import { loadFonts } from '#/shared/loadFonts';
+import { Text } from '#/shared/Text';
+import { startLanguageLoaded } from '#/shell/i18n';
+
+/** The words of the start language and the letters to draw them. */
+export const textsReady: Promise<void> = startLanguageLoaded.then(loadFonts);
+
+/** Keeps its place empty at first: words that change their language or font while they are read look broken. */
+export function SplashText({ style, ...props }: TextProps) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    textsReady.then(() => setIsReady(true));
+  }, []);
+  return <Text {...props} style={[style, { opacity: isReady ? 1 : 0 }]} />;
+}

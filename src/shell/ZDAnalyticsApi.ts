@@ -1,0 +1,43 @@
+import { ApiClient } from '#/core/http/ApiClient';
+import type { Answer } from '#/core/http/requestOptions';
+import type { AnalyticsPreferences } from '#/core/store/records';
+import { getStoreUser } from '#/core/store/selectors';
+import type { ActivityState } from '#contract/activeTime';
+
+const ROOT = '/service/analytics/api';
+
+/** The analytics service keeps the parent's daily limit too, since it counts the time. */
+export const ZDAnalyticsApi = {
+  async logEvent(body: object): Promise<void> {
+    await ApiClient.post(`${ROOT}/event`, body, {
+      saveCase: true,
+      setDeviceId: true,
+      disableTokenInjecting: !ApiClient.getRefreshToken(),
+      failOnNetworkError: true,
+    });
+  },
+
+  /** Milliseconds a day; 0 is no limit. */
+  setMaxActiveTime(maxActiveTime: number): Promise<Answer<unknown>> {
+    return ApiClient.put(`${ROOT}/preferences/${getStoreUser()?.userId}`, { maxActiveTime });
+  },
+
+  async loadUserPreferences(userId: number): Promise<AnalyticsPreferences> {
+    const offlineKey = '@req:ZDAnalyticsApiLoadUserPreferences';
+    const { data } = await ApiClient.get<{ data: AnalyticsPreferences }>(`${ROOT}/preferences/${userId}`, {
+      offlineKey,
+    });
+    return data.data;
+  },
+
+  /** Seconds by kind of activity. */
+  async getGamesTime(userId: number): Promise<{ durationStats: Record<string, number> }> {
+    const address = `${ROOT}/user/total-time/${userId}`;
+    const { data } = await ApiClient.get<{ data: { durationStats: Record<string, number> } }>(address);
+    return data.data;
+  },
+
+  addExtraTime(extraTime: number): Promise<Answer<{ state: ActivityState }>> {
+    return ApiClient.post(`${ROOT}/time-limit/extra`, { extraTime });
+  },
+};

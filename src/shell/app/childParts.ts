@@ -1,0 +1,12 @@
+import { registerAppParts } from '#/core/appParts';
+import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { LOCAL_ANIMATIONS } from '#/shared/localAnimations';
+
+/** What core uses of the upper storeys only once a child is signed in: it comes with the child's navigator. */
+export function handOverChildParts(): void {
+  registerAppParts({
+    games: GAMES_CONFIG,
+    rewardClips: LOCAL_ANIMATIONS,
+    loadCardArtwork: async () => (await import('#/modules/cabinet-collections')).COLLECTION_CARD_ASSETS,
+  });
+}

@@ -1,0 +1,13 @@
+import { UserAnimationService } from '#/core/account/UserAnimationService';
+import { AchievementService } from '#/core/collections/AchievementService';
+import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
+import { ThemeService } from '#/core/launchers/ThemeService';
+import type { PerUserService } from '#/core/storage/Storage';
+
+/** What turns to the child who is loaded, and forgets the one who signs out. A module adds its own here. */
+export const CHILD_SERVICES: PerUserService[] = [
+  UserAnimationService,
+  ThemeService,
+  ActivityProgressService,
+  { reset: () => AchievementService.clearPendingAchievements() },
+];
