@@ -1,0 +1,117 @@
+import { GLYPH_LINE, layOutGlyphs } from '../../contract/glyphs';
+import { drawMotif, type MotifOptions } from '../../tools/art/motifs';
+import { PALETTE, shade } from '../../tools/art/style';
+
+export const INK = PALETTE.ink;
+/** The four colours that puzzles ask about: far apart in tone as well as in light. */
+export const COLORS = { red: PALETTE.red, blue: PALETTE.blue, yellow: PALETTE.yellow, green: PALETTE.green } as const;
+export type Color = keyof typeof COLORS;
+/** Told apart by their corners. */
+export const SHAPES = ['circle', 'square', 'triangle', 'star', 'heart'] as const;
+export type Shape = (typeof SHAPES)[number];
+
+export const SHADOW = '#5B5382';
+
+const round = (value: number) => Math.round(value * 10) / 10;
+
+export function toSvg(width: number, height: number, body: string): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${round(width)} ${round(height)}" width="${round(width)}" height="${round(height)}">${body}</svg>`;
+}
+
+/** A thing on its own, in a box of 100. */
+export const thing = (name: string, options?: MotifOptions) => toSvg(100, 100, drawMotif(name, options));
+
+/** A thing around a point. */
+export function put(name: string, centerX: number, centerY: number, size: number, options?: MotifOptions): string {
+  return drawMotif(name, { ...options, x: round(centerX - size / 2), y: round(centerY - size / 2), size });
+}
+
+/** Numbers and signs around a point. */
+export function write(text: string, centerX: number, centerY: number, height: number, color: string = INK): string {
+  const { width, strokes } = layOutGlyphs(text);
+  const scale = height / 100;
+  const paths = strokes.map(({ x, path }) => `<path transform="translate(${x} 0)" d="${path}"/>`).join('');
+  return (
+    `<g transform="translate(${round(centerX - (width * scale) / 2)} ${round(centerY - height / 2)}) scale(${scale})" ` +
+    `fill="none" stroke="${color}" stroke-width="${GLYPH_LINE}" stroke-linecap="round" stroke-linejoin="round">${paths}</g>`
+  );
+}
+
+interface PanelOptions {
+  fill?: string;
+  line?: string;
+  lineWidth?: number;
+  radius?: number;
+  dashed?: boolean;
+}
+
+export function panel(x: number, y: number, width: number, height: number, options: PanelOptions = {}): string {
+  const { fill = '#FFFFFF', line = '#D5DDF0', lineWidth = 4, radius = 20, dashed } = options;
+  const dash = dashed ? ` stroke-dasharray="0.1 12" stroke-linecap="round"` : '';
+  return `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" rx="${radius}" fill="${fill}" stroke="${line}" stroke-width="${lineWidth}"${dash}/>`;
+}
+
+/** The place where the answer belongs. */
+export function gap(centerX: number, centerY: number, size: number): string {
+  const [x, y] = [centerX - size / 2, centerY - size / 2];
+  return (
+    panel(x, y, size, size, { fill: '#FFF6D9', line: PALETTE.orange, lineWidth: 6, dashed: true, radius: size * 0.2 }) +
+    write('?', centerX, centerY, size * 0.5, PALETTE.orange)
+  );
+}
+
+/** The ring around what makes an answer right. */
+export function ring(centerX: number, centerY: number, size: number): string {
+  return panel(centerX - size / 2, centerY - size / 2, size, size, {
+    fill: '#E9F9EC',
+    line: PALETTE.green,
+    lineWidth: 6,
+    radius: size * 0.2,
+  });
+}
+
+export interface Figure {
+  shape: Shape;
+  color: Color;
+  /** Up to 4. */
+  dots?: number;
+  /** A small white shape in the middle. */
+  inner?: Shape;
+}
+
+const DOTS: Record<number, [number, number][]> = {
+  1: [[50, 54]],
+  2: [
+    [37, 54],
+    [63, 54],
+  ],
+  3: [
+    [36, 62],
+    [64, 62],
+    [50, 40],
+  ],
+  4: [
+    [38, 44],
+    [62, 44],
+    [38, 68],
+    [62, 68],
+  ],
+};
+
+/** A coloured shape with dots or another shape on it, in a box of 100. */
+export function drawFigure({ shape, color, dots = 0, inner }: Figure, x = 0, y = 0, size = 100): string {
+  const face = drawMotif(shape, { color: COLORS[color] });
+  const marks = (DOTS[dots] ?? [])
+    .map(([cx, cy]) => `<circle cx="${cx}" cy="${cy}" r="8" fill="#FFFFFF" stroke="${INK}" stroke-width="3.2"/>`)
+    .join('');
+  const middle = inner
+    ? drawMotif(inner, { color: '#FFFFFF', x: 30, y: shape === 'triangle' ? 40 : 32, size: 40 })
+    : '';
+  return `<g transform="translate(${round(x)} ${round(y)}) scale(${size / 100})">${face}${marks}${middle}</g>`;
+}
+
+export const figure = (options: Figure) => toSvg(100, 100, drawFigure(options));
+
+export const figureName = ({ shape, color }: Figure) => `${shape}, ${color}`;
+
+export { PALETTE, shade };

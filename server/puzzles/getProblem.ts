@@ -1,0 +1,97 @@
+import type { FileRecord } from '../../contract/file';
+import type { GraphicContent } from '../../contract/graphic';
+import type { ProblemRecord, SolutionContent } from '../../contract/problem';
+import { findNarration } from './findNarration';
+import { getTheory, getTheoryId } from './getTheory';
+import { isRightAnswer, solve } from './judge';
+import { makePuzzle } from './makePuzzle';
+import type { Answer } from './Puzzle';
+import { PUZZLE_KINDS } from './puzzleKinds';
+import { getTexts } from './questions/getTexts';
+
+export interface GeneratedProblem {
+  /** As the app gets it, but that its variants tell which are right. */
+  problem: ProblemRecord;
+  solution: SolutionContent;
+  /** Shown after solving. */
+  solutionComment: string;
+  graphic: GraphicContent | null;
+  targetLesson: number;
+  complexity: number;
+  answer: Answer;
+}
+
+const picture = (id: number, part: string): FileRecord => ({ id: 0, url: `/media/puzzles/${id}-${part}.svg` });
+
+export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
+  const made = makePuzzle(id);
+  if (!made) return null;
+  const { plan, puzzle } = made;
+  const { answer, question } = puzzle;
+  const texts = getTexts(locale);
+  const isTyped = answer.form === 'number';
+  const cards = answer.form === 'choice' ? answer.cards : [];
+  const rightCount = cards.filter(card => card.isRight).length;
+  const board = answer.form === 'board' ? answer.board : null;
+  const hasInputs = board?.items.some(item => item.decorators.some(({ name }) => name === 'Inputable')) ?? false;
+
+  const problem: ProblemRecord = {
+    id,
+    name: texts.names[PUZZLE_KINDS.find(kind => kind.id === plan.kind)!.key],
+    content: `<p>${texts.questions[question].question}</p>`,
+    contentImage: puzzle.scene ? picture(id, 'scene') : null,
+    explanationImage: puzzle.solved ? picture(id, 'solved') : null,
+    preview: picture(id, 'preview'),
+    emoji: '',
+    confettiPattern: '',
+    graphic: board && {
+      id,
+      fileKey: String(id),
+      nodeId: 'board',
+      texts: texts.things,
+      url: `/media/puzzles/graphic/${id}.json`,
+    },
+    theory: getTheory(getTheoryId(question), locale),
+    blockTheory: null,
+    // A typed answer has one variant too: without any the app shows no place to type.
+    variants: isTyped
+      ? [{ id: 1, content: null, image: null, backgroundColor: '', isRight: true }]
+      : cards.map((card, at) => ({
+          id: at + 1,
+          content: card.text ?? null,
+          image: card.picture ? picture(id, `card${at + 1}`) : null,
+          backgroundColor: '',
+          isRight: card.isRight,
+        })),
+    narration: findNarration(question, 'question', locale),
+    settings: {
+      // Typing has no last step that tells that a child is done.
+      autoAnswerSend: !isTyped && !hasInputs,
+      variants: {
+        anyIsRight: false,
+        noBorder: false,
+        isAutoValidatingString: isTyped,
+        isMultiSelection: rightCount > 1,
+        ...(isTyped && { autoValidatingParams: { type: 'number' as const, characterLimit: 3 } }),
+      },
+      graphic: { isVerifiable: board !== null },
+      view: { preset: 'multiline-text-graphic-l', variantsInContent: cards.length > 0 && !puzzle.scene },
+    },
+    correctVariantsCount: Math.max(1, rightCount),
+  };
+  const explanation = texts.questions[question].explanation.replace(/\{(\w+)\}/g, (_, name) =>
+    String(puzzle.values?.[name] ?? ''),
+  );
+  return {
+    problem,
+    solution: solve(answer),
+    solutionComment: `<p>${explanation}</p>`,
+    graphic: board,
+    targetLesson: plan.targetLesson,
+    complexity: plan.complexity,
+    answer,
+  };
+}
+
+export const judge = ({ answer }: GeneratedProblem, content: SolutionContent): boolean =>
+  isRightAnswer(answer, content);

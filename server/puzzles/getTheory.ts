@@ -1,0 +1,28 @@
+import type { TheoryRecord } from '../../contract/problem';
+import { findNarration } from './findNarration';
+import { en, type QuestionKey } from './questions/en';
+import { getTexts } from './questions/getTexts';
+
+export const QUESTION_KEYS = Object.keys(en.questions) as QuestionKey[];
+
+export const getTheoryId = (question: QuestionKey) => QUESTION_KEYS.indexOf(question) + 1;
+
+/** The hint that belongs to a wording. */
+export function getTheory(id: number, locale = 'en'): TheoryRecord | null {
+  const key = QUESTION_KEYS[id - 1];
+  if (!key) return null;
+  const narration = findNarration(key, 'hint', locale);
+  return {
+    id,
+    name: getTexts(locale).things.hint,
+    body: `<p>${getTexts(locale).questions[key].hint}</p>`,
+    emoji: '',
+    image: null,
+    isCommon: false,
+    settings: { imagePlacement: 'image-bottom' },
+    status: 1,
+    technicalName: key,
+    weight: 0,
+    ...(narration && { narration }),
+  };
+}

@@ -1,0 +1,276 @@
+/**
+ * What the puzzles say. A wording is a whole sentence without blanks for things or numbers: it is recorded as it
+ * stands, and no language has to bend words around them. Explanations aren't spoken and may hold {values}.
+ */
+const questions = {
+  oddThing: {
+    question: 'One of these is different. Which one?',
+    hint: 'Look at them one after the other. What do most of them have in common?',
+    explanation: 'All the others are the same.',
+  },
+  oddGroup: {
+    question: 'All but one of these belong together. Which one does not?',
+    hint: 'Say what each of them is. Where would you find it?',
+    explanation: 'The others are all of one kind.',
+  },
+  oddSide: {
+    question: 'One of these looks the other way. Which one?',
+    hint: 'Start with the first one. Which way does it look? And the next?',
+    explanation: 'This one looks the other way.',
+  },
+  oddFigure: {
+    question: 'All but one of these follow the same rule. Which one breaks it?',
+    hint: 'Compare the shapes, the colours and the dots. What is the same on nearly all of them?',
+    explanation: 'The others share something that this one does not have.',
+  },
+  nextThing: {
+    question: 'What comes next in the row?',
+    hint: 'Say the row aloud from the start. When does it begin again?',
+    explanation: 'The row repeats itself.',
+  },
+  nextNumber: {
+    question: 'Which number comes next?',
+    hint: 'How far is it from each number to the next one?',
+    explanation: 'The next number is {answer}.',
+  },
+  shadowOwner: {
+    question: 'Whose shadow is this?',
+    hint: 'Look at the edge of the shadow. Can you see ears, wheels or a stalk?',
+    explanation: 'Its edge is just like the edge of the shadow.',
+  },
+  shadowOf: {
+    question: 'Which shadow belongs to the picture?',
+    hint: 'Look which way it faces, and go round its edge with your finger.',
+    explanation: 'This shadow has the same edge and faces the same way.',
+  },
+  shadowGroup: {
+    question: 'They stand together. Which shadow do they make?',
+    hint: 'Find the one on the left first. Then look at the one next to it.',
+    explanation: 'Here everyone stands in the right place.',
+  },
+  most: {
+    question: 'Where are the most?',
+    hint: 'Count them with your finger, one plate after the other.',
+    explanation: 'There are {answer} here. That is the most.',
+  },
+  howMany: {
+    question: 'How many are there?',
+    hint: 'Touch each one once while you count.',
+    explanation: 'There are {answer}.',
+  },
+  howManyLike: {
+    question: 'How many are just like the one in the frame?',
+    hint: 'Go through them row by row. Don’t count the others.',
+    explanation: 'There are {answer}.',
+  },
+  howManyMore: {
+    question: 'There are more of one thing than of the other. How many more?',
+    hint: 'Make pairs, one of each. How many are left without a partner?',
+    explanation: '{more} take away {less} is {answer}.',
+  },
+  blocks: {
+    question: 'How many blocks is the building made of?',
+    hint: 'Some blocks are hidden: a block never floats. Count tower by tower.',
+    explanation: 'Tower by tower: {towers} = {answer}.',
+  },
+  missingOne: {
+    question: 'Something has gone from the lower shelf. What is it?',
+    hint: 'Take the things on the upper shelf one by one and look for them below.',
+    explanation: 'It stands on the upper shelf only.',
+  },
+  missingTwo: {
+    question: 'Two things have gone from the lower shelf. Which ones?',
+    hint: 'Take the things on the upper shelf one by one and look for them below.',
+    explanation: 'These two stand on the upper shelf only.',
+  },
+  missingTile: {
+    question: 'Every shape should be there in every colour. Which tile is missing?',
+    hint: 'Take one shape and look for it in all the colours. Then take the next.',
+    explanation: 'With this tile every shape is there in every colour.',
+  },
+  missingTiles: {
+    question: 'Every shape should be there in every colour. Which two tiles are missing?',
+    hint: 'Take one shape and look for it in all the colours. Then take the next.',
+    explanation: 'With these two every shape is there in every colour.',
+  },
+  sortColor: {
+    question: 'Put everything into the basket of its colour.',
+    hint: 'Look at the colour of the basket.',
+    explanation: 'Each basket holds one colour.',
+  },
+  sortGroup: {
+    question: 'Put everything into the basket where it belongs.',
+    hint: 'The picture on the basket shows what goes inside.',
+    explanation: 'Each basket holds things of one kind.',
+  },
+  sortTable: {
+    question: 'Which shape is it, and which colour? Put every piece into the right box.',
+    hint: 'Find the row with its shape. Then go along to its colour.',
+    explanation: 'The row tells the shape, the column the colour.',
+  },
+  sortRule: {
+    question: 'Find out what belongs in each basket. Then put the other pieces in.',
+    hint: 'What do all the pieces in one basket have in common, and none in the other?',
+    explanation: 'All the pieces in a basket share one thing.',
+  },
+  fillTable: {
+    question: 'Put the pieces into the empty boxes where they fit.',
+    hint: 'Look along the row, then up and down the column.',
+    explanation: 'Shape and colour fit the row and the column.',
+  },
+  matrix: {
+    question: 'Which piece belongs in the empty box?',
+    hint: 'What happens from left to right in each row? Look at one thing at a time: shape, colour, dots.',
+    explanation: 'It follows the same rule as the rows above it.',
+  },
+  mirrorPieces: {
+    question: 'The line in the middle is a mirror. What belongs on the other side?',
+    hint: 'What is close to the mirror on one side is close to it on the other.',
+    explanation: 'Both sides match, like in a mirror.',
+  },
+  mirrorPicture: {
+    question: 'What does the picture look like in the mirror?',
+    hint: 'The side that touches the mirror stays at the mirror.',
+    explanation: 'Left and right have changed places.',
+  },
+  mirrorTwice: {
+    question: 'The picture is mirrored to the side and then downwards. What does it look like at the end?',
+    hint: 'Do one mirror first. Then mirror what you got.',
+    explanation: 'Left and right have changed places, and so have top and bottom.',
+  },
+  heaviest: {
+    question: 'Which one is the heaviest?',
+    hint: 'The heavier side goes down.',
+    explanation: 'It is heavier than all the others.',
+  },
+  lightest: {
+    question: 'Which one is the lightest?',
+    hint: 'The lighter side goes up.',
+    explanation: 'It is lighter than all the others.',
+  },
+  weigh: {
+    question: 'How many balls do you need to balance the last scales?',
+    hint: 'Both sides weigh the same. What could you put in place of each thing?',
+    explanation: 'It takes {answer} balls.',
+  },
+  sudoku: {
+    question: 'Every row and every column needs each picture once. Fill the empty boxes.',
+    hint: 'Begin where only one picture is missing.',
+    explanation: 'Each picture is there once in every row and every column.',
+  },
+  sudokuBoxes: {
+    question: 'Every row, every column and every coloured square needs each picture once. Fill the empty boxes.',
+    hint: 'Begin where only one picture can go.',
+    explanation: 'Each picture is there once in every row, column and square.',
+  },
+  sum: {
+    question: 'Which number is missing?',
+    hint: 'Both sides of the two lines are worth the same.',
+    explanation: 'Now both sides are the same.',
+  },
+  wall: {
+    question: 'Each stone is the sum of the two stones under it. Which numbers are missing?',
+    hint: 'Begin where you know two of the three stones.',
+    explanation: 'Each stone is the sum of the two under it.',
+  },
+  hiddenNumber: {
+    question: 'A number is hiding behind the cloud. Which one?',
+    hint: 'Count along the path.',
+    explanation: 'It is {answer}.',
+  },
+  clues: {
+    question: 'Which number is behind the cloud? Every line is true.',
+    hint: 'The open side of the beak shows the bigger number. Try one number after the other.',
+    explanation: 'Only {answer} fits every line.',
+  },
+  pictureSums: {
+    question: 'Every picture stands for a number. Which number is the last one?',
+    hint: 'Begin with the line that has only one kind of picture.',
+    explanation: 'It is {answer}.',
+  },
+};
+
+const names = {
+  oddOneOut: 'Odd one out',
+  continueRow: 'What comes next?',
+  findShadow: 'Shadows',
+  countAndCompare: 'Count and compare',
+  whatIsMissing: 'What is missing?',
+  sortByFeature: 'Sorting',
+  gridPattern: 'Patterns',
+  mirror: 'In the mirror',
+  balance: 'Scales',
+  sudoku: 'Little sudoku',
+  sums: 'Sums',
+  numberRiddle: 'Number riddles',
+};
+
+/** Said in place of the pictures to people who can't see them. */
+const things = {
+  red: 'red',
+  blue: 'blue',
+  yellow: 'yellow',
+  green: 'green',
+  basket: 'basket',
+  box: 'empty box',
+  number: 'missing number',
+  hint: 'Hint',
+  circle: 'circle',
+  square: 'square',
+  triangle: 'triangle',
+  star: 'star',
+  heart: 'heart',
+  apple: 'apple',
+  pear: 'pear',
+  banana: 'banana',
+  lemon: 'lemon',
+  strawberry: 'strawberry',
+  grapes: 'grapes',
+  carrot: 'carrot',
+  cat: 'cat',
+  cow: 'cow',
+  rabbit: 'rabbit',
+  duck: 'duck',
+  elephant: 'elephant',
+  turtle: 'turtle',
+  snail: 'snail',
+  penguin: 'penguin',
+  frog: 'frog',
+  butterfly: 'butterfly',
+  car: 'car',
+  bus: 'bus',
+  tractor: 'tractor',
+  train: 'train',
+  plane: 'plane',
+  rocket: 'rocket',
+  bicycle: 'bicycle',
+  sailboat: 'sailing boat',
+  tShirt: 'T-shirt',
+  dress: 'dress',
+  trousers: 'trousers',
+  socks: 'socks',
+  cap: 'cap',
+  boot: 'boot',
+  sun: 'sun',
+  moon: 'moon',
+  tree: 'tree',
+  flower: 'flower',
+  mushroom: 'mushroom',
+  house: 'house',
+  ball: 'ball',
+  balloon: 'balloon',
+  teddy: 'teddy bear',
+  kite: 'kite',
+};
+
+export type QuestionKey = keyof typeof questions;
+export type PuzzleName = keyof typeof names;
+export type ThingName = keyof typeof things;
+
+export interface PuzzleTexts {
+  questions: Record<QuestionKey, { question: string; hint: string; explanation: string }>;
+  names: Record<PuzzleName, string>;
+  things: Record<ThingName, string>;
+}
+
+export const en: PuzzleTexts = { questions, names, things };

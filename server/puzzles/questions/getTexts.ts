@@ -1,0 +1,11 @@
+import type { LocaleCode } from '../../../contract/locales';
+import { de } from './de';
+import { en, type PuzzleTexts } from './en';
+import { esMx } from './es-mx';
+import { fr } from './fr';
+import { ru } from './ru';
+import { uk } from './uk';
+
+const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = { en, ru, de, uk, 'es-mx': esMx, fr };
+
+export const getTexts = (locale: string): PuzzleTexts => TEXTS[locale as LocaleCode] ?? en;

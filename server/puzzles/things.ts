@@ -1,0 +1,87 @@
+import type { ThingName } from './questions/en';
+
+/** Things that nobody takes for one of another group. */
+export const GROUPS = {
+  animals: ['cat', 'cow', 'rabbit', 'duck', 'elephant', 'turtle', 'snail', 'penguin', 'frog', 'butterfly'],
+  vehicles: ['car', 'bus', 'tractor', 'train', 'plane', 'rocket', 'bicycle', 'sailboat'],
+  fruits: ['apple', 'pear', 'banana', 'strawberry', 'grapes', 'lemon'],
+  clothes: ['tShirt', 'dress', 'trousers', 'socks', 'cap', 'boot'],
+} as const satisfies Record<string, readonly ThingName[]>;
+export type Group = keyof typeof GROUPS;
+export const GROUP_NAMES = Object.keys(GROUPS) as Group[];
+
+/** Far apart in shape and in colour, so that they can be told apart at a glance. */
+export const DISTINCT = [
+  'apple',
+  'banana',
+  'grapes',
+  'rabbit',
+  'duck',
+  'turtle',
+  'penguin',
+  'frog',
+  'butterfly',
+  'car',
+  'rocket',
+  'sailboat',
+  'sun',
+  'moon',
+  'tree',
+  'flower',
+  'mushroom',
+  'house',
+  'balloon',
+  'teddy',
+  'dress',
+] as const satisfies readonly ThingName[];
+
+/** Their outline alone tells what they are. */
+export const OUTLINES = {
+  animals: [
+    'rabbit',
+    'duck',
+    'snail',
+    'giraffe',
+    'kangaroo',
+    'camel',
+    'swan',
+    'butterfly',
+    'dinosaur',
+    'squirrel',
+    'rooster',
+    'horse',
+    'crab',
+    'turtle',
+  ],
+  vehicles: ['car', 'bus', 'tractor', 'train', 'plane', 'rocket', 'helicopter', 'sailboat', 'bicycle'],
+  things: [
+    'umbrella',
+    'key',
+    'scissors',
+    'guitar',
+    'teapot',
+    'house',
+    'castle',
+    'crown',
+    'cactus',
+    'mushroom',
+    'trousers',
+    'hammer',
+  ],
+} as const;
+
+/** They clearly look to one side. */
+export const SIDED = [
+  'duck',
+  'snail',
+  'horse',
+  'cow',
+  'camel',
+  'dinosaur',
+  'squirrel',
+  'rooster',
+  'swan',
+  'kangaroo',
+  'turtle',
+  'hedgehog',
+] as const;
