@@ -63,6 +63,8 @@ export const UserService = {
       ModalService.tryToActivateModal('ChangeTLModal', { trigger: 'change_age' });
       throw new Error('change tl');
     }
+    // What this child still has to report waits on the device for the child's return.
+    UserAnimationService.reset();
     await Promise.all([AuthApi.switchUser(userId), keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1')]);
     ApiClient.resetAccessToken();
     await offlineCopies.forgetPersonal();

@@ -78,6 +78,7 @@ describe('pupil switch', () => {
     await UserService.loadUser();
     UserAnimationService.store('clip');
     await UserService.switchUser(2);
+    const posts = server.to('/service/training/api/user/animation').length;
     expect(server.to('/auth/switch-user.json')[0]).toMatchObject({
       body: { userId: 2 },
       headers: { Authorization: 'Bearer refresh' },
@@ -88,8 +89,8 @@ describe('pupil switch', () => {
     server.answer(() => profile(2));
     await UserService.loadUser();
     await ApiClient.get('/good');
-    // The one try without a network; as the other child it never goes out.
-    expect(server.to('/service/training/api/user/animation')).toHaveLength(1);
+    // What was tried without a network is not sent as the other child's.
+    expect(server.to('/service/training/api/user/animation')).toHaveLength(posts);
     expect(await keyValueStore.getItem('1:PENDING_ANIMATIONS_STORAGE_KEY')).toBe('["clip"]');
   });
 
