@@ -12,7 +12,8 @@ export interface TopicRecord {
   image?: FileRecord;
 }
 
-export type ActivityType = 'game' | 'course' | 'video';
+/** The logic course lists its threads under their categories. */
+export type ActivityType = 'game' | 'course' | 'video' | 'category' | 'thread';
 
 /** A card of the dashboard: a game, a course or a film. */
 export interface ActivityRecord {
@@ -28,7 +29,17 @@ export interface ActivityRecord {
   isQuiz: boolean;
   preview?: FileRecord;
   view?: { dashboardImage?: FileRecord; appDashboardImage?: FileRecord; dashboardColor?: string };
-  item?: { id?: number; youtubeId?: string; vimeoId?: string; url?: string; previewUrl?: string };
+  item?: {
+    id?: number;
+    youtubeId?: string;
+    vimeoId?: string;
+    /** Null for a category of the first rank. */
+    categoryId?: number | null;
+    weight?: number;
+    preview?: FileRecord;
+    topics?: { name: string; weight: number }[];
+    view?: { dashboardImage?: FileRecord; dashboardColor?: string };
+  };
   youtubeId?: string;
   vimeoId?: string;
 }

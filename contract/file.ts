@@ -5,6 +5,8 @@ export interface FileRecord {
   previewUrl?: string;
   vimeoId?: string;
   youtubeId?: string;
+  /** Told in the lists of the parent zone. */
+  extension?: 'svg' | 'png';
   loop?: boolean;
   autoplay?: boolean;
   /** Place among the pictures of a course's track. */

@@ -5,6 +5,8 @@ import type { Accounts } from './accounts/Accounts';
 import type { Tokens } from './accounts/Tokens';
 import type { ActiveTime } from './analytics/ActiveTime';
 import type { Clock } from './Clock';
+import type { Achievements } from './collections/Achievements';
+import type { Stickers } from './collections/Stickers';
 import type { AppConfigOverlay } from './configuration/AppConfigOverlay';
 import type { Notifications } from './notifications/Notifications';
 import type { Database } from './storage/openDatabase';
@@ -19,6 +21,8 @@ export interface Backend {
   accounts: Accounts;
   activeTime: ActiveTime;
   training: Training;
+  stickers: Stickers;
+  achievements: Achievements;
   notifications: Notifications;
   appConfig: AppConfigOverlay;
 }

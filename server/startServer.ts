@@ -5,13 +5,23 @@ import { Accounts } from './accounts/Accounts';
 import { accountsMigrations } from './accounts/migrations';
 import { profileRoutes } from './accounts/profileRoutes';
 import { settingsRoutes } from './accounts/settingsRoutes';
+import { socialRoutes } from './accounts/socialRoutes';
 import { Tokens } from './accounts/Tokens';
 import { tokenRoutes } from './accounts/tokenRoutes';
 import { ActiveTime } from './analytics/ActiveTime';
 import { analyticsRoutes } from './analytics/analyticsRoutes';
 import { analyticsMigrations } from './analytics/migrations';
+import { awardsRoutes } from './awards/awardsRoutes';
+import { awardsMigrations } from './awards/migrations';
 import type { Backend, Service } from './Backend';
 import { Clock } from './Clock';
+import { catalogueRoutes } from './catalogue/catalogueRoutes';
+import { certificateRoutes } from './catalogue/certificateRoutes';
+import { catalogueMigrations } from './catalogue/migrations';
+import { Achievements } from './collections/Achievements';
+import { collectionRoutes } from './collections/collectionRoutes';
+import { collectionsMigrations } from './collections/migrations';
+import { Stickers } from './collections/Stickers';
 import { AppConfigOverlay } from './configuration/AppConfigOverlay';
 import { configurationRoutes } from './configuration/configurationRoutes';
 import { controlRoutes } from './control/controlRoutes';
@@ -23,6 +33,8 @@ import { serveWeb } from './http/serveWeb';
 import { mediaRoutes } from './media/mediaRoutes';
 import { Notifications } from './notifications/Notifications';
 import { socketRoute } from './notifications/socketRoute';
+import { webPages } from './pages/webPages';
+import { profilesRoutes } from './profiles/profilesRoutes';
 import { openDatabase } from './storage/openDatabase';
 import { exerciseRoutes } from './training/exerciseRoutes';
 import { trainingMigrations } from './training/migrations';
@@ -54,15 +66,32 @@ const SERVICES: Service[] = [
   problemRoutes,
   threadRoutes,
   mediaRoutes,
+  socialRoutes,
+  catalogueRoutes,
+  certificateRoutes,
+  collectionRoutes,
+  profilesRoutes,
+  awardsRoutes,
+  webPages,
 ];
 
-const MIGRATIONS = [answersMigrations, accountsMigrations, analyticsMigrations, trainingMigrations];
+const MIGRATIONS = [
+  answersMigrations,
+  accountsMigrations,
+  analyticsMigrations,
+  trainingMigrations,
+  collectionsMigrations,
+  catalogueMigrations,
+  awardsMigrations,
+];
 
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const dataFolder = resolve(options.dataFolder);
   const database = openDatabase(dataFolder, MIGRATIONS);
   const clock = new Clock();
   const accounts = new Accounts(database, clock);
+  const notifications = new Notifications(clock);
+  const stickers = new Stickers(database, clock, accounts);
   const backend: Backend = {
     dataFolder,
     database,
@@ -71,7 +100,9 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     tokens: new Tokens(database, clock),
     activeTime: new ActiveTime(database, clock, accounts),
     training: new Training(database, clock, accounts),
-    notifications: new Notifications(clock),
+    notifications,
+    stickers,
+    achievements: new Achievements(database, accounts, stickers, notifications),
     appConfig: new AppConfigOverlay(),
   };
   const doors = options.control ? new TestDoors() : null;
@@ -87,6 +118,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     changeOnce(services, new AnswerOnce(database, clock));
     for (const service of SERVICES) service(services, backend);
     socketRoute(services, backend, {
+      getNewAchievements: userId => backend.achievements.announce(userId),
       updateCounts: userId => backend.notifications.push(userId, 'updateCounts', { messagesApp: 0 }),
     });
   });

@@ -39,6 +39,9 @@ export const CONTENT_CONFIG: ContentConfigRecord = {
   ),
 };
 
+/** The level that these stars have reached. */
+export const getLevel = (stars: number) => Math.min(100, Math.floor(stars / CONTENT_CONFIG.levels.starsPerLevel) + 1);
+
 export const RATING_SETTINGS: RatingSettingsRecord = {
   seasons: { current: { rewards: [{ type: 'cup', params: { id: FIRST_CUP_CARD_ID } }] } },
 };

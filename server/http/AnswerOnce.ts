@@ -26,7 +26,8 @@ export class AnswerOnce {
     private readonly clock: Clock,
   ) {}
 
-  run(request: FastifyRequest, work: () => unknown): unknown {
+  run(request: FastifyRequest, change: () => unknown): unknown {
+    const work = () => change() ?? {};
     const key = request.headers['idempotency-key'];
     return this.database.transaction(() => {
       if (typeof key !== 'string' || key.length < 16) return work();
@@ -36,7 +37,7 @@ export class AnswerOnce {
         .prepare<[string], { answer: Buffer }>('SELECT answer FROM answers WHERE key = ?')
         .get(id);
       if (known) return JSON.parse(decrypt(known.answer, scope));
-      const answer = work() ?? {};
+      const answer = work();
       const now = this.clock.now();
       this.database.prepare('DELETE FROM answers WHERE created_at < ?').run(now - KEPT_FOR);
       this.database

@@ -1,3 +1,4 @@
+import { STICKER_ALBUMS } from '../../contract/stickers';
 import { compose } from '../../tools/art/compose';
 import { at, disc, inked, oval, path } from '../../tools/art/ink';
 import { drawMotif, MOTIFS } from '../../tools/art/motifs';
@@ -41,8 +42,6 @@ const SCENES: Record<string, { stage: string; things: string[] }> = {
   'topics/142': { stage: 'board', things: ['#A', 'pencil', '#1'] },
   'topics/143': { stage: 'room', things: ['crayon', 'paints'] },
   'films/1': { stage: 'meadow', things: ['rabbit', 'butterfly'] },
-  'worksheets/1': { stage: 'plain', things: ['fish', 'magnifier', 'fish'] },
-  'worksheets/2': { stage: 'plain', things: ['rabbit', 'carrot'] },
   'sections/1': { stage: 'forest', things: ['fox'] },
   'sections/2': { stage: 'underwater', things: ['dolphin'] },
 };
@@ -102,10 +101,12 @@ function drawAchievement(sign: string, stars: number): string | null {
   return document(100, 100, ribbon + medal + at(26, 20, 0.48, drawMotif(sign)) + row.join(''));
 }
 
-/** A sticker with its white edge. */
+/** A sticker with its white edge; the seasons' cups are trophies. */
 function drawSticker(id: number): string {
-  const names = [...MOTIFS.animals, ...MOTIFS.toys, ...MOTIFS.food, ...MOTIFS.nature];
-  const name = names[(id * 7) % names.length];
+  const album = STICKER_ALBUMS.find(
+    ({ firstCardId, stickers }) => id >= firstCardId && id < firstCardId + stickers.length,
+  );
+  const name = album?.stickers[id - album.firstCardId] ?? 'trophy';
   return document(100, 100, drawMotif(name, { x: 8, y: 8, size: 84, ink: '#FFFFFF' }));
 }
 
@@ -133,5 +134,6 @@ export function drawPicture(name: string): string | null {
   const [folder, file] = name.split('/');
   return (Object.hasOwn(DRAWINGS, folder) && file && DRAWINGS[folder](file)) || null;
 }
+
 export const AVATAR_COUNT = AVATARS.length;
 export const BORDER_COUNT = BORDERS.length;

@@ -6,6 +6,7 @@ import type {
   OpenedBoxRecord,
 } from '../../contract/exercise';
 import type { ProblemRecord } from '../../contract/problem';
+import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { HttpError, notFound } from '../http/HttpError';
 import { type Card, findBlock, getCards, type Lesson } from './logicCourse';
@@ -19,6 +20,7 @@ const OfLevel = Type.Object({
 const OfCard = Type.Object({ ...OfLevel.properties, card: Type.Integer() });
 const OfBlock = Type.Object({ blockId: Type.Integer() });
 const DAY = 24 * 3600_000;
+const CLIP_NUMBERS = new Map([...REWARD_CLIPS, ...TRACING_CLIPS].map(({ id, encodeId }) => [encodeId, id]));
 
 /** The track of the logic course: lessons of cards, opened one by one. */
 export const exerciseRoutes: Service = (app, { training, clock, database }) => {
@@ -141,8 +143,12 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     },
   );
 
+  // Clips are reported by their content id and looked up by their number.
   app.get('/service/training/api/user/animation', request => ({
-    data: database.prepare('SELECT clip_id AS id FROM watched_clips WHERE user_id = ?').all(request.userId),
+    data: database
+      .prepare<[number], { id: string }>('SELECT clip_id AS id FROM watched_clips WHERE user_id = ?')
+      .all(request.userId)
+      .map(({ id }) => ({ id: CLIP_NUMBERS.get(id) ?? id })),
   }));
 
   app.post(

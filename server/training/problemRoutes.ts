@@ -2,6 +2,7 @@ import { Type } from 'typebox';
 import type { GraphicState } from '../../contract/graphic';
 import type { PassingRecord, TheoryRecord } from '../../contract/problem';
 import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
+import { celebrate } from '../awards/celebrate';
 import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
 import { getTheory } from '../puzzles';
@@ -32,7 +33,8 @@ const Answer = Type.Object({
 });
 
 /** Single problems, their hints, and the judge. */
-export const problemRoutes: Service = (app, { training }) => {
+export const problemRoutes: Service = (app, backend) => {
+  const { accounts, training } = backend;
   const { progress } = training;
   const localeOf = (headers: Record<string, unknown>) => String(headers.locale ?? 'en');
 
@@ -81,6 +83,7 @@ export const problemRoutes: Service = (app, { training }) => {
         const content = isGivenUp ? found.solution : body.solution.content;
         const isCorrect = isGivenUp || found.judge(content);
         const isQuiz = thread?.isQuiz ?? false;
+        const starsBefore = accounts.getUser(userId).stars;
         const judged = progress.add(userId, {
           tenant,
           threadId: thread?.id ?? 0,
@@ -95,6 +98,7 @@ export const problemRoutes: Service = (app, { training }) => {
           const complexity = (plan?.complexity ?? query.complexity ?? 1) as ComplexityId;
           training.finishSolvedCard(userId, training.getLesson(userId, targetLesson, complexity), problemId);
         }
+        if (judged.isNewlySolved) celebrate(backend, userId, starsBefore);
         return {
           attemptNumber: judged.attemptNumber,
           data: {

@@ -1,0 +1,115 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { Type } from 'typebox';
+import type { App, Backend, Service } from '../Backend';
+import { HttpError } from '../http/HttpError';
+import { drawSignInPage } from './signInPage';
+
+const NETWORKS: Record<string, string> = { yandex: 'Yandex', vkontakte: 'VK', orvin: 'Orvin' };
+const TICKET_LIFE = 10 * 60_000;
+/** Whoever holds it is let into the account, so it must be long enough to be a secret. */
+const Secret = Type.String({ minLength: 16, maxLength: 4000 });
+const Network = Type.Object({ network: Type.String() });
+
+/**
+ * Signing in through somebody else. There is nobody else here: an identity is a secret that the device keeps, and the
+ * account belongs to whoever shows the same secret again.
+ */
+export const socialRoutes: Service = (app, backend) => {
+  app.post(
+    '/auth/social-network-app/:network',
+    {
+      config: { access: 'anyone' },
+      schema: {
+        params: Type.Object({ network: Type.Union([Type.Literal('google'), Type.Literal('apple')]) }),
+        body: Type.Object({ idToken: Type.Optional(Secret), code: Type.Optional(Secret) }),
+      },
+    },
+    request => {
+      const secret = request.body.idToken ?? request.body.code;
+      if (!secret) throw new HttpError(400, 'There is no identity in this request');
+      const { refreshToken, accessToken, alreadyRegistered } = signIn(
+        backend,
+        request.params.network,
+        secret,
+        request.userId,
+      );
+      return { authorization: refreshToken, accessToken, alreadyRegistered };
+    },
+  );
+  signInPages(app, backend);
+};
+
+function signInPages(app: App, backend: Backend): void {
+  const { clock } = backend;
+  /** Ties the page's buttons to the account for which the app opened it. */
+  const tickets = new Map<string, { userId: number; network: string; expiresAt: number }>();
+
+  app.get(
+    '/auth/social-network/:network',
+    { config: { access: 'anyone' }, schema: { params: Network } },
+    (request, reply) => {
+      const { network } = request.params;
+      if (!Object.hasOwn(NETWORKS, network)) throw new HttpError(404, 'There is no such sign-in');
+      const now = clock.now();
+      for (const [ticket, { expiresAt }] of tickets) if (expiresAt < now) tickets.delete(ticket);
+      const ticket = randomBytes(24).toString('hex');
+      tickets.set(ticket, { userId: request.userId, network, expiresAt: now + TICKET_LIFE });
+      return reply
+        .header('cache-control', 'no-store')
+        .type('text/html; charset=utf-8')
+        .send(drawSignInPage(NETWORKS[network], network, ticket));
+    },
+  );
+
+  app.post(
+    '/auth/social-network/:network/finish',
+    {
+      config: { access: 'anyone' },
+      schema: {
+        params: Network,
+        body: Type.Object({ ticket: Type.String(), identity: Secret, wantsKnown: Type.Boolean({ default: false }) }),
+      },
+    },
+    request => {
+      const ticket = tickets.get(request.body.ticket);
+      if (!ticket || ticket.network !== request.params.network || ticket.expiresAt < clock.now()) {
+        throw new HttpError(403, 'This page is too old: open it again');
+      }
+      const { identity, wantsKnown } = request.body;
+      if (wantsKnown) addSample(backend, ticket.network, identity);
+      return signIn(backend, ticket.network, identity, ticket.userId);
+    },
+  );
+}
+
+const hash = (secret: string) => createHash('sha256').update(secret).digest('hex');
+
+/** Gives an identity without an account one that looks played with, as if it came from another device. */
+function addSample({ accounts, database, training }: Backend, network: string, secret: string): void {
+  const identity = hash(secret);
+  if (database.prepare('SELECT 1 FROM sign_ins WHERE network = ? AND identity = ?').get(network, identity)) return;
+  const accountId = accounts.createAccount();
+  const userId = accounts.createUser(accountId, { names: { first: 'Alex', last: '', middle: '' } });
+  database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(network, identity, accountId);
+  training.solveCards(userId, 5);
+}
+
+/** A known identity opens its account; a new one is tied to the account at hand, or to one made for it. */
+function signIn({ accounts, database, tokens }: Backend, network: string, secret: string, currentUserId: number) {
+  const identity = hash(secret);
+  const known = database
+    .prepare<[string, string], { userId: number }>(
+      `SELECT min(users.id) AS userId FROM sign_ins JOIN users ON users.account_id = sign_ins.account_id
+       WHERE network = ? AND identity = ? GROUP BY sign_ins.account_id`,
+    )
+    .get(network, identity);
+  const userId = known?.userId ?? (currentUserId || accounts.createUser(accounts.createAccount(), {}));
+  if (!known) {
+    database
+      .prepare('INSERT INTO sign_ins VALUES (?, ?, ?)')
+      .run(network, identity, accounts.getUser(userId).accountId);
+  }
+  const refreshToken = tokens.createSession(userId);
+  const accessToken = tokens.createAccessToken(userId, tokens.identify(refreshToken)!.sessionId);
+  return { refreshToken, accessToken, alreadyRegistered: known !== undefined };
+}

@@ -1,0 +1,46 @@
+import { Type } from 'typebox';
+import type { Service } from '../Backend';
+import { dayOf, noonOf } from '../dates';
+
+const WELCOME_STARS = 20;
+/** Seconds of play that reach a day's goal. */
+const DAILY_GOAL = 10 * 60;
+
+/** Gifts for coming, and the goal of each day. */
+export const awardsRoutes: Service = (app, { accounts, activeTime, clock, database }) => {
+  const isGiven = (userId: number) =>
+    database.prepare('SELECT 1 FROM welcome_awards WHERE user_id = ?').get(userId) !== undefined;
+
+  app.get('/service/awards/api/user/welcome-award', request => ({
+    data: [{ isAvailableToAccrue: !isGiven(request.userId) }],
+  }));
+
+  app.put('/service/awards/api/user/welcome-award/:userId', request => {
+    if (isGiven(request.userId)) return;
+    database.prepare('INSERT INTO welcome_awards VALUES (?, ?)').run(request.userId, clock.now());
+    accounts.add(request.userId, { stars: WELCOME_STARS, starsOnBalance: WELCOME_STARS });
+  });
+
+  app.get(
+    '/service/awards/api/user/daily-goal-state',
+    { schema: { querystring: Type.Object({ from: Type.String(), to: Type.String() }) } },
+    request => {
+      const { timezone } = accounts.getUser(request.userId).profile;
+      const days = activeTime.getDays(
+        request.userId,
+        dayOf(request.query.from, timezone),
+        dayOf(request.query.to, timezone),
+      );
+      return {
+        data: days.map(({ date, duration }) => ({
+          id: Number(date.replaceAll('-', '')),
+          userId: request.userId,
+          dailyGoalId: 1,
+          date: noonOf(date, timezone),
+          isAchieved: duration >= DAILY_GOAL,
+          userBox: null,
+        })),
+      };
+    },
+  );
+};

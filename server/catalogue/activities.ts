@@ -1,0 +1,113 @@
+import type { ActivityRecord } from '../../contract/course';
+import { ART_TOPIC_ID, GAME_IDS, GAMES_TOPIC_ID, type GameId, TRACING_TOPIC_ID } from '../../contract/ids';
+import { GRADES_BY_TARGET_LESSON, type TargetLessonId } from '../../contract/targetLessons';
+import {
+  FILMS_TOPIC_ID,
+  LOGIC_CATEGORIES,
+  LOGIC_COURSE,
+  LOGIC_PARENT_CATEGORIES,
+  SIDE_THREADS,
+} from '../training/courses';
+import { SHOWCASE, TOPICS } from './topics';
+
+const ALL_GRADES = Object.values(GRADES_BY_TARGET_LESSON).flat();
+const svg = (url: string) => ({ id: 0, url: `${url}.svg`, extension: 'svg' as const });
+const topicOf = (id: number) => TOPICS.filter(topic => topic.id === id).map(({ name, weight }) => ({ name, weight }));
+
+const LETTERS: readonly GameId[] = GAME_IDS.filter(id => id.includes('Letters:') || id.endsWith('spellWords'));
+const isTracing = (id: GameId) => id.startsWith('game:trace') || id.startsWith('game:count');
+
+/** Letters are traced in the child's own language where there are some, else in English. */
+function speaks(id: GameId, locale: string): boolean {
+  const [, , , language] = id.split(':');
+  return !language || language === (['de', 'es-mx'].includes(locale) ? locale : 'en');
+}
+
+const GAMES: readonly ActivityRecord[] = GAME_IDS.map(id => ({
+  id,
+  type: 'game',
+  itemInternalId: id,
+  topicId: id === 'game:art' ? ART_TOPIC_ID : isTracing(id) ? TRACING_TOPIC_ID : GAMES_TOPIC_ID,
+  showcaseTopicId: id === 'game:art' ? SHOWCASE.art : isTracing(id) ? SHOWCASE.letters : SHOWCASE.play,
+  name: '',
+  // Letters are for those who begin to read.
+  grades: LETTERS.includes(id) ? [10, 6, 1, 2] : ALL_GRADES,
+  goals: [],
+  isQuiz: false,
+}));
+
+/** The id is also the name under which the time spent in the course is counted. */
+const COURSES: readonly ActivityRecord[] = SIDE_THREADS.map(thread => {
+  const view = { dashboardImage: svg(thread.picture), dashboardColor: thread.color };
+  return {
+    id: `course:${thread.id}`,
+    type: 'course',
+    itemInternalId: thread.id,
+    topicId: thread.topicId,
+    showcaseTopicId: thread.showcaseTopicId,
+    name: thread.name,
+    grades: [...GRADES_BY_TARGET_LESSON[thread.targetLesson]],
+    goals: [],
+    isQuiz: thread.isQuiz,
+    preview: svg(thread.picture),
+    view: { ...view, appDashboardImage: svg(thread.picture) },
+    item: { id: thread.id, topics: topicOf(thread.topicId), view },
+  };
+});
+
+/** "Big Buck Bunny", an open film of the Blender Foundation. */
+const FILM = { youtubeId: '', vimeoId: '1084537' };
+const FILMS: readonly ActivityRecord[] = [
+  {
+    id: 1,
+    type: 'video',
+    itemInternalId: 1,
+    topicId: FILMS_TOPIC_ID,
+    showcaseTopicId: SHOWCASE.films,
+    name: 'Big Buck Bunny',
+    grades: ALL_GRADES,
+    goals: [],
+    isQuiz: false,
+    preview: svg('/media/films/1'),
+    view: { dashboardImage: svg('/media/films/1'), dashboardColor: '#6FBAFF' },
+    item: { id: 1, ...FILM },
+    ...FILM,
+  },
+];
+
+/** Films come only when they are asked for: the dashboard joins both lists. */
+export function getSideActivities(types: string[], locale: string): ActivityRecord[] {
+  const games = GAMES.filter(({ id }) => speaks(id as GameId, locale));
+  const wanted = types.length ? types : ['game', 'course'];
+  return [...games, ...COURSES, ...FILMS].filter(({ type }) => wanted.includes(type));
+}
+
+/** The logic course of one age as the parent switches it: categories, their parts and the threads in them. */
+export function getLogicActivities(targetLesson: TargetLessonId): ActivityRecord[] {
+  const entry = (
+    type: 'category' | 'thread',
+    id: number,
+    name: string,
+    item: Omit<NonNullable<ActivityRecord['item']>, 'id'>,
+  ): ActivityRecord => ({
+    id: `${type}:${id}`,
+    type,
+    itemInternalId: id,
+    topicId: 1,
+    showcaseTopicId: null,
+    name,
+    grades: [...GRADES_BY_TARGET_LESSON[targetLesson]],
+    goals: [],
+    isQuiz: false,
+    item: { id, ...item },
+  });
+  return [
+    ...LOGIC_PARENT_CATEGORIES.map(({ id, name, weight }) => entry('category', id, name, { categoryId: null, weight })),
+    ...LOGIC_CATEGORIES.map(({ id, parentId, name, weight }) =>
+      entry('category', id, name, { categoryId: parentId, weight }),
+    ),
+    ...LOGIC_COURSE.filter(thread => thread.targetLesson === targetLesson).map(({ id, name, category, picture }) =>
+      entry('thread', id, name, { categoryId: category!.id, weight: 0, preview: svg(picture) }),
+    ),
+  ];
+}

@@ -1,0 +1,80 @@
+import { Type } from 'typebox';
+import type { MaterialRecord } from '../../contract/course';
+import type { TargetLessonId } from '../../contract/targetLessons';
+import type { Service } from '../Backend';
+import { toPdf } from '../documents/toPdf';
+import { WORKSHEETS } from '../documents/worksheets';
+import { notFound } from '../http/HttpError';
+import { forTenants } from '../training/forTenants';
+import { getLogicActivities, getSideActivities } from './activities';
+import { GOALS, TOPICS } from './topics';
+
+const OfWorksheet = Type.Object({ id: Type.Integer() });
+const Texts = Type.Optional(Type.Array(Type.String()));
+const Ids = Type.Array(Type.Union([Type.String({ maxLength: 100 }), Type.Number()]), { maxItems: 500 });
+
+/** What there is to do: topics, their cards, worksheets and goals. */
+export const catalogueRoutes: Service = (app, { accounts, training }) => {
+  const side = '/service/training/side-courses/api';
+
+  app.get(`${side}/topic`, () => ({ data: TOPICS }));
+  app.get(`${side}/goal`, () => ({ data: GOALS }));
+
+  const Filter = Type.Object({
+    type: Type.Optional(Type.String()),
+    types: Texts,
+    targetLesson: Type.Optional(Type.Integer({ minimum: 1, maximum: 5 })),
+    withBanned: Type.Optional(Type.Boolean()),
+  });
+
+  forTenants(['', 'side-courses'], (path, tenant) => {
+    app.get(`${path}/activity`, { schema: { querystring: Filter } }, request => {
+      const { type, types = [], targetLesson, withBanned } = request.query;
+      const level = targetLesson ?? accounts.getUser(request.userId).profile.targetLessons;
+      const activities =
+        tenant === ''
+          ? getLogicActivities(level as TargetLessonId)
+          : getSideActivities(type ? [type] : types, String(request.headers.locale ?? 'en'));
+      const banned = training.bans.get(request.userId, tenant);
+      return { data: withBanned ? activities : activities.filter(({ id }) => !banned.has(String(id))) };
+    });
+
+    app.get(`${path}/user/banned-activity`, request => ({
+      data: [...training.bans.get(request.userId, tenant)].map(activityId => ({ activityId })),
+    }));
+
+    app.post(
+      `${path}/user/banned-activity`,
+      { schema: { body: Type.Object({ banned: Ids, unbanned: Ids }) } },
+      request => {
+        const { banned, unbanned } = request.body;
+        training.bans.change(request.userId, tenant, banned.map(String), unbanned.map(String));
+      },
+    );
+  });
+
+  app.get(`${side}/material`, (): { data: MaterialRecord[] } => ({
+    data: WORKSHEETS.map(({ id, name, description }) => ({
+      id,
+      topicId: 1,
+      grades: [],
+      name,
+      description,
+      preview: { id, url: `/media/worksheets/${id}.svg` },
+    })),
+  }));
+
+  app.get(`${side}/material/:id/download`, { schema: { params: OfWorksheet } }, request => ({
+    link: `/media/worksheets/${request.params.id}.pdf`,
+  }));
+
+  app.get(
+    '/media/worksheets/:id.pdf',
+    { config: { access: 'anyone' }, schema: { params: OfWorksheet } },
+    async (request, reply) => {
+      const worksheet = WORKSHEETS.find(({ id }) => id === request.params.id);
+      if (!worksheet) throw notFound('worksheet');
+      return reply.type('application/pdf').send(await toPdf(worksheet.draw()));
+    },
+  );
+};

@@ -1,0 +1,200 @@
+import { randomBytes } from 'node:crypto';
+import type { FastifyReply } from 'fastify';
+import { Type } from 'typebox';
+import type { CertificateManagerRecord, CertificateRecord } from '../../contract/certificate';
+import {
+  COMPLEXITY_IDS,
+  type ComplexityId,
+  GRADES_BY_TARGET_LESSON,
+  type TargetLessonId,
+} from '../../contract/targetLessons';
+import type { Service } from '../Backend';
+import { drawCertificate } from '../documents/certificate';
+import { toPdf } from '../documents/toPdf';
+import { forbidden, HttpError, notFound } from '../http/HttpError';
+import { SIDE_THREADS } from '../training/courses';
+
+const READY = 4;
+const ELECTRONIC = 1;
+/** Cards of the logic track that earn a certificate: ten lessons. */
+const CARDS = 90;
+
+/** One for each age and complexity of the logic course; the kind is the complexity. */
+const LOGIC_CERTIFICATES = ([4, 5, 1, 2] as const).flatMap(targetLesson =>
+  COMPLEXITY_IDS.map(complexity => ({
+    id: targetLesson * 10 + complexity,
+    targetLesson: targetLesson as TargetLessonId,
+    complexity,
+    kind: ['easy', 'hard', 'expert'][complexity - 1],
+    title: ['Logic starter', 'Logic explorer', 'Logic master'][complexity - 1],
+  })),
+);
+
+/** What a child has finished, on paper. */
+export const certificateRoutes: Service = (app, { accounts, clock, database, tokens }) => {
+  accounts.onProgressReset.push(userId => {
+    for (const table of ['certificate_requests', 'side_certificates']) {
+      database.prepare(`DELETE FROM ${table} WHERE user_id = ?`).run(userId);
+    }
+  });
+
+  const getPercent = (userId: number, targetLesson: TargetLessonId, complexity: ComplexityId): number => {
+    const { count } = database
+      .prepare<[number, number, number], { count: number }>(
+        'SELECT count(*) AS count FROM finished_cards WHERE user_id = ? AND target_lesson = ? AND complexity = ?',
+      )
+      .get(userId, targetLesson, complexity)!;
+    return Math.min(100, Math.floor((count / CARDS) * 100));
+  };
+
+  const getManager = (userId: number): CertificateManagerRecord => {
+    const requests = database
+      .prepare<[number], { id: number; certificateId: number; name: string }>(
+        'SELECT id, certificate_id AS certificateId, name FROM certificate_requests WHERE user_id = ?',
+      )
+      .all(userId);
+    const progressByTl: CertificateManagerRecord['progressByTl'] = { 1: {}, 2: {}, 3: {}, 4: {}, 5: {} };
+    const certificates = LOGIC_CERTIFICATES.map(({ id, targetLesson, complexity, kind, title }): CertificateRecord => {
+      const percent = getPercent(userId, targetLesson, complexity);
+      progressByTl[targetLesson][kind] = percent;
+      const requested = requests.some(({ certificateId }) => certificateId === id);
+      return {
+        id,
+        kind,
+        targetLesson,
+        title,
+        shortTitle: title,
+        description: 'Ten lessons of the logic track',
+        chaptersCount: CARDS,
+        problemsCount: CARDS * 2,
+        canDoRequest: percent === 100 && !requested,
+        requested,
+        threadId: 0,
+        preview: { id, url: `/media/achievements/trophy-${complexity}.svg` },
+      };
+    });
+    const all = certificates.map(({ targetLesson, kind }) => progressByTl[targetLesson][kind]);
+    return {
+      progress: Math.max(...all),
+      certificates,
+      requests: requests.map(request => ({ ...request, status: READY, type: ELECTRONIC })),
+      progressByTl,
+    };
+  };
+
+  const print = async (reply: FastifyReply, name: string, course: string) => {
+    const date = new Date(clock.now()).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
+    return reply.type('application/pdf').send(await toPdf(drawCertificate(name, course, date)));
+  };
+
+  app.get('/user/certificate/list.json', request => ({ manager: getManager(request.userId) }));
+
+  app.post(
+    '/user/certificate/save-request.json',
+    { schema: { body: Type.Object({ certificateId: Type.Integer(), name: Type.String({ maxLength: 100 }) }) } },
+    request => {
+      const { certificateId, name } = request.body;
+      const certificate = getManager(request.userId).certificates.find(({ id }) => id === certificateId);
+      if (!certificate || !(certificate.canDoRequest || certificate.requested) || !name.trim())
+        return { status: 'error' };
+      database
+        .prepare(
+          `INSERT INTO certificate_requests (user_id, certificate_id, name) VALUES (?, ?, ?)
+           ON CONFLICT (user_id, certificate_id) DO UPDATE SET name = excluded.name`,
+        )
+        .run(request.userId, certificateId, name.trim());
+      return { status: 'ok' };
+    },
+  );
+
+  // Opened in a browser, which holds no access token: the address carries a link token.
+  app.get(
+    '/user/certificate/download/:id',
+    {
+      config: { access: 'anyone' },
+      schema: { params: Type.Object({ id: Type.Integer() }), querystring: Type.Object({ 'a-token': Type.String() }) },
+    },
+    async (request, reply) => {
+      const userId = tokens.findLinkUser(request.query['a-token']);
+      if (!userId) throw forbidden();
+      const wanted = getManager(userId).requests.find(({ id }) => id === request.params.id);
+      const certificate = LOGIC_CERTIFICATES.find(({ id }) => id === wanted?.certificateId);
+      if (!wanted || !certificate) throw notFound('certificate');
+      return print(reply, wanted.name, certificate.title);
+    },
+  );
+
+  const side = '/service/training/side-courses/api';
+
+  app.get(`${side}/certificate`, (): { data: CertificateRecord[] } => ({
+    data: SIDE_THREADS.filter(({ isQuiz }) => !isQuiz).map(thread => ({
+      id: thread.id,
+      kind: 'course',
+      targetLesson: thread.targetLesson,
+      title: thread.name,
+      shortTitle: thread.name,
+      description: thread.description,
+      chaptersCount: 1,
+      problemsCount: thread.countProblems({ 1: 1, 2: 1, 3: 1 }),
+      canDoRequest: false,
+      requested: false,
+      threadId: thread.id,
+      preview: { id: thread.id, url: `${thread.picture}.svg` },
+      type: 0,
+      thread: { id: thread.id, grades: [...GRADES_BY_TARGET_LESSON[thread.targetLesson]] },
+    })),
+  }));
+
+  const getIssued = (userId: number, origin: string) =>
+    database
+      .prepare<[number], { certificateId: number; key: string }>(
+        'SELECT certificate_id AS certificateId, key FROM side_certificates WHERE user_id = ? ORDER BY certificate_id',
+      )
+      .all(userId)
+      .map(({ certificateId, key }) => ({ certificateId, url: `${origin}/certificate/${key}.pdf` }));
+
+  app.get(`${side}/user/certificate`, request => ({
+    data: getIssued(request.userId, `${request.protocol}://${request.host}`),
+  }));
+
+  app.post(
+    `${side}/user/certificate`,
+    { schema: { body: Type.Object({ certificateId: Type.Integer() }) } },
+    request => {
+      const { userId, body } = request;
+      const thread = SIDE_THREADS.find(({ id }) => id === body.certificateId);
+      if (!thread) throw notFound('certificate');
+      const solved = database
+        .prepare<[number, number], { count: number }>(
+          `SELECT count(*) AS count FROM passings
+           WHERE user_id = ? AND tenant = 'side-courses' AND thread_id = ? AND is_final = 1`,
+        )
+        .get(userId, thread.id)!.count;
+      const issued = () =>
+        getIssued(userId, `${request.protocol}://${request.host}`).find(
+          ({ certificateId }) => certificateId === thread.id,
+        );
+      if (!issued()) {
+        if (solved < thread.countProblems({ 1: 1, 2: 1, 3: 1 })) throw new HttpError(400, 'The course is not finished');
+        const key = randomBytes(24).toString('hex');
+        database.prepare('INSERT INTO side_certificates VALUES (?, ?, ?)').run(key, userId, thread.id);
+      }
+      return { data: issued(), shareLink: issued()?.url };
+    },
+  );
+
+  app.get(
+    '/certificate/:key.pdf',
+    { config: { access: 'anyone' }, schema: { params: Type.Object({ key: Type.String() }) } },
+    async (request, reply) => {
+      const issued = database
+        .prepare<[string], { userId: number; certificateId: number }>(
+          'SELECT user_id AS userId, certificate_id AS certificateId FROM side_certificates WHERE key = ?',
+        )
+        .get(request.params.key);
+      const thread = SIDE_THREADS.find(({ id }) => id === issued?.certificateId);
+      if (!issued || !thread) throw notFound('certificate');
+      return print(reply, accounts.getProfile(issued.userId).name, thread.name);
+    },
+  );
+};

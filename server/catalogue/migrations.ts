@@ -1,0 +1,24 @@
+import type { Migrations } from '../storage/openDatabase';
+
+export const catalogueMigrations: Migrations = {
+  service: 'catalogue',
+  steps: [
+    `
+    CREATE TABLE certificate_requests (
+      id INTEGER PRIMARY KEY AUTOINCREMENT,
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      certificate_id INTEGER NOT NULL,
+      name TEXT NOT NULL,
+      UNIQUE (user_id, certificate_id)
+    ) STRICT;
+
+    -- Certificates of side courses open outside the app: who knows the key may see the page.
+    CREATE TABLE side_certificates (
+      key TEXT PRIMARY KEY,
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      certificate_id INTEGER NOT NULL,
+      UNIQUE (user_id, certificate_id)
+    ) STRICT;
+    `,
+  ],
+};

@@ -1,0 +1,159 @@
+import type { CollectionCardRecord, CollectionRecord } from '../../contract/collection';
+import { CUPS_COLLECTION_ID, FIRST_CUP_CARD_ID, LAST_CUP_CARD_ID } from '../../contract/ids';
+import { STICKER_ALBUMS } from '../../contract/stickers';
+import type { Accounts } from '../accounts/Accounts';
+import type { Clock } from '../Clock';
+import { dayIn } from '../dates';
+import type { Database } from '../storage/openDatabase';
+
+interface Owned {
+  cardId: number;
+  boughtAt: number;
+  price: number;
+  isOpened: number;
+}
+
+/** Later stickers of an album cost more. */
+const priceOf = (place: number) => 50 + Math.floor(place / 3) * 10;
+const DAILY_OFFERS = 2;
+
+/** "iceCream" reads "Ice cream". */
+const toName = (motif: string) =>
+  motif.charAt(0).toUpperCase() + motif.slice(1).replace(/[A-Z]/g, letter => ` ${letter.toLowerCase()}`);
+
+const CATALOGUE: readonly CollectionRecord[] = [
+  ...STICKER_ALBUMS.map(({ collectionId, name, firstCardId, stickers }, index) => ({
+    id: collectionId,
+    name,
+    weight: 100 - index,
+    cards: stickers.map((motif, place) => toCard(firstCardId + place, collectionId, toName(motif), place)),
+  })),
+  {
+    id: CUPS_COLLECTION_ID,
+    name: 'Cups',
+    weight: 0,
+    cards: Array.from({ length: LAST_CUP_CARD_ID - FIRST_CUP_CARD_ID + 1 }, (_, place) => ({
+      ...toCard(FIRST_CUP_CARD_ID + place, CUPS_COLLECTION_ID, `Cup of season ${place + 1}`, place),
+      price: 0,
+    })),
+  },
+];
+
+function toCard(id: number, collectionId: number, name: string, place: number): CollectionCardRecord {
+  return {
+    id,
+    collectionId,
+    name,
+    description: '',
+    price: priceOf(place),
+    weight: place,
+    opened: false,
+    preview: `/media/cards/${id}.svg`,
+    image: `/media/cards/${id}.svg`,
+    openingDuration: 0,
+    purchase: null,
+  };
+}
+
+const HERO_CARDS = CATALOGUE.filter(({ id }) => id !== CUPS_COLLECTION_ID).flatMap(({ cards }) => cards);
+
+/** Which stickers a child has: won in presents, bought with stars, opened. */
+export class Stickers {
+  constructor(
+    private readonly database: Database,
+    private readonly clock: Clock,
+    private readonly accounts: Accounts,
+  ) {
+    accounts.onProgressReset.push(userId => {
+      for (const table of ['stickers', 'carts', 'seen_achievements']) {
+        database.prepare(`DELETE FROM ${table} WHERE user_id = ?`).run(userId);
+      }
+    });
+  }
+
+  getCollections(userId: number): CollectionRecord[] {
+    const owned = this.getOwned(userId);
+    return CATALOGUE.map(collection => ({
+      ...collection,
+      cards: collection.cards.map(card => withPurchase(card, owned.get(card.id))),
+    }));
+  }
+
+  countOpened(userId: number): number {
+    return [...this.getOwned(userId).values()].filter(({ isOpened }) => isOpened).length;
+  }
+
+  /** A sticker from a full present: any hero's that the child doesn't have yet. */
+  grantFree(userId: number): CollectionCardRecord | null {
+    const owned = this.getOwned(userId);
+    const closed = HERO_CARDS.filter(card => !owned.has(card.id));
+    const card = closed[Math.floor(Math.random() * closed.length)];
+    if (!card) return null;
+    this.buy(userId, card.id, 0);
+    return withPurchase(card, this.getOwned(userId).get(card.id));
+  }
+
+  /** The sticker that the child could buy now: the cheapest closed one, twice a day at most. */
+  findOffer(userId: number): CollectionCardRecord | null {
+    const { profile, starsOnBalance } = this.accounts.getUser(userId);
+    const owned = this.getOwned(userId);
+    const today = dayIn(profile.timezone, this.clock.now());
+    const boughtToday = [...owned.values()].filter(
+      ({ price, boughtAt }) => price > 0 && dayIn(profile.timezone, boughtAt) === today,
+    );
+    if (boughtToday.length >= DAILY_OFFERS) return null;
+    const [card] = HERO_CARDS.filter(({ id, price }) => !owned.has(id) && price <= starsOnBalance).sort(
+      (a, b) => a.price - b.price,
+    );
+    return card ? { ...card, purchase: { id: card.id, bought: false, boughtTime: 0 } } : null;
+  }
+
+  /** Whether the child may buy it. */
+  putIntoCart(userId: number, cardId: number): boolean {
+    const card = HERO_CARDS.find(({ id }) => id === cardId);
+    const canBuy =
+      card && !this.getOwned(userId).has(cardId) && card.price <= this.accounts.getUser(userId).starsOnBalance;
+    if (canBuy) this.database.prepare('INSERT OR REPLACE INTO carts VALUES (?, ?)').run(userId, cardId);
+    return Boolean(canBuy);
+  }
+
+  hasCart(userId: number): boolean {
+    return this.database.prepare('SELECT 1 FROM carts WHERE user_id = ?').get(userId) !== undefined;
+  }
+
+  payCart(userId: number): void {
+    const cart = this.database
+      .prepare<[number], { cardId: number }>('DELETE FROM carts WHERE user_id = ? RETURNING card_id AS cardId')
+      .get(userId);
+    const card = HERO_CARDS.find(({ id }) => id === cart?.cardId);
+    if (!card || this.getOwned(userId).has(card.id)) return;
+    this.buy(userId, card.id, card.price);
+    this.accounts.add(userId, { starsOnBalance: -card.price });
+  }
+
+  open(userId: number, cardId: number): void {
+    this.database.prepare('UPDATE stickers SET is_opened = 1 WHERE user_id = ? AND card_id = ?').run(userId, cardId);
+  }
+
+  private buy(userId: number, cardId: number, price: number): void {
+    // A moment ago: the sticker may be opened at once.
+    this.database
+      .prepare('INSERT INTO stickers (user_id, card_id, bought_at, price) VALUES (?, ?, ?, ?)')
+      .run(userId, cardId, this.clock.now() - 1000, price);
+  }
+
+  private getOwned(userId: number): Map<number, Owned> {
+    const rows = this.database
+      .prepare<[number], Owned>(
+        `SELECT card_id AS cardId, bought_at AS boughtAt, price, is_opened AS isOpened
+         FROM stickers WHERE user_id = ?`,
+      )
+      .all(userId);
+    return new Map(rows.map(row => [row.cardId, row]));
+  }
+}
+
+const withPurchase = (card: CollectionCardRecord, owned: Owned | undefined): CollectionCardRecord =>
+  owned
+    ? { ...card, opened: owned.isOpened === 1, purchase: { id: card.id, bought: true, boughtTime: owned.boughtAt } }
+    : card;

@@ -1,0 +1,76 @@
+import { dice, lettering } from '../../tools/art/ink';
+import { drawMotif } from '../../tools/art/motifs';
+import { PALETTE } from '../../tools/art/style';
+
+const INK = PALETTE.ink;
+const page = (title: string, body: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 595 842" width="595" height="842"><path d="M0 0H595V842H0Z" fill="#FFFFFF"/><rect x="24" y="24" width="547" height="794" rx="28" fill="none" stroke="#E3E7F3" stroke-width="4"/>${lettering(title, 297, 84, 30, INK)}${body}</svg>`;
+
+/** Things on the left, their shadows in another order on the right: the child joins them with lines. */
+function drawShadows(): string {
+  const things = ['giraffe', 'teapot', 'bicycle', 'squirrel', 'umbrella', 'rocket'];
+  const shadows = [3, 5, 0, 4, 1, 2].map(place => things[place]);
+  const dot = (x: number, y: number) => `<circle cx="${x}" cy="${y}" r="6" fill="${PALETTE.orange}"/>`;
+  const rows = things.map((thing, row) => {
+    const y = 118 + row * 112;
+    return [
+      drawMotif(thing, { x: 70, y, size: 96 }),
+      dot(196, y + 48),
+      dot(398, y + 48),
+      drawMotif(shadows[row], { x: 428, y, size: 96, silhouette: '#5B5382' }),
+    ].join('');
+  });
+  return page('Find the shadows', rows.join(''));
+}
+
+/** A maze with exactly one way: every field is reached once while it is dug. */
+function drawMaze(): string {
+  const [columns, rows, size, left, top] = [11, 13, 42, 66, 170];
+  const random = dice(11);
+  const isOpen = new Set<string>();
+  const seen = new Set(['0,0']);
+  const way: [number, number][] = [[0, 0]];
+  while (way.length) {
+    const [x, y] = way[way.length - 1];
+    const next = [
+      [x + 1, y],
+      [x - 1, y],
+      [x, y + 1],
+      [x, y - 1],
+    ].filter(([a, b]) => a >= 0 && b >= 0 && a < columns && b < rows && !seen.has(`${a},${b}`));
+    if (next.length === 0) {
+      way.pop();
+      continue;
+    }
+    const [a, b] = next[Math.floor(random() * next.length)];
+    isOpen.add(`${Math.min(x, a)},${Math.min(y, b)},${a === x ? 'down' : 'right'}`);
+    seen.add(`${a},${b}`);
+    way.push([a, b]);
+  }
+  const walls: string[] = [];
+  for (let y = 0; y < rows; y++) {
+    for (let x = 0; x < columns; x++) {
+      const [right, bottom] = [left + (x + 1) * size, top + (y + 1) * size];
+      if (x < columns - 1 && !isOpen.has(`${x},${y},right`)) walls.push(`M${right} ${bottom - size}V${bottom}`);
+      if (y < rows - 1 && !isOpen.has(`${x},${y},down`)) walls.push(`M${right - size} ${bottom}H${right}`);
+    }
+  }
+  const [right, bottom] = [left + columns * size, top + rows * size];
+  const frame = `M${left + size} ${top}H${right}V${bottom}M${right - size} ${bottom}H${left}V${top}`;
+  return page(
+    'Help the rabbit to its carrot',
+    `<path d="${frame}${walls.join('')}" fill="none" stroke="${INK}" stroke-width="5" stroke-linecap="round"/>${drawMotif('rabbit', { x: left - 12, y: top - 68, size: 66 })}${drawMotif('carrot', { x: right - 54, y: bottom + 4, size: 62 })}`,
+  );
+}
+
+export interface Worksheet {
+  id: number;
+  name: string;
+  description: string;
+  draw(): string;
+}
+
+export const WORKSHEETS: readonly Worksheet[] = [
+  { id: 1, name: 'Find the shadows', description: 'Join each thing with its shadow.', draw: drawShadows },
+  { id: 2, name: 'The rabbit’s way', description: 'A maze with one way through.', draw: drawMaze },
+];

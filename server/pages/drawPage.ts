@@ -1,0 +1,28 @@
+import { lettering } from '../../tools/art/ink';
+import { PALETTE } from '../../tools/art/style';
+import { toPdf } from '../documents/toPdf';
+
+export function drawPage(title: string, parts: readonly string[]): string {
+  return `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>
+  body { margin: 0; min-height: 100vh; box-sizing: border-box; padding: 32px 24px; display: grid; place-content: center;
+    justify-items: center; text-align: center; font: 400 18px/1.4 Nunito, system-ui, sans-serif; color: ${PALETTE.ink};
+    background: #f4f1fd }
+  h1 { margin: 0 0 16px; font-size: 30px }
+  p { margin: 4px 0; max-width: 520px }
+</style>
+<h1>${title}</h1>
+${parts.join('\n')}
+</html>`;
+}
+
+export function drawDocument(title: string, lines: readonly string[]): Promise<Buffer> {
+  const body = lines.map((line, index) => lettering(line, 297, 170 + index * 34, 18, PALETTE.ink, 'regular'));
+  return toPdf(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 595 842" width="595" height="842">${lettering(title, 297, 100, 36, PALETTE.violet)}${body.join('')}</svg>`,
+  );
+}

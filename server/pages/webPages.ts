@@ -1,0 +1,113 @@
+import { randomBytes } from 'node:crypto';
+import { Type } from 'typebox';
+import type { Service } from '../Backend';
+import { CONTENT_CONFIG, getLevel } from '../configuration/contentConfig';
+import { forbidden, notFound } from '../http/HttpError';
+import { drawDocument, drawPage } from './drawPage';
+
+const anyone = { access: 'anyone' as const };
+const LINK_LIFE = 24 * 3600_000;
+const WithToken = Type.Object({ 'a-token': Type.Optional(Type.String()) });
+
+const PRIVACY = [
+  'This app talks to a server in your own home.',
+  'It keeps what your child solves, earns and chooses,',
+  'and the e-mail address if you give one.',
+  'All of it lies in one folder on this machine.',
+  'Nothing is sent to anybody else.',
+  'Deleting the account deletes everything about it.',
+];
+const TERMS = [
+  'You may use this server for your family.',
+  'It comes as it is and without any charge.',
+  'Its data folder is yours: copy it to keep it safe.',
+];
+
+/** Pages that open outside the app, and the short addresses that lead to them. */
+export const webPages: Service = (app, { accounts, clock, tokens }) => {
+  /** Links may carry tokens, so they are never written down. */
+  const links = new Map<string, { link: string; expiresAt: number }>();
+
+  app.post(
+    '/api/createShortLink',
+    { config: anyone, schema: { body: Type.Object({ link: Type.String({ maxLength: 4000 }) }) } },
+    request => {
+      const { link } = request.body;
+      const origin = `${request.protocol}://${request.host}`;
+      // Only our own pages get a short address: it must not lead people who trust this server elsewhere.
+      if (!URL.canParse(link) || new URL(link).origin !== origin) return { link };
+      const now = clock.now();
+      for (const [code, { expiresAt }] of links) if (expiresAt < now) links.delete(code);
+      const code = randomBytes(12).toString('base64url');
+      links.set(code, { link, expiresAt: now + LINK_LIFE });
+      return { link: `${origin}/s/${code}` };
+    },
+  );
+
+  app.get(
+    '/s/:code',
+    { config: anyone, schema: { params: Type.Object({ code: Type.String() }) } },
+    (request, reply) => {
+      const found = links.get(request.params.code);
+      if (!found || found.expiresAt < clock.now()) throw notFound('link');
+      return reply.redirect(found.link);
+    },
+  );
+
+  app.get('/api/getInitialLink', { config: anyone }, () => ({}));
+  app.post(
+    '/api/resolveLink',
+    { config: anyone, schema: { body: Type.Object({ requestedLink: Type.String() }) } },
+    request => ({ resolvedLink: request.body.requestedLink }),
+  );
+  app.post('/quiz/ajax/question/send-error', { config: anyone }, () => ({}));
+
+  // The web cabinet is the app itself, which signs in with the token of its address.
+  for (const path of ['/cabinet', '/2.0/cabinet']) {
+    app.get(path, { config: anyone, schema: { querystring: WithToken } }, (request, reply) =>
+      reply.redirect(`/app/?a-token=${encodeURIComponent(request.query['a-token'] ?? '')}`),
+    );
+  }
+
+  app.get('/2.0/webview/rating', { config: anyone, schema: { querystring: WithToken } }, (request, reply) => {
+    const userId = tokens.findLinkUser(request.query['a-token'] ?? '');
+    if (!userId) throw forbidden();
+    const { stars } = accounts.getUser(userId);
+    const { namedLevels, starsPerLevel } = CONTENT_CONFIG.levels;
+    const level = getLevel(stars);
+    const league = namedLevels.filter(named => named.level <= level).at(-1)!;
+    const next = namedLevels.find(named => named.level > level);
+    const missing = next ? (next.level - 1) * starsPerLevel - stars : 0;
+    return reply.type('text/html; charset=utf-8').send(
+      drawPage(league.name, [
+        `<img src="${league.icon}" alt="" width="160" height="160">`,
+        `<p><b>${stars}</b> stars, level <b>${level}</b></p>`,
+        next ? `<p>${missing} more stars to the league “${next.name}”</p>` : '<p>This is the highest league!</p>',
+        `<script>
+          const text = JSON.stringify({ type: 'webview-load' });
+          if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+          else window.parent.postMessage(text, window.origin);
+        </script>`,
+      ]),
+    );
+  });
+
+  for (const [name, title, lines] of [
+    ['privacy', 'Privacy', PRIVACY],
+    ['public', 'Terms of use', TERMS],
+  ] as const) {
+    app.get(`/docs/${name}.pdf`, { config: anyone }, async (_request, reply) =>
+      reply.type('application/pdf').send(await drawDocument(title, lines)),
+    );
+    for (const path of [`/en/docs/${name}`, `/en/docs/${name}-app`]) {
+      app.get(path, { config: anyone }, (_request, reply) =>
+        reply.type('text/html; charset=utf-8').send(
+          drawPage(
+            title,
+            lines.map(line => `<p>${line}</p>`),
+          ),
+        ),
+      );
+    }
+  }
+};
