@@ -44,7 +44,7 @@ export const start: Translations['start'] = {
       goal5: 'Für Denk-Wettbewerbe trainieren',
     },
   },
-  Who: { title: 'Wer sitzt gerade vor dem Bildschirm?', kid: 'Kind', adult: 'Erwachsene', both: 'Wir beide' },
+  Who: { title: 'Wer sitzt gerade vor dem Bildschirm?', kid: 'Ein Kind', adult: 'Ein Erwachsener', both: 'Wir beide' },
   Adult: {
     title: 'App wechseln',
     subtitle: 'Aufgaben für Größere gibt es in unserer anderen App',
@@ -162,7 +162,7 @@ export const start: Translations['start'] = {
       skill16: 'Liest Ihr Kind schon kurze Wörter?',
       skill17: 'Baut Ihr Kind eine Figur nach Vorlage?',
     },
-    EmailScreen: { validationError: 'Anmeldedaten stimmen nicht' },
+    EmailScreen: { validationError: 'Die Anmeldedaten stimmen nicht' },
     AvatarsScreen: { next: 'Weiter' },
     NameAndGender: {
       choose: 'Wer möchte lernen?',

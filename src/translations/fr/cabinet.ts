@@ -152,7 +152,7 @@ export const cabinet: Translations['cabinet'] = {
   ChangeRegion: {
     title: 'Une nouvelle application existe pour votre région',
     subtitle: 'Votre compte et tous les progrès vous suivent',
-    download: "Télécharger l'application",
+    download: 'Télécharger',
     share: 'Partager le lien',
     qrHint: 'Scannez le code avec un autre appareil',
   },
