@@ -23,7 +23,7 @@ interface Playable {
   id: ContentId;
   type: string;
   itemInternalId: ContentId;
-  item?: { id?: ContentId } | null;
+  item?: object | null;
 }
 
 const ART_GAME_ID = 'game:art';
@@ -71,7 +71,7 @@ export class CourseService {
   }
 
   static runVideo(item: Playable & { youtubeId?: string }, themeId = 0): void {
-    if (!('youtubeId' in item) || isLimitUsedUp(themeId)) return;
+    if (item.youtubeId === undefined || isLimitUsedUp(themeId)) return;
     inBackground(CourseService.wasOpened('video', item.id, themeId, { id: item.itemInternalId }));
     inBackground(ActivityProgressService.markActivityAsComplete(item, item.type, item.itemInternalId));
     NavigationService.navigate('VideoScreen', {
@@ -97,13 +97,13 @@ export class CourseService {
   /** Tells whether the child is in the game now, and not in a first round or a list of pictures. */
   private static async openGame(game: Playable, config: GameConfig, themeId: number): Promise<boolean> {
     if (game.id === 'game:oneLine') return CourseService.runOneLine(config.screenParams);
-    if (game.id === 'game:countInOrder') return CourseService.runCountInOrder(game);
+    if (game.id === 'game:countInOrder') return CourseService.runCountInOrder(game, config);
     if (game.id === ART_GAME_ID) {
       inBackground(CourseService.runArtGame(chooseContour()));
       return false;
     }
     if (String(game.id).includes('trace') && !ActivityProgressService.wasActivityOpen(game)) {
-      return CourseService.runTraceGame(game, themeId);
+      return CourseService.runTraceGame(game, config, themeId);
     }
     openScreen(config);
     return true;
@@ -121,27 +121,24 @@ export class CourseService {
     return true;
   }
 
-  private static runCountInOrder(game: Playable): boolean {
-    const config = getGame(game.id);
-    if (!config) return false;
+  private static runCountInOrder(game: Playable, { screenParams }: GameConfig): boolean {
     if (ActivityProgressService.wasActivityOpen(game)) {
-      NavigationService.navigate('ElementaryMathListScreen', config.screenParams);
+      NavigationService.navigate('ElementaryMathListScreen', screenParams);
       return true;
     }
-    NavigationService.navigate('CountInOrder', { ...config.screenParams, number: 3 });
+    NavigationService.navigate('CountInOrder', { ...screenParams, number: 3 });
     return false;
   }
 
   /** The first visit starts with the first item at once; later the child chooses from the list. */
-  private static runTraceGame(game: Playable, topicId: number): boolean {
-    const config = getGame(game.item?.id) ?? getGame(game.id);
-    const { type = '', locale } = config?.screenParams ?? {};
+  private static runTraceGame(game: Playable, config: GameConfig, topicId: number): boolean {
+    const { type = '', locale } = config.screenParams ?? {};
     const common = { type, topicId, gameId: String(game.id) };
     const word = appParts.getFirstWord(type);
     const trace = appParts.getFirstTrace(type, locale);
     if (word) NavigationService.navigate('SpellWord', { word, ...common });
     else if (trace) NavigationService.navigate('Trace', { trace, locale, ...common });
-    else if (config) openScreen(config);
+    else openScreen(config);
     return true;
   }
 }

@@ -41,12 +41,12 @@ class Dashboard {
     const items: CourseInput[] = [...activities, ...films, LOGIC_ITEM];
     const courses = items.filter(isPlayable).map(item => new Course(item));
     for (const course of courses) course.setProgress(progressOfThreads[course.id]);
-    this.topics = topics.map(record => {
+    const filled = topics.map(record => {
       const topic = new Topic(record);
       topic.setCourses(courses.filter(({ topicId }) => topicId && String(topicId) === String(topic.id)));
       return topic;
     });
-    this.topics = this.topics.filter(topic => topic.courses.length > 0);
+    this.topics = filled.filter(topic => topic.courses.length > 0);
     return this.topics;
   }
 
