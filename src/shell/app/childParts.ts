@@ -7,6 +7,5 @@ export function handOverChildParts(): void {
   registerAppParts({
     games: GAMES_CONFIG,
     rewardClips: LOCAL_ANIMATIONS,
-    loadCardArtwork: async () => (await import('#/modules/cabinet-collections')).COLLECTION_CARD_ASSETS,
   });
 }

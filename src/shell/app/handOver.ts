@@ -15,5 +15,9 @@ export function handOver(): void {
     // Flags are files of the app, which the bundler gives as pictures.
     (code, size) => RegionService.getFlagByRegionCountryCode(code, size) as ImageSourcePropType,
   );
-  registerAppParts({ playCabinetSound: line => SoundService.playCabinetSound(line) });
+  registerAppParts({
+    playCabinetSound: line => SoundService.playCabinetSound(line),
+    // The splash loads the collections already, and cards without artwork are left out.
+    loadCardArtwork: async () => (await import('#/modules/cabinet-collections')).COLLECTION_CARD_ASSETS,
+  });
 }
