@@ -1,6 +1,6 @@
 import type { GameCatalogue, GameConfig } from '#/core/appParts';
 import { File } from '#/core/content/File';
-import { getAssetAddress } from '#/platform/assetAddress';
+import { getAssetAddress } from '#/shared/getAssetAddress';
 import { i18n } from '#/shell/i18n';
 import type { RouteName } from '#/shell/routeParams';
 import type { TextKey } from '#/translations/Translations';
