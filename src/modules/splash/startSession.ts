@@ -33,8 +33,8 @@ const STORE_COUNTRY_PATIENCE_MS = 1000;
 const LAST_LOOK_MS = 1500;
 /** A first start without a network goes on without the server's settings. */
 const SETTINGS_PATIENCE_MS = 10_000;
-const PAUSE_BETWEEN_PASSES_MS = 2000;
-const MAX_PASSES = 4;
+const PAUSE_MS = 2000;
+const ATTEMPTS_BEFORE_ALERT = 4;
 
 /** Forgets everything of the session before: the store, the tokens in memory, what screens had loaded. */
 export function clearSession(): void {
@@ -51,16 +51,6 @@ export function clearSession(): void {
  * a splash that is gone before aborts the rest.
  */
 export async function startSession(signal: AbortSignal): Promise<void> {
-  for (let pass = 1; !(await startPass()); pass += 1) {
-    if (signal.aborted) return;
-    await (pass % MAX_PASSES === 0 ? tellServerError() : timeout(PAUSE_BETWEEN_PASSES_MS));
-  }
-  await timeout(LAST_LOOK_MS);
-  if (!signal.aborted) finishSession();
-}
-
-/** Answers false when the server couldn't say who the signed-in child is. */
-async function startPass(): Promise<boolean> {
   run(() => OneSignal.getDeviceNotificationsStatus());
   await Promise.all([
     LanguageService.setLocale(syncStorage.getItem('userLocale') ?? i18n.language),
@@ -70,38 +60,48 @@ async function startPass(): Promise<boolean> {
   const authToken = await Storage.getItem<string>('authToken');
   ApiClient.setToken(authToken);
 
+  const child = authToken ? loadChild(signal) : Promise.resolve();
   const settings = [
-    run(() => LanguageService.configure()),
     run(() => RateService.configure()),
     run(() => ServerTimeService.configure()),
-    run(() => appStore.dispatch(loadConfig())),
+    // After an outage the child's answer tells that the server is back.
+    runAgainAfter(child, () => LanguageService.configure()),
+    runAgainAfter(child, () => appStore.dispatch(loadConfig())),
   ];
-  if (authToken) {
-    settings.push(run(() => appStore.dispatch(loadCollections())));
-    if (!(await loadChild())) return false;
-  }
-  // The app configuration is asked for with the store's country and the child's number of launches.
-  await storeCountry;
+  if (authToken) settings.push(runAgainAfter(child, () => appStore.dispatch(loadCollections())));
+
+  // The app configuration is asked for with the child's number of launches and the store's country.
+  await Promise.all([child, storeCountry]);
   settings.push(run(() => appStore.dispatch(loadAppConfig())));
   await Promise.race([Promise.all(settings), timeout(SETTINGS_PATIENCE_MS)]);
-  return true;
+
+  await timeout(LAST_LOOK_MS);
+  if (!signal.aborted) finishSession();
 }
 
-async function loadChild(): Promise<boolean> {
-  let user: User;
-  try {
-    user = await UserService.loadUser();
-  } catch (error) {
-    if ((error as { response?: { status?: number } }).response?.status !== 403) return false;
-    // The account is gone: the onboarding makes a new one.
-    ApiClient.resetToken();
-    return true;
+/** Asks until the server says who the signed-in child is, or that it knows none. */
+async function loadChild(signal: AbortSignal): Promise<void> {
+  for (let attempt = 1; !signal.aborted; attempt += 1) {
+    try {
+      const user = await UserService.loadUser();
+      if (!signal.aborted) await takeIn(user);
+      return;
+    } catch (error) {
+      if ((error as { response?: { status?: number } }).response?.status === 403) {
+        // The account is gone: the onboarding makes a new one.
+        ApiClient.resetToken();
+        return;
+      }
+    }
+    await (attempt % ATTEMPTS_BEFORE_ALERT === 0 ? tellServerError() : timeout(PAUSE_MS));
   }
+}
+
+async function takeIn(user: User): Promise<void> {
   followLocale(user.locale);
   const wasAppShown = await CabinetService.isCabinetShown();
   appStore.dispatch(isBackToOnboarding(user, wasAppShown) ? setOnboardingUser(user) : setUser(user));
   run(() => appStore.dispatch(loadAnalyticsPreferences(user.userId)));
-  return true;
 }
 
 function followLocale(locale: string): void {
@@ -153,11 +153,19 @@ function tellServerError(): Promise<void> {
   });
 }
 
-/** A step that the start can do without: its failure is noted and nothing waits for more. */
-async function run(step: () => Promise<unknown>): Promise<void> {
+/** A step that the start can do without: nothing waits for more than its end. Answers whether it worked. */
+async function run(step: () => Promise<unknown>): Promise<boolean> {
   try {
     await step();
+    return true;
   } catch (error) {
     captureException(error);
+    return false;
   }
+}
+
+async function runAgainAfter(event: Promise<void>, step: () => Promise<unknown>): Promise<boolean> {
+  if (await run(step)) return true;
+  await event;
+  return run(step);
 }

@@ -3,11 +3,13 @@ import { AchievementService } from '#/core/collections/AchievementService';
 import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
 import { ThemeService } from '#/core/launchers/ThemeService';
 import type { PerUserService } from '#/core/storage/Storage';
+import { GifsService } from '#/core/training/GifsService';
 
 /** What turns to the child who is loaded, and forgets the one who signs out. A module adds its own here. */
 export const CHILD_SERVICES: PerUserService[] = [
   UserAnimationService,
   ThemeService,
   ActivityProgressService,
+  { configure: () => GifsService.followUser(), reset: () => GifsService.reset() },
   { reset: () => AchievementService.clearPendingAchievements() },
 ];

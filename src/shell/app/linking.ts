@@ -1,6 +1,14 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import type { RouteParams } from '../routeParams';
 
+/** A link's query holds texts; the training screen compares ids as numbers. */
+const TRAINING_NUMBERS = Object.fromEntries(
+  ['blockId', 'eventId', 'topicId', 'problemId', 'threadId', 'exerciseBlockNumber', 'complexity'].map(name => [
+    name,
+    Number,
+  ]),
+);
+
 /** Which path opens which screen. Below a linked screen lies the first one of its stack, so going back leads there. */
 export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> = {
   initialRouteName: 'Content',
@@ -18,7 +26,7 @@ export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> 
             Tamagotchi: 'tamagotchi',
             DressUp: 'dress-up',
             Collections: 'collections',
-            Training: 'training',
+            Training: { path: 'training', parse: TRAINING_NUMBERS },
             TimeLimitBlockScreen: 'time-limit-block-screen',
             Dashboard: { path: 'topic/:activeTopicId', parse: { activeTopicId: Number } },
             Parent: {

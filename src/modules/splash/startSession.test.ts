@@ -1,0 +1,92 @@
+import { User } from '#/core/account/User';
+import { UserService } from '#/core/account/UserService';
+import { StoreRegionService } from '#/core/config/StoreRegionService';
+import { ApiClient } from '#/core/http/ApiClient';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { Storage } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import { showAlert } from '#/platform/alert';
+import { clearSession, startSession } from './startSession';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/core/store/globalThunks', () => ({
+  loadAppConfig: () => async () => {},
+  loadCollections: () => async () => {},
+  loadConfig: () => async () => {},
+}));
+jest.mock('#/core/store/authThunks', () => ({ loadAnalyticsPreferences: () => async () => {} }));
+
+const failure = (status: number) => Object.assign(new Error(), { response: { status } });
+const child = (fields: object = {}) => new User({ userId: 7, locale: 'en', registrationType: 19, ...fields });
+
+async function startWith(token: string | null) {
+  jest.spyOn(Storage, 'getItem').mockImplementation(async key => (key === 'authToken' ? token : null) as never);
+  jest.spyOn(StoreRegionService, 'getStoreCountryCode').mockResolvedValue('DE');
+  clearSession();
+  const finished = jest.fn();
+  startSession(new AbortController().signal).then(finished);
+  await jest.advanceTimersByTimeAsync(0);
+  return finished;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(ApiClient, 'get').mockResolvedValue({ data: { languagesData: [] } });
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.mocked(showAlert).mockClear();
+  jest.useRealTimers();
+});
+
+test('a new device closes the splash 1500 ms after the settings came, without a user', async () => {
+  const finished = await startWith(null);
+  await jest.advanceTimersByTimeAsync(1499);
+  expect(finished).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(finished).toHaveBeenCalled();
+  expect(appStore.getState().auth.user).toBeNull();
+});
+
+test('an outage is waited out, and told when it lasts; it never ends in the onboarding', async () => {
+  const loadUser = jest.spyOn(UserService, 'loadUser').mockRejectedValue(failure(503));
+  const finished = await startWith('token');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(loadUser).toHaveBeenCalledTimes(4);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(finished).not.toHaveBeenCalled();
+
+  loadUser.mockResolvedValue(child());
+  jest.mocked(showAlert).mock.calls[0][2]?.[0].onPress?.();
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(finished).toHaveBeenCalled();
+  expect(appStore.getState().auth.user?.userId).toBe(7);
+});
+
+test('a refused account leads to the onboarding', async () => {
+  jest.spyOn(UserService, 'loadUser').mockRejectedValue(failure(403));
+  const finished = await startWith('token');
+  expect(ApiClient.getRefreshToken()).toBe('');
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(finished).toHaveBeenCalled();
+  expect(appStore.getState().auth.user).toBeNull();
+});
+
+test.each([
+  ['never got past the onboarding', { stars: 0 }, false, true],
+  ['has earned a star', { stars: 1 }, false, false],
+  ['has seen the app', { stars: 0 }, true, false],
+  ['came from the web site', { stars: 0, registrationType: 1 }, false, false],
+])('a child in the experiment who %s', async (_who, fields, wasAppShown, seesOnboarding) => {
+  const user = child({
+    ...fields,
+    globalPopup: { saveProgress: true },
+    experiments: { mobile: { returnToOnboarding: true } },
+  });
+  jest.spyOn(UserService, 'loadUser').mockResolvedValue(user);
+  jest.spyOn(CabinetService, 'isCabinetShown').mockResolvedValue(wasAppShown);
+  await startWith('token');
+  const { auth } = appStore.getState();
+  expect([auth.onboardingUser !== null, auth.user !== null]).toEqual([seesOnboarding, !seesOnboarding]);
+});

@@ -1,0 +1,65 @@
+import NetInfo, { type NetInfoChangeHandler } from '@react-native-community/netinfo';
+import { NetInfoWatcher } from './NetInfoWatcher';
+
+let isReachable = true;
+let tell: NetInfoChangeHandler;
+const events: string[] = [];
+
+const report = (now: boolean) => {
+  isReachable = now;
+  tell({ isInternetReachable: now } as never);
+};
+
+beforeAll(() => {
+  jest.useFakeTimers();
+  jest.spyOn(NetInfo, 'refresh').mockImplementation(async () => ({ isInternetReachable: isReachable }) as never);
+  jest.spyOn(NetInfo, 'addEventListener').mockImplementation(listener => {
+    tell = listener;
+    return () => {};
+  });
+  NetInfoWatcher.start('http://localhost/server-time.php');
+  for (const name of ['show', 'close'] as const) NetInfoWatcher.subscribe(name, () => events.push(name));
+});
+
+beforeEach(() => {
+  events.length = 0;
+});
+
+test('a short loss of the network goes unnoticed, a longer one shows', async () => {
+  report(false);
+  await jest.advanceTimersByTimeAsync(3000);
+  report(true);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(events).toEqual(['close']);
+  report(false);
+  await jest.advanceTimersByTimeAsync(5000);
+  report(true);
+  expect(events).toEqual(['close', 'show', 'close']);
+});
+
+test('an outage of the server shows at once and ends with its next good answer', async () => {
+  NetInfoWatcher.setIsServerReachable(false);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(events).toEqual(['show']);
+  expect(NetInfoWatcher.isOffline).toBe(true);
+  NetInfoWatcher.setIsServerReachable(true);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(events).toEqual(['show', 'close']);
+});
+
+test('waiting requests go out in their order when the network is back', async () => {
+  const sent: string[] = [];
+  const answers: unknown[] = [];
+  report(false);
+  for (const name of ['first', 'second']) {
+    const resend = async () => {
+      sent.push(name);
+      return name;
+    };
+    NetInfoWatcher.addPendingRequest(result => answers.push(result), resend);
+  }
+  report(true);
+  report(true);
+  expect(sent).toEqual(['first', 'second']);
+  expect(await Promise.all(answers)).toEqual(['first', 'second']);
+});
