@@ -26,8 +26,11 @@ export function ZImage({ source, ...props }: ZImageProps) {
 
 type ZImageBackgroundProps = Omit<ImageBackgroundProps, 'source'> & { source: AnySource; children?: ReactNode };
 
-export function ZImageBackground({ source, ...props }: ZImageBackgroundProps) {
-  return <ImageBackground {...props} source={toImageSource(source)} />;
+/** In browsers a picture of the app would keep its own size behind the content. */
+const WHOLE = { width: '100%', height: '100%' } as const;
+
+export function ZImageBackground({ source, imageStyle, ...props }: ZImageBackgroundProps) {
+  return <ImageBackground {...props} imageStyle={[WHOLE, imageStyle]} source={toImageSource(source)} />;
 }
 
 export const AnimatedZImage = Animated.createAnimatedComponent(ZImage);
