@@ -40,22 +40,18 @@ const MAX_RETRIES = 10;
 /** Each wait is twice the one before; all ten together last about a minute. */
 const RETRY_BASE_MS = 30;
 
+/** A request as it is kept until it has been answered. */
 interface RequestConfig extends AxiosRequestConfig {
   options: RequestOptions;
-}
-
-/** A request with the account that made it, see `offlineCopies.session`. */
-interface OwnedRequestConfig extends RequestConfig {
+  /** The account that made it, see `offlineCopies`. */
   session: number;
 }
 
-/** One try of a request, as the library hands it on. */
-type Attempt = InternalAxiosRequestConfig & {
-  options: RequestOptions;
-  session: number;
+/** One try of it. */
+interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'session'> {
   /** It went out without the token it needs. */
   withoutToken?: boolean;
-};
+}
 
 interface ClientEvents {
   /** The server answered a request well. */
@@ -96,19 +92,19 @@ class HttpClient extends EventEmitter<ClientEvents> {
   }
 
   get<Body = unknown>(address: string, options: RequestOptions = {}): Promise<Answer<Body>> {
-    return this.request({ method: 'GET', url: address, options });
+    return this.request('GET', address, undefined, options);
   }
 
   post<Body = unknown>(address: string, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
-    return this.request({ method: 'POST', url: address, data: body, options });
+    return this.request('POST', address, body, options);
   }
 
   put<Body = unknown>(address: string, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
-    return this.request({ method: 'PUT', url: address, data: body, options });
+    return this.request('PUT', address, body, options);
   }
 
   delete<Body = unknown>(address: string, options: RequestOptions = {}): Promise<Answer<Body>> {
-    return this.request({ method: 'DELETE', url: address, options });
+    return this.request('DELETE', address, undefined, options);
   }
 
   setToken(refreshToken: string | null | undefined): void {
@@ -198,7 +194,12 @@ class HttpClient extends EventEmitter<ClientEvents> {
     return this.userAgent;
   }
 
-  private async request<Body>({ method, url, data, options }: RequestConfig): Promise<Answer<Body>> {
+  private async request<Body>(
+    method: string,
+    url: string,
+    data: unknown,
+    options: RequestOptions,
+  ): Promise<Answer<Body>> {
     const { params, headers, timeout, responseType, retries, saveCase, setDeviceId } = options;
     const isConvertible = !saveCase && !(data instanceof FormData);
     const body = isConvertible ? convertObjectKeys(data, snakeCase) : data;
@@ -219,7 +220,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
   }
 
   /** One request with all its retries, and what follows from its outcome. */
-  private async send<Body>(config: OwnedRequestConfig): Promise<Answer<Body>> {
+  private async send<Body>(config: RequestConfig): Promise<Answer<Body>> {
     const { offlineKey } = config.options;
     let response: AxiosResponse;
     try {
@@ -236,7 +237,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
     return { data, status: response.status };
   }
 
-  private async recover<Body>(error: AxiosError, config: OwnedRequestConfig): Promise<Answer<Body>> {
+  private async recover<Body>(error: AxiosError, config: RequestConfig): Promise<Answer<Body>> {
     const { offlineKey, failOnNetworkError, ignoreRepeat } = config.options;
     let status = error.response?.status;
     let failure: Error = error;
@@ -269,6 +270,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
     const isRead = attempt.method?.toUpperCase() === 'GET';
     if (!isRead && attempt.session !== offlineCopies.session) throw new Error('The account has changed');
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
+    else attempt.headers.delete('Authorization');
     attempt.withoutToken = !token && this.isTokenServiceDown;
     return attempt;
   }
