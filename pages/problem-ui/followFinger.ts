@@ -1,0 +1,42 @@
+import type { Point } from './geometry';
+
+interface Listeners {
+  onLift(finger: Point): void;
+  onMove(finger: Point): void;
+  /** `isDone` is false when the system took the touch away. */
+  onDrop(isDone: boolean): void;
+  /** A press without a move, or from the keyboard. */
+  onPress(): void;
+}
+
+/** A finger on a small screen trembles this much, in pixels, without meaning to drag. */
+const TREMBLE = 7;
+
+export function followFinger(element: HTMLElement, { onLift, onMove, onDrop, onPress }: Listeners): void {
+  let start: Point | null = null;
+  let isMoving = false;
+
+  element.addEventListener('pointerdown', event => {
+    if (start || !event.isPrimary || event.button > 0) return;
+    start = { x: event.clientX, y: event.clientY };
+    isMoving = false;
+    element.setPointerCapture(event.pointerId);
+    onLift(start);
+  });
+  element.addEventListener('pointermove', event => {
+    if (!start) return;
+    const finger = { x: event.clientX, y: event.clientY };
+    isMoving ||= Math.hypot(finger.x - start.x, finger.y - start.y) > TREMBLE;
+    if (isMoving) onMove(finger);
+  });
+  const end = (isDone: boolean) => {
+    if (!start) return;
+    start = null;
+    onDrop(isDone && isMoving);
+    if (isDone && !isMoving) onPress();
+  };
+  element.addEventListener('pointerup', () => end(true));
+  element.addEventListener('pointercancel', () => end(false));
+  // Only the keyboard presses without a pointer.
+  element.addEventListener('click', event => event.detail === 0 && onPress());
+}
