@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { RouteName } from '#/shell/routeParams';
 import type { VariantRecord } from '#contract/problem';
 import type { File } from './content/File';
@@ -39,18 +40,15 @@ export interface AppParts {
   rewardClips: Readonly<Record<number, { url: string; previewUrl: string }>>;
   loadCardArtwork: () => Promise<Readonly<Record<number, CardArtwork>>>;
   playCabinetSound: (line: { sound: string }) => void;
-  /** First items of the tracing games, by list type and, for letters, by locale. */
-  getFirstTrace: (type: string, locale?: string) => object | undefined;
+  /** Items of the tracing games, by list type and, for letters, by locale. */
+  getTraces: (type: string, locale?: string) => readonly object[];
   /** First word of a spelling list; nothing when the list holds traces. */
   getFirstWord: (type: string) => object | undefined;
   loadOneLineLevels: () => Promise<Level[]>;
   /** Answer cards of the hand-built problem scenes, by problem id. */
   sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;
-  /** Chooses the clip shown after a block out of the animation sections. */
-  rewardClipChooser: {
-    getGifsAnimationsToShow: () => readonly unknown[];
-    configure: (sections: object[]) => Promise<void>;
-  } | null;
+  /** Hand-built scenes that stand in for the usual layout of a problem, by problem id. */
+  problemScenes: Readonly<Record<number, ComponentType>>;
 }
 
 /**
@@ -62,11 +60,11 @@ export const appParts: AppParts = {
   rewardClips: {},
   loadCardArtwork: async () => ({}),
   playCabinetSound: () => {},
-  getFirstTrace: () => undefined,
+  getTraces: () => [],
   getFirstWord: () => undefined,
   loadOneLineLevels: async () => [],
   sceneVariants: {},
-  rewardClipChooser: null,
+  problemScenes: {},
 };
 
 export function registerAppParts(parts: Partial<AppParts>): void {

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { appParts } from '#/core/appParts';
+import { GifsService } from '#/core/training/GifsService';
 import type { AnimationSectionRecord } from '#contract/collection';
 import { AnimationSectionApi } from './AnimationSectionApi';
 
@@ -12,10 +12,9 @@ export function useAnimationGifs(): { data: AnimationSectionRecord[] | undefined
   });
 
   useEffect(() => {
-    const chooser = appParts.rewardClipChooser;
-    if (!data || !chooser || chooser.getGifsAnimationsToShow().length > 0) return;
+    if (!data || GifsService.getGifsAnimationsToShow().length > 0) return;
     // Without a choice the blocks simply end without a clip.
-    chooser.configure(data).catch(() => {});
+    GifsService.configure(data).catch(() => {});
   }, [data]);
 
   return { data, isFetching };

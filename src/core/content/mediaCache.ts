@@ -1,2 +1,15 @@
-/** What was fetched ahead of display, by address: svg texts, proxied addresses, marks. Lives as long as the app. */
-export const mediaCache = new Map<string, unknown>();
+const CAPACITY = 400;
+
+/** Forgets the oldest entries, so that an afternoon of puzzles doesn't fill the memory. */
+class LimitedMap extends Map<string, unknown> {
+  override set(key: string, value: unknown): this {
+    // Set again, an entry counts as new.
+    this.delete(key);
+    super.set(key, value);
+    if (this.size > CAPACITY) this.delete(this.keys().next().value as string);
+    return this;
+  }
+}
+
+/** What was fetched ahead of display, by address: svg texts, proxied addresses, prepared records. */
+export const mediaCache: Map<string, unknown> = new LimitedMap();

@@ -42,7 +42,7 @@ beforeEach(() => {
     games: GAMES,
     playCabinetSound,
     loadOneLineLevels: async () => [{ id: 4, boxState: 0 } as Level],
-    getFirstTrace: type => (type === 'digits' ? FIRST_TRACE : undefined),
+    getTraces: type => (type === 'digits' ? [FIRST_TRACE] : []),
     getFirstWord: type => (type === 'spellWords' ? FIRST_WORD : undefined),
   });
 });

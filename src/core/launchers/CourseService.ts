@@ -135,7 +135,7 @@ export class CourseService {
     const { type = '', locale } = config.screenParams ?? {};
     const common = { type, topicId, gameId: String(game.id) };
     const word = appParts.getFirstWord(type);
-    const trace = appParts.getFirstTrace(type, locale);
+    const trace = appParts.getTraces(type, locale)[0];
     if (word) NavigationService.navigate('SpellWord', { word, ...common });
     else if (trace) NavigationService.navigate('Trace', { trace, locale, ...common });
     else openScreen(config);

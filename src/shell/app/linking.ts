@@ -1,13 +1,6 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import type { RouteParams } from '../routeParams';
-
-/** A link's query holds texts; the training screen compares ids as numbers. */
-const TRAINING_NUMBERS = Object.fromEntries(
-  ['blockId', 'eventId', 'topicId', 'problemId', 'threadId', 'exerciseBlockNumber', 'complexity'].map(name => [
-    name,
-    Number,
-  ]),
-);
+import { TRAINING_PARAM_READERS } from '../trainingParams';
 
 /** Which path opens which screen. Below a linked screen lies the first one of its stack, so going back leads there. */
 export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> = {
@@ -26,7 +19,7 @@ export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> 
             Tamagotchi: 'tamagotchi',
             DressUp: 'dress-up',
             Collections: 'collections',
-            Training: { path: 'training', parse: TRAINING_NUMBERS },
+            Training: { path: 'training', parse: TRAINING_PARAM_READERS },
             TimeLimitBlockScreen: 'time-limit-block-screen',
             Dashboard: { path: 'topic/:activeTopicId', parse: { activeTopicId: Number } },
             Parent: {

@@ -56,7 +56,10 @@ export const MAIN_ROUTES: AppRoutes = {
   Collections: { component: ComingSoon },
   EventResult: { component: ComingSoon },
   Settings: { component: SettingsScreen },
-  Training: { component: ComingSoon, idleType: trainingIdleType },
+  Training: {
+    component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.TrainingScreen)),
+    idleType: trainingIdleType,
+  },
   QuizResult: { component: ComingSoon },
   BlockResult: { component: ComingSoon },
   TimeLimitBlockScreen: { component: ComingSoon },

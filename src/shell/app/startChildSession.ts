@@ -7,6 +7,7 @@ import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { getExperimentValue } from '#/core/store/selectors';
+import { ProblemService } from '#/core/training/ProblemService';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
@@ -55,6 +56,7 @@ export function startChildSession(): () => void {
   NotificationService.watch();
   AvatarBorderService.watch();
   UserService.watch();
+  ProblemService.watch();
   run(() => DailyAwardService.getWelcomeAward());
 
   for (const message of state.global.appConfig?.messages ?? []) {

@@ -1,0 +1,10 @@
+import { getStoreUser } from '#/core/store/selectors';
+import { getDrawingFile } from './drawings';
+import { type Contour, ThemeService } from './ThemeService';
+
+/** The child's colouring pictures, each with the file that holds the coloured one. */
+export function getUserPads(): (Contour & { draw: string })[] {
+  const user = getStoreUser();
+  const contours = ThemeService.getThemeFieldByUser(user, 'art.contours');
+  return contours.map(contour => ({ ...contour, draw: getDrawingFile(user?.userId ?? 0, contour.id) }));
+}

@@ -1,0 +1,9 @@
+export { AnswerFeedback } from './components/AnswerFeedback';
+export { ApplyButton } from './components/ApplyButton';
+export { Confetti } from './components/Confetti';
+export { ResultMedia } from './components/ResultMedia';
+export { SoundButton } from './components/SoundButton';
+export { useNarrationPlaying } from './components/useNarrationPlaying';
+export { ProblemContext, type ProblemContextValue } from './ProblemContext';
+export { TrainingScreen } from './TrainingScreen';
+export { RESULT_MEDIA_ANIMATION_DELAY, SHAKE, useProblemFlow } from './useProblemFlow';

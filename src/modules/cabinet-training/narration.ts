@@ -1,0 +1,85 @@
+import type { Narration } from '#/core/content/Narration';
+import { deviceEvents } from '#/core/deviceEvents';
+import { type AppThunk, appStore } from '#/core/store/appStore';
+import { setNarrationIdLoading, setNarrationIdPlaying } from '#/core/store/trainingActions';
+import { NarrationService } from '#/core/training/NarrationService';
+import { exists, getFileAddress } from '#/platform/files';
+import { SoundService } from '#/shared/SoundService';
+
+/** Sound group of everything that is spoken about a problem. */
+export const PROBLEM_SOUNDS = 'problem';
+
+const getSoundName = (narrationId: number) => `problem-${narrationId}`;
+const getTraining = () => appStore.getState().training;
+
+/** What is read aloud now: the problem, or after the answer its solution when there is one to hear. */
+export function getNarration(): Narration | null {
+  const { problem, passing } = getTraining();
+  const solution = passing?.id ? problem?.solutionNarration : undefined;
+  return solution ?? problem?.narration ?? null;
+}
+
+/** Calls overlap (autoplay, presses, a verdict in between): the marks in the store tell a late one to stop. */
+export function playProblemNarration(): AppThunk<Promise<void>> {
+  return async dispatch => {
+    const narration = getNarration();
+    if (!narration) return;
+    const { id } = narration;
+    const name = getSoundName(id);
+    if (getTraining().narrationIdLoading === id || getTraining().narrationIdPlaying === id) return;
+
+    if (!SoundService.getSound(PROBLEM_SOUNDS, name)) {
+      dispatch(setNarrationIdLoading(id));
+      const isReady = await registerNarration(narration);
+      if (getTraining().narrationIdLoading !== id) return;
+      dispatch(setNarrationIdLoading(null));
+      if (!isReady) return;
+    }
+    if (getNarration()?.id !== id || getTraining().narrationIdPlaying === id) return;
+
+    dispatch(setNarrationIdPlaying(id));
+    const isHeard = await new Promise<boolean>(resolve => SoundService.playSound(PROBLEM_SOUNDS, name, resolve));
+    if (getTraining().narrationIdPlaying !== id) return;
+    dispatch(setNarrationIdPlaying(null));
+
+    const { passing, problem } = getTraining();
+    if (passing && !passing.id && isHeard) passing.voicoverEnd = true;
+    if (passing?.id && problem?.solutionNarration?.id === id) {
+      deviceEvents.emit('solution-narration:played', undefined);
+    }
+  };
+}
+
+export function stopProblemNarration(): AppThunk {
+  return dispatch => {
+    const narration = getNarration();
+    if (narration) SoundService.stopSound(PROBLEM_SOUNDS, getSoundName(narration.id));
+    dispatch(setNarrationIdPlaying(null));
+  };
+}
+
+/** Lets all voices of a problem go. What is still loading for it won't play. */
+export function releaseProblemNarrations(): AppThunk {
+  return dispatch => {
+    SoundService.stopSoundGroupAndRelease(PROBLEM_SOUNDS);
+    if (getTraining().narrationIdLoading) dispatch(setNarrationIdLoading(null));
+    if (getTraining().narrationIdPlaying) dispatch(setNarrationIdPlaying(null));
+  };
+}
+
+/** Takes the copy on the device, or without a sound one the address. */
+async function registerNarration(narration: Narration): Promise<boolean> {
+  const name = getSoundName(narration.id);
+  const path = NarrationService.getNarrationFilePath({ id: narration.id, hash: narration.hash });
+  const file = await exists(path)
+    .then(isKept => (isKept ? getFileAddress(path) : undefined))
+    .catch(() => undefined);
+  return (await register(name, file)) || register(name, narration.audio[0]);
+}
+
+function register(name: string, sound: string | undefined): Promise<boolean> {
+  return new Promise(resolve => {
+    const options = { groupName: PROBLEM_SOUNDS, sound, volume: 1, onFailed: () => resolve(false) };
+    if (!SoundService.registerSound(name, options, () => resolve(true))) resolve(false);
+  });
+}

@@ -1,0 +1,55 @@
+import { appStore } from '#/core/store/appStore';
+import { getStoreUser } from '#/core/store/selectors';
+import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
+import { NavigationService } from '#/shell/NavigationService';
+import type { TrainingRouteParams } from '#/shell/routeParams';
+import { BlockService } from './BlockService';
+import type { TrainingContextValue } from './TrainingContext';
+
+interface TrainingRoute extends TrainingContextValue {
+  params: TrainingRouteParams;
+  setParams: (params: TrainingRouteParams) => void;
+  goBack: () => void;
+}
+
+/** Leaves a problem that is done with: for the next one of its kind, or for the end of them. */
+export async function openNextProblem({ params, setParams, goBack, ...leave }: TrainingRoute): Promise<void> {
+  const { course, training } = appStore.getState();
+  const { problem, blockProgress, thread } = training;
+
+  const connected = course.activeSideProblem?.nextConnectedSideProblem;
+  if (connected) {
+    // Without an action: the track below must not follow the child before the way back.
+    course.activeSideProblem = connected;
+    setParams({ problemId: connected.id });
+    return;
+  }
+  if (!thread) {
+    const next = await BlockService.getRecommendedBlockProblem();
+    if (next) {
+      setParams({ problemId: next.id, threadId: getThreadIdByExerciseProblem(next) });
+    } else if (blockProgress?.finished && !getStoreUser()?.experiments.kOnePuzzleInBlock) {
+      await BlockService.onBlockComplete(true);
+      goBack();
+    } else {
+      leave.openResult();
+    }
+    return;
+  }
+  if (params.eventId) {
+    const next = problem && thread.getEventProblem(problem.id);
+    if (next) {
+      setParams({ problemId: next.id });
+    } else {
+      goBack();
+      NavigationService.navigate('EventResult', { eventId: params.eventId });
+    }
+    return;
+  }
+  if (thread.isQuiz) {
+    goBack();
+    NavigationService.navigate('QuizResult', { thread });
+    return;
+  }
+  leave.openThread();
+}

@@ -1,0 +1,73 @@
+import type { Animation } from '#/core/content/Animation';
+import type { File } from '#/core/content/File';
+import type { Problem } from '#/core/content/Problem';
+import { Theory } from '#/core/content/Theory';
+import { AnimationService } from '#/core/training/AnimationService';
+import { NarrationService } from '#/core/training/NarrationService';
+import { getTheoryParams, HintType, type PreloadHint, PreloadService } from '#/core/training/PreloadService';
+import { ProblemService } from '#/core/training/ProblemService';
+import { TheoryApi } from '#/core/training/TheoryApi';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
+
+/**
+ * Longest wait for what makes a problem nicer: pictures, voices, clips. A puzzle that shows late is worse than a picture
+ * that shows late.
+ */
+export const MEDIA_PATIENCE = 3000;
+
+export async function preloadHinted(hints: PreloadHint[], tenant = ''): Promise<void> {
+  await waitAtMost(MEDIA_PATIENCE, PreloadService.processPreloadHints(hints, tenant));
+}
+
+/** The drawing itself. Without it there is no puzzle, so this may take its time and may fail. */
+export async function loadDrawing({ graphic }: Problem): Promise<void> {
+  if (!graphic?.url || graphic.content) return;
+  graphic.content =
+    PreloadService.getItem(HintType.graphicContent, graphic.url) ??
+    (await ProblemService.loadGraphicContent(graphic.url));
+}
+
+/** The hints behind parts of the drawing. */
+export async function preloadTheories(problem: Problem, tenant = ''): Promise<void> {
+  const decorators = problem.graphic?.content?.items.flatMap(item => item.decorators) ?? [];
+  const ids = decorators.flatMap(({ name, options }) => (name === 'Explainable' ? Number(options.theoryId) : []));
+  if (ids.length === 0) return;
+
+  const missing = ids.filter(id => !PreloadService.isLoaded(HintType.theory, id));
+  const { data } = missing.length ? await TheoryApi.list(getTheoryParams(missing), tenant) : { data: [] };
+  const found = [
+    ...ids.flatMap(id => PreloadService.getItem<Theory>(HintType.theory, id) ?? []),
+    ...data.map(record => new Theory(record)),
+  ];
+  problem.theories = [...new Map(found.map(theory => [theory.id, theory])).values()].sort((a, b) => a.id - b.id);
+  await preloadFiles(problem.theories.map(({ image }) => image));
+}
+
+export async function preloadSounds({ narration, solutionNarration }: Problem): Promise<void> {
+  const requests = [narration, solutionNarration].flatMap(spoken =>
+    spoken?.audio[0] && !PreloadService.isLoaded(HintType.sound, spoken.id)
+      ? { id: spoken.id, link: spoken.audio[0], hash: spoken.hash }
+      : [],
+  );
+  if (requests.length > 0) await NarrationService.preloadNarrations(requests);
+}
+
+export async function preloadResultMedia(animation: Animation | null | undefined): Promise<void> {
+  if (!animation?.file || animation.localVideoPath || animation.localImagePath) return;
+  const { id, file } = animation;
+  const kept = PreloadService.getItem<{ localImagePath: string; localVideoPath: string }>(HintType.animation, id);
+  Object.assign(animation, kept ?? (await AnimationService.preload(id, file.previewUrl, file.url)));
+}
+
+/** Everything that the problem's own view draws. */
+export async function preloadPictures(problem: Problem): Promise<void> {
+  const { background, contentImage, explanationImage, theory, variants, emojis } = problem;
+  const ofVariants = variants.map(({ image }) => image);
+  await preloadFiles([background, contentImage, explanationImage, theory?.image, ...ofVariants, ...emojis]);
+}
+
+async function preloadFiles(files: (File | null | undefined)[]): Promise<void> {
+  await Promise.all(
+    files.map(file => (file && !PreloadService.isLoaded(HintType.image, file.url) ? file.preload() : undefined)),
+  );
+}

@@ -1,0 +1,94 @@
+import { UserAnimationService } from '#/core/account/UserAnimationService';
+import type { Passing } from '#/core/content/Passing';
+import type { Problem } from '#/core/content/Problem';
+import { SideProblem } from '#/core/content/SideProblem';
+import { deviceEvents } from '#/core/deviceEvents';
+import { ActivityType } from '#/core/enums';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { appStore } from '#/core/store/appStore';
+import { setSessionAward } from '#/core/store/globalActions';
+import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
+import { setPassing } from '#/core/store/trainingActions';
+import { updateUser } from '#/core/store/updateUser';
+import { onProblemComplete } from '#/core/training/onProblemComplete';
+import { PassingService } from '#/core/training/PassingService';
+import { NavigationService } from '#/shell/NavigationService';
+import type { TrainingRouteParams } from '#/shell/routeParams';
+import type { FinishedBlock } from './completeBlock';
+import { findNextProblem } from './findNextProblem';
+import { stopProblemNarration } from './narration';
+import { playVerdict, stopVerdict } from './trainingSounds';
+
+interface SentAnswer {
+  judged?: Passing;
+  finishedBlock?: FinishedBlock;
+}
+
+/** Sends the current answer and brings everything up to date with the verdict; tells of a block that it finished. */
+export async function sendAnswer(tenant: string): Promise<SentAnswer> {
+  const { problem, passing, block, blockProgress, thread } = appStore.getState().training;
+  const { activeSideProblem, activeExerciseItem, tl } = appStore.getState().course;
+  if (!problem || !passing) return {};
+
+  const route = (NavigationService.getRouteParams() ?? {}) as TrainingRouteParams;
+  const { threadId, complexity, exerciseBlockNumber, eventId } = route;
+  const judged = await PassingService.store(
+    {
+      problemId: problem.id,
+      blockId: block?.id,
+      threadId: exerciseBlockNumber ? undefined : threadId,
+      complexity,
+      exerciseBlockNumber,
+      eventId,
+      blockProgressId: blockProgress?.id,
+      targetLesson: tenant ? undefined : tl,
+    },
+    passing,
+    tenant,
+  );
+  judged.voicoverEnd = passing.voicoverEnd;
+
+  // An answer given without network is judged when it is back; the child may be elsewhere by then.
+  const isShown = appStore.getState().training.passing === passing;
+  if (isShown) {
+    stopVerdict();
+    appStore.dispatch(stopProblemNarration());
+    if (getStoreUser()?.audio.sound) playVerdict(judged.isCorrect);
+  }
+  if (judged.isCorrect) {
+    if (route.threadId && route.problemId) {
+      onProblemComplete(route.threadId, route.problemId, tenant ? ActivityType.Course : ActivityType.Logic);
+    }
+    if (activeSideProblem?.boxState === SideProblem.BOX_STATE.AVAILABLE) {
+      activeSideProblem.changeState(SideProblem.BOX_STATE.CHANGE_STATE);
+    }
+    creditAnswer(problem, judged, Boolean(blockProgress && !blockProgress.finished));
+  }
+  thread?.applyPassing(judged);
+  blockProgress?.applyPassing(problem.id, judged);
+  if (isShown) appStore.dispatch(setPassing(judged));
+  else deviceEvents.emit('refresh-course', undefined);
+
+  const isFinished =
+    block && blockProgress && !blockProgress.finished && !findNextProblem(block, blockProgress, problem);
+  return { judged, finishedBlock: isFinished ? { block, blockProgress, item: activeExerciseItem } : undefined };
+}
+
+/** What a right answer earns the child. */
+function creditAnswer(problem: Problem, { stars }: Passing, countsForBlock: boolean): void {
+  // Counters of the device, for which nobody waits.
+  CabinetService.incrementCompletedTasksCount().catch(() => {});
+  if (problem.resultMedia?.encodedId && !getExperimentValue('kGifEveryBlock')) {
+    UserAnimationService.store(problem.resultMedia.encodedId);
+  }
+  const user = getStoreUser();
+  if (!stars || !user) return;
+  appStore.dispatch(setSessionAward(stars, 'stars'));
+  appStore.dispatch(
+    updateUser({
+      stars: user.stars + stars,
+      starsOnBalance: user.starsOnBalance + stars,
+      completedProblems: user.completedProblems + Number(countsForBlock),
+    }),
+  );
+}

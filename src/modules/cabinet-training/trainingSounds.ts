@@ -1,0 +1,26 @@
+import type { OpenSource } from '#/shared/AssetsService';
+import { SoundService } from '#/shared/SoundService';
+import { PROBLEM_SOUNDS } from './narration';
+
+const VERDICT_SOUNDS = 'trainingSounds';
+
+const rightAnswer: OpenSource = require('./assets/sounds/true_answer@opt.mp3');
+const wrongAnswer: OpenSource = require('./assets/sounds/incorrect_answer@opt.mp3');
+
+export function openTrainingSounds(): void {
+  for (const group of [VERDICT_SOUNDS, PROBLEM_SOUNDS]) SoundService.addSoundGroup(group, { volume: 1, status: 1 });
+  SoundService.registerSound('success', { groupName: VERDICT_SOUNDS, sound: rightAnswer });
+  SoundService.registerSound('failure', { groupName: VERDICT_SOUNDS, sound: wrongAnswer });
+}
+
+export function closeTrainingSounds(): void {
+  for (const group of [VERDICT_SOUNDS, PROBLEM_SOUNDS]) SoundService.stopSoundGroupAndRelease(group);
+}
+
+export function playVerdict(isCorrect: boolean): void {
+  SoundService.playSound(VERDICT_SOUNDS, isCorrect ? 'success' : 'failure');
+}
+
+export function stopVerdict(): void {
+  for (const name of ['success', 'failure']) SoundService.stopSound(VERDICT_SOUNDS, name);
+}

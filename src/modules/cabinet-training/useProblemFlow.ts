@@ -1,0 +1,229 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Easing, interpolate, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import type { Animation } from '#/core/content/Animation';
+import { Passing } from '#/core/content/Passing';
+import type { Problem } from '#/core/content/Problem';
+import { deviceEvents } from '#/core/deviceEvents';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import { getStoreUser, useExperiment } from '#/core/store/selectors';
+import { setIsTrainingLoading, setPassing } from '#/core/store/trainingActions';
+import { GifsService } from '#/core/training/GifsService';
+import { shuffle } from '#/core/utilities/shuffle';
+import { SoundService } from '#/shared/SoundService';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { NavigationService } from '#/shell/NavigationService';
+import { checkAnswer, getAutoAdvanceDelay, isAutoAnswerMode } from './answerRules';
+import { BlockService } from './BlockService';
+import { getStatus } from './getStatus';
+import { openNextProblem } from './openNextProblem';
+import { TrainingContext } from './TrainingContext';
+import { useTrainingParams } from './useTrainingParams';
+
+const { regular, medium, large } = SPACING;
+
+/** How far the content is off its place while it shakes, at equal steps of the way. */
+export const SHAKE = [0, regular, -medium, large, -medium, regular, 0].map(offset => moderateScale(offset));
+const SHAKE_STEPS = SHAKE.map((_, step) => step / (SHAKE.length - 1));
+
+/** The child sees the verdict this long before a clip covers it. */
+export const RESULT_MEDIA_ANIMATION_DELAY = 2000;
+
+/** In auto-answer mode a solution that can't be heard must not hold the child up. */
+const SILENT_SOLUTION_DELAY = 5000;
+
+/**
+ * Answers that are being sent or left. A press counts once, whichever view it comes from: the button, the reward clip
+ * and the timers all have a flow of their own.
+ */
+const inFlight = new WeakSet<Passing>();
+
+const getTraining = () => appStore.getState().training;
+const isLimitUsedUp = () => appStore.getState().global.activityState === 'cooldown';
+const linear = (duration: number) => ({ duration, easing: Easing.linear });
+
+/** What a press of the arrow means: check the answer, send it, react to the verdict, and then go on. */
+export function useProblemFlow(passing: Passing | null) {
+  const navigation = useNavigation();
+  const params = useTrainingParams();
+  const { openResult, openThread } = use(TrainingContext);
+  const problem = useAppSelector(state => state.training.problem);
+  const withBlockClips = Boolean(useExperiment('kGifEveryBlock'));
+
+  /** The answer that this view sends or leaves; a new answer makes it idle again. */
+  const [busyWith, setBusyWith] = useState<Passing | null>(null);
+  const [reward, setReward] = useState<{ problem: Problem | null; gif: Animation } | null>(null);
+  const solvedCount = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const rewardedProblem = useRef<Problem | null>(null);
+  const shake = useSharedValue(0);
+  const opacity = useSharedValue(1);
+
+  const startTimer = (ms: number, action: () => void) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(action, ms);
+  };
+
+  const applyAnswer = async (giveUp = false): Promise<void> => {
+    const { problem: current, passing: answer } = getTraining();
+    if (answer && inFlight.has(answer)) return;
+    clearTimeout(timer.current);
+    deviceEvents.emit('training:click', undefined);
+    if (answer?.id) {
+      await handleCompletedPassing(answer);
+      return;
+    }
+    if (!giveUp) checkAnswer(current, answer);
+    if (current && answer) await sendAnswer(answer);
+  };
+
+  const sendAnswer = async (answer: Passing) => {
+    const { thread } = getTraining();
+    inFlight.add(answer);
+    setBusyWith(answer);
+    try {
+      const judged = await BlockService.applyAnswer(params.tenant);
+      if (judged && getTraining().problem?.id === judged.problemId) react(judged, Boolean(thread?.isQuiz));
+    } catch (error) {
+      // Any other failure leaves the answer as it is, and the next press sends it again.
+      if (getStatus(error) === 409) {
+        navigation.goBack();
+        deviceEvents.emit('refresh-course', undefined);
+      }
+    }
+    inFlight.delete(answer);
+    setBusyWith(null);
+  };
+
+  const react = (judged: Passing, isQuiz: boolean) => {
+    const user = getStoreUser();
+    const { problem: current } = getTraining();
+    if (!judged.isCorrect) {
+      if (!isQuiz) SoundService.playEncouragement();
+      if (isLimitUsedUp()) NavigationService.navigate('TimeLimitBlockScreen');
+      return;
+    }
+    if (current?.solutionNarration) {
+      if (isAutoAnswerMode(user, current)) startTimer(SILENT_SOLUTION_DELAY, goOnAfterSolution);
+      return;
+    }
+    const { exerciseBlockNumber, blockId } = params;
+    if (!exerciseBlockNumber && !blockId && !isQuiz) {
+      solvedCount.current += 1;
+      const isPraised = solvedCount.current % 2 === 0 && !user?.experiments.kOnePuzzleInBlock;
+      if (isPraised) SoundService.playCompliment();
+    }
+    const delay = getAutoAdvanceDelay(user, current, judged, withBlockClips);
+    if (delay && rewardedProblem.current !== current) startTimer(delay, goOn);
+  };
+
+  const handleCompletedPassing = async (judged: Passing) => {
+    clearTimeout(timer.current);
+    const { thread, problem: current } = getTraining();
+    if (isLimitUsedUp()) {
+      NavigationService.navigate('TimeLimitBlockScreen');
+      return;
+    }
+    if (!judged.isCorrect && !thread?.isQuiz) {
+      if (current?.variants) current.variants = shuffle(current.variants);
+      appStore.dispatch(setPassing(new Passing(judged.problemId)));
+      return;
+    }
+    const stay = () => {
+      inFlight.delete(judged);
+      setBusyWith(null);
+    };
+    inFlight.add(judged);
+    setBusyWith(judged);
+    if (!params.fromPersonal) appStore.dispatch(setIsTrainingLoading(true));
+    try {
+      const setParams = (changed: object) => navigation.setParams(changed as never);
+      await openNextProblem({ params, setParams, goBack: navigation.goBack, openResult, openThread });
+      // The list of problems may be closed without a choice.
+      if (params.fromPersonal) stay();
+    } catch {
+      stay();
+      appStore.dispatch(setIsTrainingLoading(false));
+    }
+  };
+
+  const goOn = () => {
+    // A refused answer needs the child.
+    applyAnswer().catch(() => {});
+  };
+
+  const goOnAfterSolution = () => {
+    const { narrationIdLoading, narrationIdPlaying } = getTraining();
+    if (narrationIdLoading || narrationIdPlaying) startTimer(SILENT_SOLUTION_DELAY, goOnAfterSolution);
+    else goOn();
+  };
+
+  const showVerdict = useEffectEvent((judged: Passing) => {
+    const { passing: latest, thread, problem: current } = getTraining();
+    if (judged.isCorrect) {
+      if (!current?.resultMedia || withBlockClips) return;
+      opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, withTiming(0, linear(400))));
+      return;
+    }
+    shake.set(0);
+    shake.set(withTiming(1, linear(1000)));
+    if (!thread?.isQuiz && latest === judged) appStore.dispatch(setPassing(new Passing(judged.problemId)));
+  });
+
+  useEffect(() => {
+    if (passing?.id) showVerdict(passing);
+  }, [passing]);
+
+  const handleGraphic = useEffectEvent(() => {
+    // Next to answer cards a drawing that isn't checked is no answer.
+    if (problem?.variants.length && !problem.settings.graphic.isVerifiable) return;
+    goOn();
+  });
+  const handleSelection = useEffectEvent(goOn);
+  const handleSolutionPlayed = useEffectEvent(() => startTimer(500, goOn));
+  const handleGiveUp = useEffectEvent(() => {
+    applyAnswer(true);
+  });
+  const handleBlockClip = useEffectEvent(async () => {
+    rewardedProblem.current = problem;
+    clearTimeout(timer.current);
+    const gif = await GifsService.getCurrentGif();
+    if (!gif) return;
+    setReward({ problem, gif });
+    opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, withTiming(0, linear(400))));
+  });
+
+  useEffect(() => {
+    opacity.set(withTiming(1, linear(200)));
+    const unsubscribe = [
+      deviceEvents.subscribe('give-up', () => handleGiveUp()),
+      deviceEvents.subscribe('completeBlock', () => handleBlockClip()),
+    ];
+    if (isAutoAnswerMode(getStoreUser(), problem)) {
+      unsubscribe.push(
+        deviceEvents.subscribe('variants:selected', () => handleSelection()),
+        deviceEvents.subscribe('multi-variants:selected', () => handleSelection()),
+        deviceEvents.subscribe('graphic:filled', () => handleGraphic()),
+        deviceEvents.subscribe('solution-narration:played', () => handleSolutionPlayed()),
+      );
+    }
+    return () => {
+      clearTimeout(timer.current);
+      for (const end of unsubscribe) end();
+    };
+  }, [problem, opacity]);
+
+  const containerStyles = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateX: interpolate(shake.get(), SHAKE_STEPS, SHAKE) }],
+  }));
+  const reactionStyles = useAnimatedStyle(() => ({ opacity: 1 - opacity.get() }));
+
+  return {
+    applyAnswer,
+    isLoading: busyWith !== null && busyWith === passing,
+    containerStyles,
+    reactionStyles,
+    gif: reward?.problem === problem ? reward.gif : null,
+  };
+}

@@ -1,0 +1,210 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Problem } from '#/core/content/Problem';
+import { deviceEvents } from '#/core/deviceEvents';
+import { appStore } from '#/core/store/appStore';
+import { loadUser } from '#/core/store/authThunks';
+import { setActiveExerciseItem, setActiveSideProblem } from '#/core/store/courseActions';
+import { getStoreUser } from '#/core/store/selectors';
+import { clearTraining, setProblem } from '#/core/store/trainingActions';
+import { ExerciseService } from '#/core/training/ExerciseService';
+import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
+import { SoundService } from '#/shared/SoundService';
+import { ModalService } from '#/shell/ModalService';
+import type { TrainingRouteParams } from '#/shell/routeParams';
+import { BlockService } from './BlockService';
+import { findNextItem } from './findNextItem';
+import { getStatus } from './getStatus';
+import { reportContent } from './trainingReports';
+import { closeTrainingSounds, openTrainingSounds } from './trainingSounds';
+import { useTrainingParams } from './useTrainingParams';
+
+const isOnePuzzleInBlock = () => Boolean(getStoreUser()?.experiments.kOnePuzzleInBlock);
+
+/** Loads what the route names, shows the problem that the route names, and leads the child out at the end. */
+export function useTrainingContent() {
+  const navigation = useNavigation();
+  const params = useTrainingParams();
+  const { problemId, updatedAt } = params;
+  const latest = useRef(params);
+  const [openedWith] = useState(params);
+  const isOpen = useRef(false);
+  /** Came while another screen lay over this one. */
+  const waiting = useRef<Problem | null>(null);
+  const [isListOpen, setListOpen] = useState(false);
+
+  const setParams = (changed: TrainingRouteParams) => {
+    latest.current = { ...latest.current, ...changed };
+    navigation.setParams(changed as never);
+  };
+
+  const leaveAfterFailure = (error: unknown) => {
+    if (!isOpen.current) return;
+    // What the child owns may have changed behind the app's back. The next screen loads it again if this fails.
+    appStore.dispatch(loadUser()).catch(() => {});
+    if (getStatus(error) === 409) deviceEvents.emit('refresh-course', undefined);
+    navigation.goBack();
+  };
+
+  const showProblem = (problem: Problem | null) => {
+    if (!isOpen.current || !problem || problem.id !== latest.current.problemId) return;
+    if (!navigation.isFocused()) {
+      waiting.current = problem;
+      return;
+    }
+    waiting.current = null;
+    appStore.dispatch(setProblem(problem));
+    reportContent('opened', latest.current);
+  };
+
+  const loadProblem = async () => {
+    const { exerciseBlockNumber, blockId, eventId, threadId, tenant, problemId: id } = latest.current;
+    if (exerciseBlockNumber || blockId) return BlockService.getRecommendedBlockProblem();
+    if (!id) return null;
+    if (eventId && tenant) return BlockService.loadProblem(id, { eventId }, tenant);
+    return threadId === undefined ? null : BlockService.loadThreadData(threadId, id, tenant);
+  };
+
+  const processProblem = async () => {
+    try {
+      showProblem(await loadProblem());
+    } catch (error) {
+      leaveAfterFailure(error);
+    }
+  };
+
+  /** A side course from its start. */
+  const openCourse = async (threadId: number) => {
+    const next = await BlockService.configureThreadCourse(threadId);
+    if (next) {
+      setParams({ problemId: next.id, threadId: next.threadId || threadId });
+      return;
+    }
+    const { thread } = appStore.getState().training;
+    if (thread?.isQuiz) {
+      navigation.dispatch(StackActions.replace('QuizResult', { thread }));
+      return;
+    }
+    const themeId = latest.current.topicId;
+    ModalService.tryToActivateModal('SideCourseResetProgressModalV2', {
+      themeId,
+      threadId,
+      thread: thread ?? undefined,
+    });
+    navigation.goBack();
+  };
+
+  const openBlockProblem = async ({ exerciseBlockNumber, complexity }: TrainingRouteParams) => {
+    const next = await BlockService.getRecommendedBlockProblem();
+    if (next) {
+      setParams({ problemId: next.id, threadId: getThreadIdByExerciseProblem(next) });
+      return;
+    }
+    if (isOnePuzzleInBlock()) return;
+    if (exerciseBlockNumber && complexity) {
+      // The server hears of the card again when it is opened the next time.
+      ExerciseService.forceComplete(appStore.getState().course.tl, complexity, exerciseBlockNumber).catch(() => {});
+    }
+    await BlockService.onBlockComplete();
+    navigation.goBack();
+  };
+
+  const fetchData = async (wanted: TrainingRouteParams) => {
+    const { threadId, eventId, exerciseBlockNumber, complexity, blockId, tenant } = wanted;
+    // A single problem loads by itself.
+    if (wanted.problemId) return;
+    try {
+      if (threadId && tenant) {
+        await openCourse(threadId);
+        return;
+      }
+      if (eventId && tenant) setParams({ problemId: await BlockService.loadEventData(eventId, tenant) });
+      if (exerciseBlockNumber && complexity) {
+        await BlockService.loadExerciseData(complexity, exerciseBlockNumber, tenant);
+      }
+      if (blockId) await BlockService.loadBlockData(blockId);
+      if (exerciseBlockNumber || blockId) await openBlockProblem(wanted);
+      deviceEvents.emit('training:open', latest.current);
+    } catch (error) {
+      leaveAfterFailure(error);
+    }
+  };
+
+  const openBlockResult = async () => {
+    const { stars } = (await BlockService.blockProgressPromise) ?? { stars: 0 };
+    if (!isOpen.current) return;
+    const { topicId, threadId } = openedWith;
+    if (stars) navigation.dispatch(StackActions.replace('BlockResult', { stars, themeId: topicId, threadId }));
+    else navigation.goBack();
+  };
+
+  /** After the last problem of a card: out, or on to the next card for those who play the track in one go. */
+  const goNext = async () => {
+    if (openedWith.blockId) {
+      await openBlockResult();
+      return;
+    }
+    const { exerciseBlockNumber, autoExerciseItemChange } = latest.current;
+    const { activeExercise } = appStore.getState().course;
+    const goesOn = isOnePuzzleInBlock() || autoExerciseItemChange;
+    if (!exerciseBlockNumber || !goesOn || !activeExercise) {
+      navigation.goBack();
+      return;
+    }
+    const item = findNextItem(activeExercise.exercise, exerciseBlockNumber, isOnePuzzleInBlock());
+    if (!item) {
+      navigation.goBack();
+      if (isOnePuzzleInBlock()) SoundService.playCompliment();
+      return;
+    }
+    const { index, exerciseComplexity: complexity, threadId } = item;
+    appStore.dispatch(setActiveExerciseItem(item));
+    setParams({ problemId: undefined, exerciseBlockNumber: index + 1, complexity, threadId });
+    await fetchData(latest.current);
+  };
+
+  const openThread = () => {
+    if (!latest.current.fromPersonal) {
+      navigation.goBack();
+      return;
+    }
+    deviceEvents.emit('training:click', undefined);
+    setListOpen(true);
+  };
+
+  const open = useEffectEvent(() => {
+    isOpen.current = true;
+    openTrainingSounds();
+    BlockService.startVisit();
+    appStore.dispatch(clearTraining());
+    fetchData(params);
+  });
+
+  const close = useEffectEvent(() => {
+    isOpen.current = false;
+    reportContent('closed', latest.current);
+    closeTrainingSounds();
+    BlockService.startVisit();
+    appStore.dispatch(clearTraining());
+    appStore.dispatch(setActiveExerciseItem(null));
+    appStore.dispatch(setActiveSideProblem(null));
+  });
+
+  useEffect(() => {
+    open();
+    return () => close();
+  }, []);
+
+  const follow = useEffectEvent(() => {
+    latest.current = params;
+    processProblem();
+  });
+  useEffect(() => {
+    if (problemId || updatedAt) follow();
+  }, [problemId, updatedAt]);
+
+  const showWaiting = useEffectEvent(() => showProblem(waiting.current));
+  useEffect(() => navigation.addListener('focus', () => showWaiting()), [navigation]);
+
+  return { goNext, openThread, isListOpen, closeList: () => setListOpen(false) };
+}
