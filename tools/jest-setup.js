@@ -14,3 +14,4 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async key => void mockStore.delete(key),
   };
 });
+jest.mock('react-native-audio-api', () => require('react-native-audio-api/mock'));

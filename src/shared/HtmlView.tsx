@@ -1,17 +1,17 @@
-import { parseDocument } from 'htmlparser2';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { captureException } from '#/platform/crashReports';
 import { openAddress } from '#/platform/openAddress';
+import { type HtmlElement, type HtmlNode, parseHtml } from '#/platform/parseHtml';
 
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
 import { FONTS, textObject } from './typography';
 
-/** The tags that are drawn. Of all others only their text is shown, of the silent ones nothing. */
-const BLOCKS = new Set(['p', 'div', 'h1', 'h2', 'h3', 'ul', 'ol', 'li', 'blockquote']);
-const SILENT = new Set(['script', 'style', 'head', 'title', 'iframe', 'object', 'template']);
+/** These stand on lines of their own. All other tags are drawn within the line, unknown ones as plain text. */
+const BLOCKS = ['p', 'div', 'h1', 'h2', 'h3', 'ul', 'ol', 'li', 'blockquote'];
+const SILENT = ['script', 'style', 'head', 'title', 'iframe', 'object', 'template'];
 
 type TagStyles = Readonly<Record<string, StyleProp<TextStyle>>>;
 
@@ -24,101 +24,103 @@ export interface HtmlViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
-
-type Tag = Extract<HtmlNode, { attribs: object }>;
-
-const isTag = (node: object | null): node is Tag => node !== null && 'attribs' in node;
-const isBlock = (node: HtmlNode): node is Tag => isTag(node) && BLOCKS.has(node.name);
-
-/** White space between tags means nothing; within a line it is one space. */
-const joinSpaces = (text: string) => text.replace(/[ \t\r\n]+/g, ' ');
-
 /** Draws the simple rich texts of the server as native text. */
 export function HtmlView({ html, baseStyle, tagsStyles = {}, style }: HtmlViewProps) {
-  const context = { baseStyle, tagsStyles, styles: getOwnStyles() };
-  return <View style={style}>{drawBlocks(parseDocument(html).children, context)}</View>;
+  const own = getOwnStyles();
+  const getStyle = (tag: string) => [own[tag], tagsStyles[tag]];
+  const textStyle = [textObject('regular', 'regular', 'text'), baseStyle];
+  return <View style={style}>{drawBlocks(parseHtml(html), textStyle, getStyle)}</View>;
 }
 
-interface Context {
-  baseStyle: StyleProp<TextStyle>;
-  tagsStyles: TagStyles;
-  styles: Record<string, TextStyle>;
-}
+type GetStyle = (tag: string) => StyleProp<TextStyle>;
+
+const isBlock = (node: HtmlNode): node is HtmlElement => typeof node === 'object' && BLOCKS.includes(node.tag);
 
 /** Neighbours that are no blocks share a line of text. */
-function drawBlocks(nodes: readonly HtmlNode[], context: Context, marker = ''): ReactNode[] {
+function drawBlocks(nodes: readonly HtmlNode[], textStyle: StyleProp<TextStyle>, getStyle: GetStyle, list = '') {
   const drawn: ReactNode[] = [];
   let line: HtmlNode[] = [];
+  let items = 0;
 
   const finishLine = () => {
-    const content = drawInline(line, context);
-    const isEmpty = line.every(node => node.type === 'text' && !node.data.trim());
+    if (line.some(node => typeof node === 'object' || node.trim())) {
+      drawn.push(
+        <Text key={drawn.length} style={textStyle}>
+          {drawInline(line, getStyle)}
+        </Text>,
+      );
+    }
     line = [];
-    if (isEmpty) return;
-    drawn.push(
-      <Text key={drawn.length} style={[textObject('regular', 'regular', 'text'), context.baseStyle]}>
-        {drawn.length === 0 && marker}
-        {content}
-      </Text>,
-    );
   };
 
-  nodes.forEach((node, index) => {
+  for (const node of nodes) {
     if (!isBlock(node)) {
       line.push(node);
-      return;
+      continue;
     }
     finishLine();
-    const { name, children } = node;
-    const isOrdered = isTag(node.parent) && node.parent.name === 'ol';
-    const number = nodes.slice(0, index + 1).filter(isBlock).length;
-    const bullet = name === 'li' ? (isOrdered ? `${number}. ` : '•  ') : '';
-    const inner = { ...context, baseStyle: [context.baseStyle, context.styles[name], context.tagsStyles[name]] };
+    const { tag, children } = node;
+    const blockStyle = [textStyle, getStyle(tag)];
+    const content = drawBlocks(children, blockStyle, getStyle, tag);
+    if (tag === 'li') items += 1;
     drawn.push(
-      <View key={drawn.length} style={drawn.length > 0 && name !== 'li' && blocks.next}>
-        {drawBlocks(children, inner, bullet)}
-      </View>,
+      tag === 'li' ? (
+        <View key={drawn.length} style={styles.item}>
+          <Text style={blockStyle}>{list === 'ol' ? `${items}. ` : '•  '}</Text>
+          <View style={styles.itemContent}>{content}</View>
+        </View>
+      ) : (
+        <View key={drawn.length} style={drawn.length > 0 && styles.next}>
+          {content}
+        </View>
+      ),
     );
-  });
+  }
   finishLine();
   return drawn;
 }
 
-function drawInline(nodes: readonly HtmlNode[], context: Context): ReactNode[] {
+function drawInline(nodes: readonly HtmlNode[], getStyle: GetStyle): ReactNode[] {
   return nodes.map((node, index) => {
-    if (node.type === 'text') return joinSpaces(node.data);
-    if (!isTag(node) || SILENT.has(node.name)) return null;
-    if (node.name === 'br') return '\n';
-    const address = node.name === 'a' ? (node.attribs.href ?? '') : '';
+    // Line breaks of the source are mere spaces.
+    if (typeof node === 'string') return node.replace(/[ \t\r\n]+/g, ' ');
+    const { tag, address, children } = node;
+    if (SILENT.includes(tag)) return null;
+    if (tag === 'br') return '\n';
     const isLink = /^https?:\/\//.test(address);
     return (
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
         key={index}
         role={isLink ? 'link' : undefined}
-        style={[context.styles[node.name], context.tagsStyles[node.name]]}
+        style={getStyle(tag)}
         onPress={isLink ? () => openAddress(address).catch(captureException) : undefined}
       >
-        {drawInline(node.children, context)}
+        {drawInline(children, getStyle)}
       </Text>
     );
   });
 }
 
-function getOwnStyles(): Record<string, TextStyle> {
+function getOwnStyles(): Partial<Record<string, TextStyle>> {
   const strong = { fontFamily: FONTS().bold };
+  const slanted = { fontStyle: 'italic' } as const;
+  const underlined = { textDecorationLine: 'underline' } as const;
   return {
     b: strong,
     strong,
-    h1: { ...textObject('bold', 'big', 'text') },
-    h2: { ...textObject('bold', 'medium', 'text') },
+    h1: textObject('bold', 'big', 'text'),
+    h2: textObject('bold', 'medium', 'text'),
     h3: strong,
-    i: { fontStyle: 'italic' },
-    em: { fontStyle: 'italic' },
-    u: { textDecorationLine: 'underline' },
-    a: { textDecorationLine: 'underline' },
+    i: slanted,
+    em: slanted,
+    u: underlined,
+    a: underlined,
   };
 }
 
-const blocks = StyleSheet.create({ next: { marginTop: moderateScale(SPACING.tiny) } });
+const styles = StyleSheet.create({
+  next: { marginTop: moderateScale(SPACING.tiny) },
+  item: { flexDirection: 'row' },
+  itemContent: { flexShrink: 1 },
+});

@@ -24,15 +24,20 @@ export interface SoundTouchableProps extends PressFeedback, Omit<PressableProps,
 
 const CLICK = { groupName: 'cabinetSounds', soundName: 'click' };
 
+/** What every press answers with. Local web pages have it played for theirs. */
+export function playFeedback(sound = CLICK, withTap = true): void {
+  const { user } = appStore.getState().auth;
+  if (!user || user.audio.sound) SoundService.playSound(sound.groupName, sound.soundName);
+  if (withTap) tapLightly();
+}
+
 /** Click and light tap of every press, then the handler. */
 export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback) {
   const { sound = CLICK, once = false, enableHaptic = true } = options;
   const pressed = useRef(false);
 
   return (event: GestureResponderEvent) => {
-    const { user } = appStore.getState().auth;
-    if (!user || user.audio.sound) SoundService.playSound(sound.groupName, sound.soundName);
-    if (enableHaptic) tapLightly();
+    playFeedback(sound, enableHaptic);
     if (!onPress || (once && pressed.current)) return;
     pressed.current = true;
     onPress(event);

@@ -76,7 +76,7 @@ const COLORS = {
     shadow: '#ECF2FF',
     loader: '#39414B',
     label: '#39414B',
-    disabled: { face: '#39414B', shadow: '#39414B', label: '#39414B' },
+    disabled: DISABLED,
   },
 };
 
