@@ -1,0 +1,106 @@
+import { createHmac } from 'node:crypto';
+import { type Device, startBackend, type TestBackend } from '../testing/startBackend';
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.close());
+
+const profileOf = async (device: Device) => (await device.get('/user/common-profile.json')).common_profile;
+
+test('only a living token of this backend opens a profile', async () => {
+  const child = await backend.newDevice().register();
+  const [head, , signature] = child.accessToken.split('.');
+  const claims = Buffer.from(JSON.stringify({ sub: '1', sid: 1, iat: 0, exp: 9_999_999_999 })).toString('base64url');
+  const foreign = createHmac('sha256', 'another secret').update(`${head}.${claims}`).digest('base64url');
+  const open = (token: string) => child.call('GET', '/user/common-profile.json', undefined, { token });
+  for (const token of ['', 'x', `${head}.${claims}.${signature}`, `${head}.${claims}.${foreign}`, child.refreshToken]) {
+    expect((await open(token)).status).toBe(403);
+  }
+  expect((await open(child.accessToken)).status).toBe(200);
+
+  await child.call('POST', '/__control/clock', { offset_ms: 3_601_000 });
+  expect((await open(child.accessToken)).status).toBe(403);
+  await child.call('POST', '/__control/clock', { offset_ms: 0 });
+
+  const unknown = await child.call('GET', '/api/user/gettoken?type=jwt', undefined, { token: 'f'.repeat(64) });
+  expect(unknown).toEqual({ status: 200, body: {} });
+  await child.call('GET', '/auth/logout', undefined, { token: child.refreshToken });
+  expect((await open(child.accessToken)).status).toBe(403);
+});
+
+test('a device account is saved under an e-mail and found again with its password', async () => {
+  const [first, second] = [await backend.newDevice().register(), await backend.newDevice().register()];
+  await first.save({ settingType: 0, targetLessons: 4, gradeId: 10, goal: 10, firstName: 'Anna' });
+  await first.save({ settingsType: 4, targetLessons: 5 });
+  expect(await profileOf(first)).toMatchObject({ name: 'Anna', target_lessons: 5, goal: 10, anonymous: true });
+
+  expect(await first.save({ settingType: 9, email: 'anna@example.org' })).toEqual({});
+  expect(await first.save({ settingType: 5, password: 'secret horse' })).toEqual({});
+  expect((await second.save({ settingType: 9, email: 'Anna@Example.org' })).error_messages.email).toHaveProperty(
+    'not_unique',
+  );
+  const check = async (device: Device, email: string) =>
+    Object.keys((await device.post('/api/check-email', { email })).error_messages.email ?? {});
+  expect(await check(first, 'anna@example.org')).toEqual([]);
+  expect(await check(second, 'anna@example.org')).toEqual(['not_unique']);
+  expect(await check(second, 'anna')).toEqual(['email_address_invalid_format']);
+
+  const newPhone = backend.newDevice();
+  expect(await newPhone.post('/auth/authenticate.json', { login: 'anna@example.org', password: 'secret' })).toEqual({});
+  const { user_id } = await profileOf(first);
+  for (const login of ['anna@example.org', String(user_id)]) {
+    const { refresh_token } = await newPhone.post('/auth/authenticate.json', { login, password: 'secret horse' });
+    expect(await profileOf(await newPhone.signIn(refresh_token))).toMatchObject({ user_id, anonymous: false });
+  }
+});
+
+test('pupils of one account can be switched, strangers neither read nor changed', async () => {
+  const pupils = { name: 'Anna', available_users: [{ name: 'Bob', target_lessons: 2 }] };
+  const { refresh_token } = await backend.newDevice().post('/__control/user', pupils);
+  const [anna, stranger] = [await backend.newDevice().signIn(refresh_token), await backend.newDevice().register()];
+  const { user_id: annaId, available_users } = await profileOf(anna);
+  const bobId = available_users[0].user_id;
+  const switchTo = (device: Device, userId: number) =>
+    device.call('POST', '/auth/switch-user.json', { userId }, { token: device.refreshToken });
+
+  expect((await switchTo(stranger, bobId)).status).toBe(403);
+  expect((await stranger.call('GET', `/service/analytics/api/preferences/${annaId}`)).status).toBe(403);
+  expect((await stranger.call('POST', '/user/reset-user-progress.json', { cardId: annaId })).status).toBe(403);
+  const foreignForm = { settingType: 3, userId: annaId, firstName: 'Eve' };
+  expect(
+    (await stranger.call('POST', '/user/settings.json', foreignForm, { token: stranger.refreshToken })).status,
+  ).toBe(403);
+
+  expect((await switchTo(anna, bobId)).status).toBe(200);
+  const bob = await backend.newDevice().signIn(refresh_token);
+  expect(await profileOf(bob)).toMatchObject({ user_id: bobId, name: 'Bob', available_users: [{ user_id: annaId }] });
+
+  await bob.post('/user/remove-current-user.json');
+  expect(await backend.newDevice().signIn(refresh_token)).toMatchObject({ accessToken: undefined });
+  expect((await bob.call('GET', '/user/common-profile.json')).status).toBe(403);
+});
+
+test('the parent’s daily limit stops the child until it gets more time', async () => {
+  const child = await backend.newDevice().register();
+  const { user_id } = await profileOf(child);
+  const play = (id: number | null, minutes: number) =>
+    child.post('/service/analytics/api/activity', {
+      id,
+      duration: minutes * 60_000,
+      durationsByType: { 'game:dressUp': minutes * 60_000 },
+      isDiffDuration: true,
+    });
+  await child.call('PUT', `/service/analytics/api/preferences/${user_id}`, { max_active_time: 15 * 60_000 });
+  const { id, state } = await play(null, 10);
+  expect(state).toBe('active');
+  expect(await play(id, 8)).toEqual({ id, state: 'cooldown' });
+  expect(await child.post('/service/analytics/api/time-limit/extra', { extra_time: 600_000 })).toEqual({
+    state: 'active',
+  });
+  expect((await play(id, 9)).state).toBe('active');
+  expect((await play(id, 1)).state).toBe('cooldown');
+  const { data } = await child.get(`/service/analytics/api/user/total-time/${user_id}`);
+  expect(data.duration_stats).toEqual({ 'game:dress_up': 28 * 60 });
+});

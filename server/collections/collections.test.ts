@@ -1,0 +1,75 @@
+import { type Device, startBackend, type TestBackend } from '../testing/startBackend';
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.close());
+
+interface Card {
+  id: number;
+  collection_id: number;
+  opened: boolean;
+  price: number;
+  purchase: { id: number; bought: boolean } | null;
+}
+const ownedBy = async (device: Device): Promise<Card[]> =>
+  (await device.get('/collection/list.json')).collections
+    .flatMap((collection: { cards: Card[] }) => collection.cards)
+    .filter(({ purchase }: Card) => purchase);
+
+test('a full present gives a closed sticker, which opens once it is asked to', async () => {
+  const child = await backend.newDevice().register();
+  const { card } = await child.get('/collection/card/situational?for_free=true');
+  expect(card).toMatchObject({ opened: false, purchase: { bought: true } });
+  expect((await ownedBy(child)).map(({ id, opened }) => [id, opened])).toEqual([[card.id, false]]);
+  await child.post(`/collection/card/ajax/open/${card.id}`);
+  expect((await ownedBy(child))[0].opened).toBe(true);
+  expect(await ownedBy(await backend.newDevice().register())).toEqual([]);
+});
+
+test('a sticker is offered for stars the child has, paid once and at most twice a day', async () => {
+  const { refresh_token } = await backend.newDevice().post('/__control/user', { stars: 500 });
+  const child = await backend.newDevice().signIn(refresh_token);
+  const balance = async () => (await child.get('/user/common-profile.json')).common_profile.stars_on_balance;
+  const offer = async () => (await child.get('/collection/card/situational')).card as Card | undefined;
+
+  let paid = 0;
+  for (const _ of [1, 2]) {
+    const card = (await offer())!;
+    const order = { purchaseId: card.purchase!.id, loadParams: { shopParts: 4 } };
+    expect((await child.post('/cart/add-purchase.json', order)).invalid_cart).toBe(false);
+    await child.post('/cart/wait-payment.json');
+    await child.post('/cart/wait-payment.json');
+    expect((await child.post('/cart/add-purchase.json', order)).invalid_cart).toBe(true);
+    paid += card.price;
+    expect(await balance()).toBe(500 - paid);
+  }
+  expect(await offer()).toBeUndefined();
+  expect(await (await backend.newDevice().register()).get('/collection/card/situational')).toEqual({});
+});
+
+test('the socket tells what the child has earned until it was looked at', async () => {
+  const { refresh_token } = await backend.newDevice().post('/__control/user', { solved: 1 });
+  const child = await backend.newDevice().signIn(refresh_token);
+  const { WebSocket } = jest.requireActual('ws');
+  const socket = new WebSocket(`${backend.address.replace('http', 'ws')}/notification?version=3`);
+  const frames: { name: string; arguments: { newAchievements: { id: number }[] } }[] = [];
+  const next = () =>
+    new Promise<(typeof frames)[0]>(resolve =>
+      socket.once('message', (data: Buffer) => resolve(JSON.parse(String(data).replace('json:', '')))),
+    );
+  await new Promise(resolve => socket.once('open', resolve));
+  const send = (name: string, args = {}) => socket.send(`json:${JSON.stringify({ name, arguments: args })}`);
+
+  send('getNewAchievements');
+  send('auth', { token: child.accessToken });
+  send('getNewAchievements');
+  const event = await next();
+  expect(event).toMatchObject({ name: 'updateAchievements', arguments: { newAchievements: [{ id: 101 }] } });
+  await child.post('/user/achievement/look/101.json');
+  send('getNewAchievements');
+  send('updateCounts');
+  expect(await next()).toEqual({ name: 'updateCounts', arguments: { messagesApp: 0 } });
+  socket.close();
+});

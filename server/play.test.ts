@@ -1,0 +1,106 @@
+import { getProblem } from './puzzles';
+import { type Device, startBackend, type TestBackend } from './testing/startBackend';
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.close());
+
+const EXERCISE = '/service/training/api/cabinet/exercise/1/1';
+const NOTHING = { selected_variants: [], graphic_state: {}, auto_validate_string: '' };
+
+function solutionOf(problemId: number) {
+  const { selectedVariants, graphicState, autoValidateString } = getProblem(problemId)!.solution;
+  return { selected_variants: selectedVariants, graphic_state: graphicState, auto_validate_string: autoValidateString };
+}
+
+function answer(device: Device, problemId: number, content: object, key?: string) {
+  const path = `/service/training/api/problem/${problemId}/passing?exercise_block_number=1&complexity=1&target_lesson=1`;
+  return device.call('POST', path, { id: 0, solution: { content } }, { key });
+}
+
+test('a child opens a card, errs, solves it and finds the next one', async () => {
+  const child = await backend.newDevice().register();
+  const { exercise, seq_number } = await child.get(EXERCISE);
+  expect(seq_number).toBe(1);
+
+  const { problems, progress } = await child.post(`${EXERCISE}/1/buy?preload_problems=true`);
+  const ids: number[] = exercise[0].items.map((item: { problem_id: number }) => item.problem_id);
+  expect(problems.map((problem: { id: number }) => problem.id)).toEqual(ids);
+  expect(progress.finished).toBe(false);
+  expect(JSON.stringify(problems)).not.toContain('"is_right"');
+
+  const wrong = await answer(child, ids[0], NOTHING);
+  expect(wrong.body).toMatchObject({ attempt_number: 1, data: { is_correct: false, is_final: false, stars: 0 } });
+  const right = await answer(child, ids[0], solutionOf(ids[0]));
+  expect(right.body).toMatchObject({ attempt_number: 2, data: { is_correct: true, is_final: true, stars: 5 } });
+  // Solving it again is practice and pays nothing.
+  expect((await answer(child, ids[0], solutionOf(ids[0]))).body.data.stars).toBe(0);
+  expect((await answer(child, ids[1], solutionOf(ids[1]))).body.data.stars).toBe(10);
+
+  const { common_profile } = await child.get('/user/common-profile.json');
+  expect(common_profile).toMatchObject({ stars: 15, stars_on_balance: 15, completed_problems: 2 });
+  const track = (await child.get(EXERCISE)).exercise.map((box: { is_completed: boolean }) => box.is_completed);
+  expect(track.slice(0, 2)).toEqual([true, false]);
+  const { progress_of_threads } = await child.get('/service/training/api/cabinet/course/logic/progress');
+  expect(progress_of_threads[exercise[0].thread_id].completed).toBe(2);
+});
+
+test('a finished lesson gives way to the next one, and its last card pays once', async () => {
+  const { body } = await backend.newDevice().call('POST', '/__control/user', { target_lessons: 1, solved: 8 });
+  const child = await backend.newDevice().signIn(body.refresh_token);
+  const { exercise } = await child.get(EXERCISE);
+  const last = exercise[8];
+  const block = `/service/training/api/cabinet/block/${last.block_id}`;
+  expect((await child.call('POST', `${block}/${last.block_id}/complete`)).status).toBe(409);
+  for (const { item } of (await child.get(block)).block.items) await answer(child, item.id, solutionOf(item.id));
+
+  // Asked again without "regenerate", the finished lesson stays.
+  expect((await child.get(`${EXERCISE}?regenerate=false`)).seq_number).toBe(1);
+  expect((await child.post(`${block}/${last.block_id}/complete`)).stars).toBeGreaterThan(0);
+  expect((await child.post(`${block}/${last.block_id}/complete`)).stars).toBe(0);
+  const predicted = (await child.get(`${EXERCISE}/predict?limit=1&offset=0`)).exercises[0];
+  const next = await child.get(`${EXERCISE}?regenerate=true`);
+  expect(next.seq_number).toBe(2);
+  expect(next.exercise).toEqual(predicted.exercise);
+  expect((await child.get(`${EXERCISE}?regenerate=true`)).seq_number).toBe(2);
+});
+
+test('a request that comes again changes nothing and gets the same answer', async () => {
+  const device = backend.newDevice();
+  const register = () => device.call('POST', '/user/registration', { type: 24 }, { key: 'registration-0000001' });
+  const first = await register();
+  expect(await register()).toEqual(first);
+
+  const child = await device.signIn(first.body.authorization);
+  const problemId = (await child.get(EXERCISE)).exercise[0].items[0].problem_id;
+  const answers = await Promise.all(
+    Array.from({ length: 5 }, () => answer(child, problemId, solutionOf(problemId), 'an-answer-00000000001')),
+  );
+  expect(new Set(answers.map(({ body }) => JSON.stringify(body))).size).toBe(1);
+  expect((await child.get('/user/common-profile.json')).common_profile.stars).toBe(10);
+  // Another child's key of the same name is another key.
+  const other = await backend.newDevice().register();
+  expect((await answer(other, problemId, solutionOf(problemId), 'an-answer-00000000001')).body).not.toEqual(
+    answers[0].body,
+  );
+});
+
+test('a quiz counts the first answer and shows which cards were right', async () => {
+  const child = await backend.newDevice().register();
+  const path = '/service/training/side-courses/api';
+  const { data: quiz } = await child.get(`${path}/thread/1011?with_view=true`);
+  expect(quiz.is_quiz).toBe(true);
+  const [{ id }] = quiz.problems['1011']['1'];
+  const { data: problem } = await child.get(`${path}/problem/${id}?thread_id=1011`);
+  expect(problem.variants.some((variant: { is_right: boolean }) => variant.is_right)).toBe(true);
+
+  const { data } = await child.post(`${path}/problem/${id}/passing?thread_id=1011`, { solution: { content: NOTHING } });
+  expect(data).toMatchObject({ is_correct: false, is_final: true });
+  expect((await child.get(`${path}/thread/1011/progress`)).data.progress.problems).toEqual({
+    [id]: { count: 1, correct_count: 0 },
+  });
+  await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
+  expect((await child.get(`${path}/thread/1011/progress`)).data.progress.problems).toEqual({});
+});
