@@ -2,6 +2,7 @@ import type { ContentConfigRecord, NamedLevelRecord, RatingSettingsRecord } from
 import { FIRST_CUP_CARD_ID } from '../../contract/ids';
 import type { LanguageRecord } from '../../contract/locales';
 import { COMPLEXITY_IDS, GRADES_BY_TARGET_LESSON } from '../../contract/targetLessons';
+import { hasVoice } from '../puzzles';
 
 /** Level, name, background, border and card colour of each league. */
 const LEAGUES: [level: number, name: string, background: string, border: string, card: string][] = [
@@ -46,11 +47,11 @@ export const RATING_SETTINGS: RatingSettingsRecord = {
   seasons: { current: { rewards: [{ type: 'cup', params: { id: FIRST_CUP_CARD_ID } }] } },
 };
 
-const language = (code: string, flag: string, title: string, soundAvailable = false): LanguageRecord => ({
+const language = (code: string, flag: string, title: string): LanguageRecord => ({
   code,
   flag,
   title,
-  soundAvailable,
+  soundAvailable: hasVoice(code),
   enabled: true,
 });
 

@@ -32,10 +32,8 @@ export class Training {
     return { targetLesson, complexity, number: this.progress.getReached(userId, targetLesson)[complexity] };
   }
 
-  /** Marks the card of a solved problem when nothing is left to solve on it. */
-  finishSolvedCard(userId: number, lesson: Lesson, problemId: number): void {
-    const card = getCards(lesson, this.getOptions(userId)).find(({ problemIds }) => problemIds.includes(problemId));
-    if (card && this.progress.isCardSolved(userId, card)) this.progress.finishCard(userId, lesson, card.number);
+  findCard(userId: number, lesson: Lesson, problemId: number): Card | undefined {
+    return getCards(lesson, this.getOptions(userId)).find(({ problemIds }) => problemIds.includes(problemId));
   }
 
   getCardProgress(userId: number, card: Card): BlockProgressRecord {

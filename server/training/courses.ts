@@ -45,7 +45,7 @@ export interface CourseThread {
   picture: string;
   color: string;
   category: LogicCategory | null;
-  getProblems(reached: Reached): Record<ComplexityId, number[]>;
+  getProblems(reached: Reached, withScenes: boolean): Record<ComplexityId, number[]>;
   countProblems(reached: Reached): number;
 }
 
@@ -61,7 +61,7 @@ const toCourseThread = (thread: LogicThread): CourseThread => ({
   picture: `/media/puzzles/kind-${thread.kind}`,
   color: '#7446EE',
   category: categoryOf(thread.kind),
-  getProblems: reached => getThreadProblems(thread, reached),
+  getProblems: (reached, withScenes) => getThreadProblems(thread, reached, withScenes),
   countProblems: reached => countThreadProblems(thread, reached),
 });
 

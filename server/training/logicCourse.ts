@@ -108,10 +108,14 @@ export type Reached = Record<ComplexityId, number>;
 
 const shownLessons = (reached: number) => Math.ceil(reached / STAGE) * STAGE;
 
-export function getThreadProblems(thread: LogicThread, reached: Reached): Record<ComplexityId, number[]> {
+export function getThreadProblems(
+  thread: LogicThread,
+  reached: Reached,
+  withScenes: boolean,
+): Record<ComplexityId, number[]> {
   const problemsOf = (complexity: ComplexityId) =>
     Array.from({ length: shownLessons(reached[complexity]) }, (_, index) =>
-      getCards({ targetLesson: thread.targetLesson, complexity, number: index + 1 }),
+      getCards({ targetLesson: thread.targetLesson, complexity, number: index + 1 }, { ...ALL, withScenes }),
     )
       .flat()
       .filter(card => card.kind === thread.kind)

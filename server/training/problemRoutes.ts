@@ -7,10 +7,9 @@ import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
 import { getTheory } from '../puzzles';
 import { readProblemId } from '../puzzles/problemId';
-import { type CourseThread, findThread } from './courses';
+import { findThread } from './courses';
 import { forTenants } from './forTenants';
 import { logicThreadId } from './logicCourse';
-import type { Tenant } from './Progress';
 import { findProblem, toChild } from './problems';
 
 const OfProblem = Type.Object({ problemId: Type.Integer() });
@@ -78,7 +77,14 @@ export const problemRoutes: Service = (app, backend) => {
         const { problemId } = request.params;
         const found = findProblem(problemId, localeOf(request.headers));
         if (!found) throw notFound('problem');
-        const thread = findProblemThread(tenant, problemId, query.threadId ?? 0);
+        // Answers to the logic course don't name their thread: the problem or its card knows it.
+        const plan = readProblemId(problemId);
+        const targetLesson = (plan?.targetLesson ?? query.targetLesson ?? 1) as TargetLessonId;
+        const complexity = (plan?.complexity ?? query.complexity ?? 1) as ComplexityId;
+        const lesson = training.getLesson(userId, targetLesson, complexity);
+        const card = tenant === '' ? training.findCard(userId, lesson, problemId) : undefined;
+        const logicThread = plan ? logicThreadId(targetLesson, plan.kind) : card?.threadId;
+        const thread = findThread(tenant, (tenant === '' ? logicThread : query.threadId) ?? 0);
         const isGivenUp = body.rightAnswerRequested === true;
         const content = isGivenUp ? found.solution : body.solution.content;
         const isCorrect = isGivenUp || found.judge(content);
@@ -92,12 +98,7 @@ export const problemRoutes: Service = (app, backend) => {
           isGivenUp,
           isQuiz,
         });
-        if (tenant === '' && judged.isNewlySolved) {
-          const plan = readProblemId(problemId);
-          const targetLesson = (plan?.targetLesson ?? query.targetLesson ?? 1) as TargetLessonId;
-          const complexity = (plan?.complexity ?? query.complexity ?? 1) as ComplexityId;
-          training.finishSolvedCard(userId, training.getLesson(userId, targetLesson, complexity), problemId);
-        }
+        if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card.number);
         if (judged.isNewlySolved) celebrate(backend, userId, starsBefore);
         return {
           attemptNumber: judged.attemptNumber,
@@ -126,10 +127,3 @@ export const problemRoutes: Service = (app, backend) => {
     );
   });
 };
-
-/** Answers to the logic course don't name their thread: the problem knows it. */
-function findProblemThread(tenant: Tenant, problemId: number, threadId: number): CourseThread | null {
-  if (tenant !== '') return findThread(tenant, threadId);
-  const plan = readProblemId(problemId);
-  return findThread('', plan ? logicThreadId(plan.targetLesson, plan.kind) : threadId);
-}

@@ -62,10 +62,11 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
 
   const describe = (userId: number, thread: CourseThread): ThreadRecord => {
     const reached = progress.getReached(userId, thread.targetLesson);
+    const { withScenes } = training.getOptions(userId);
     const total = thread.countProblems(reached);
     const completed = Math.min(progress.getFinalsOfThread(userId, thread.tenant, thread.id).length, total);
     const record = toThreadRecord(thread, { completed, total });
-    return { ...record, problems: toThreadProblems(thread, thread.getProblems(reached)) };
+    return { ...record, problems: toThreadProblems(thread, thread.getProblems(reached, withScenes)) };
   };
 
   forTenants(['', 'side-courses'], (path, tenant) => {
