@@ -81,7 +81,7 @@ export interface RouteParams {
   Settings: NestedRouteParams | undefined;
   Training: TrainingRouteParams;
   QuizResult: { thread: Thread };
-  BlockResult: { stars: number; threadId: number; topicId?: number };
+  BlockResult: { stars?: number; themeId?: number; threadId?: number };
   TimeLimitBlockScreen: { theme_id?: number; trigger?: string } | undefined;
   Profile: { theme_id?: number } | undefined;
 }

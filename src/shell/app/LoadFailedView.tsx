@@ -4,6 +4,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '../i18n';
 
 /** A screen's code didn't arrive: one big button asks for it again. */
@@ -11,6 +12,7 @@ export function LoadFailedView({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.screen}>
+      <ZImage source={require('#/shared/images/mentor-bust@opt.png')} style={styles.mentor} resizeMode="contain" />
       <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('shared:error')}</Text>
       <ZButton
         kind="course"
@@ -38,8 +40,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: moderateScale(SPACING.medium),
+    gap: moderateScale(SPACING.small),
     backgroundColor: '#E3F4FE',
   },
+  mentor: { width: moderateScale(96), height: moderateScale(96) },
   title: { color: '#4A3F6F' },
 });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAnimationGifs } from '#/core/collections/useAnimationGifs';
 import { useAppSelector } from '#/core/store/appStore';
 import { ModalService } from '../ModalService';
 import { AppStack } from './AppStack';
@@ -16,6 +17,7 @@ export function MainAppNavigator() {
   const updateScreen = useAppSelector(state => state.global.appConfig?.versions?.updateScreen);
   const suggestedVersion = useAppSelector(state => state.global.appConfig?.versions?.suggestedVersion);
 
+  useAnimationGifs();
   useEffect(startChildSession, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked again whenever the server suggests something else

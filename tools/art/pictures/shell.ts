@@ -32,6 +32,15 @@ const wondering = `${cloud(2, 30, 60)}${at(16, 24, 0.64, drawMascot(MASCOT_POSES
 const inOrder = `${at(30, 8, 0.62, drawMascot(MASCOT_POSES.point))}${at(1, 158, 0.62, block('1', PALETTE.green, -3))}${at(62, 158, 0.62, block('2', PALETTE.sky, 2))}${at(123, 158, 0.62, block('3', PALETTE.grey, -2))}${padlock(136, 138, 36)}${goldStar(32, 156, 14)}`;
 
 export const shell: Picture[] = [
+  // Shown by the browser and by the phone's system until the app can draw; phones cut a circle out of theirs.
+  { file: 'public/start-picture.webp', width: 288, height: 246, art: logo, sharpness: 2 },
+  {
+    file: 'src/modules/splash/images/start-picture.png',
+    width: 288,
+    height: 288,
+    art: at(58, 70, 0.6, logo),
+    sharpness: 4,
+  },
   { file: 'src/modules/splash/images/logo@opt.png', width: 288, height: 246, art: logo },
   { file: 'src/modules/splash/images/wing-left@opt.png', width: 24, height: 54, art: laurel() },
   {

@@ -1,0 +1,12 @@
+import { appStore } from '#/core/store/appStore';
+import { setTlAction } from '#/core/store/courseActions';
+import { trainingIdleType } from './routes';
+
+test.each([
+  ['a side course', { tenant: 'side-courses', threadId: 42 }, 'course:42'],
+  ['an exercise', { exerciseBlockNumber: 3 }, 'course:logic:exercises:2'],
+  ['a logic block', { threadId: 7 }, 'course:logic:threads:7'],
+])('the time spent on %s is booked to it', (_what, params, idleType) => {
+  appStore.dispatch(setTlAction(2));
+  expect(trainingIdleType(params)).toBe(idleType);
+});
