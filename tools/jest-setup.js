@@ -14,4 +14,9 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async key => void mockStore.delete(key),
   };
 });
-jest.mock('react-native-audio-api', () => require('react-native-audio-api/mock'));
+jest.mock('react-native-audio-api', () => {
+  const audio = require('react-native-audio-api/mock');
+  // The library's own stand-in lacks it.
+  audio.AudioManager.setAudioSessionOptions = () => {};
+  return audio;
+});
