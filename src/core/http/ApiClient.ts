@@ -262,7 +262,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
 
   /** Every attempt takes the language, the token and the screen of its own moment. */
   private async prepareAttempt(attempt: Attempt): Promise<Attempt> {
-    if (this._cancelToken) attempt.signal = this._cancelToken.signal;
+    if (this._cancelToken && !attempt.options.outlivesScreen) attempt.signal = this._cancelToken.signal;
     attempt.headers.set('Locale', i18n.language);
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     const token = await this.getAccessToken();

@@ -16,6 +16,8 @@ export interface RequestOptions {
   failOnNetworkError?: boolean;
   /** The same, for requests that are repeated by their callers or not at all. */
   ignoreRepeat?: boolean;
+  /** Goes on when its screen is left: what a child has done must arrive. */
+  outlivesScreen?: boolean;
   /** Adds "device_id" to the body. */
   setDeviceId?: boolean;
 }

@@ -16,7 +16,11 @@ export class ExerciseApi {
   }
 
   static async forceComplete(tl: number, complexity: number, blockNumber: number): Promise<unknown> {
-    return (await ApiClient.put(exercisePath(tl, complexity, `/${blockNumber}/force-complete`))).data;
+    return (
+      await ApiClient.put(exercisePath(tl, complexity, `/${blockNumber}/force-complete`), undefined, {
+        outlivesScreen: true,
+      })
+    ).data;
   }
 
   /** Opens a block for the child. */
