@@ -103,3 +103,12 @@ export const ActivityType = {
   Category: 'category',
 } as const;
 export type ActivityType = (typeof ActivityType)[keyof typeof ActivityType];
+
+/** What a child's time goes to, as the parent zone sorts it. */
+export const InfoTabsNames = {
+  LOGIC: 'logic',
+  COURSES: 'course',
+  GAMES: 'game',
+  OTHER: 'other',
+} as const;
+export type InfoTabsNames = (typeof InfoTabsNames)[keyof typeof InfoTabsNames];

@@ -100,6 +100,7 @@ export const shared: Picture[] = [
   small('close-30', 30, crossMark(30, '#858BAD', 4)),
   small('close-36', 36, closeButton(36, PALETTE.white, '#858BAD', '#E5E8FE')),
   small('back-24', 24, chevronMark(24, PALETTE.white, 'left', 3.6)),
+  small('chevron-right-24', 24, chevronMark(24, '#858BAD', 'right', 3.2)),
   small('arrow-right-36', 36, arrowMark(36, PALETTE.white, 'right', 5.4)),
   small(
     'home-36',

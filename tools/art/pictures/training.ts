@@ -40,9 +40,10 @@ const echo = (width: number, height: number): string =>
 const deleteKey = (color: string): string =>
   `${path('M10 9H26Q30 9 30 13V29Q30 33 26 33H10L1 23Q-1 21 1 19Z', color)}${at(11.5, 14.5, 1, crossMark(13, PALETTE.white, 2.6, 0.18))}`;
 
-const FRAMES = 144;
+/** One round of the leaps; the strip repeats without a seam. */
+const FRAMES = 48;
 
-/** Three toys that leap in turn, 144 times. */
+/** Three toys that leap in turn. */
 function loader(): string {
   const toys = [
     { name: 'circle', color: PALETTE.red },
@@ -144,7 +145,7 @@ export const training: Picture[] = [
   ),
   picture('delete-30-42', 30, 42, deleteKey('#FF5A5A')),
   picture('delete-grey-30-42', 30, 42, deleteKey('#C5D0E7')),
-  { ...picture('loader', 100 * FRAMES, 100, loader()), file: `${FOLDER}/loader.png`, sharpness: 1 },
+  { ...picture('loader', 100 * FRAMES, 100, loader()), file: `${FOLDER}/loader.png`, sharpness: 3 },
   // The screens after a finished block, quiz or quest.
   picture('light-234', 234, 234, rays(117, 117, 117, '#FFF0B8', 12) + disc(117, 117, 70, '#FFF6D8')),
   picture('star-72', 72, 72, goldStar(36, 38, 33)),

@@ -1,6 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
+import { useAppSelector } from '#/core/store/appStore';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { FONTS } from '#/shared/typography';
+import { useTranslation } from '#/shell/i18n';
+import { DeleteKey, DigitKeys } from './DigitKeys';
 
-/** The typed answer. */
-export function AnswerInput(_props: { passing: Passing | null }) {
-  return null;
+/** The typed answer: numbers with keys of our own, words with the system's keyboard. */
+export function AnswerInput({ passing }: { passing: Passing | null }) {
+  const { t } = useTranslation();
+  const problem = useAppSelector(state => state.training.problem);
+  const [typed, setTyped] = useState({ passing, text: getTyped(passing) });
+  if (typed.passing !== passing) setTyped({ passing, text: getTyped(passing) });
+
+  const { type, characterLimit = 0 } = problem?.settings.variants.autoValidatingParams ?? {};
+  const isNumber = type === 'number';
+  const { text } = typed;
+
+  const change = (next: string) => {
+    if (!passing || passing.id || next.length > characterLimit) return;
+    passing.setAutoValidateString(next);
+    setTyped({ passing, text: next });
+  };
+
+  return (
+    <View style={styles.area}>
+      <View style={styles.line}>
+        <TextInput
+          accessibilityLabel={t('training:Tooltips.emptyAnswerTooltip')}
+          allowFontScaling={false}
+          autoCorrect={false}
+          disableFullscreenUI
+          editable={!isNumber && !passing?.id}
+          value={text}
+          onChangeText={change}
+          style={[styles.field, { fontFamily: FONTS().regular }]}
+        />
+        {isNumber && <DeleteKey isIdle={!text} onPress={() => change(text.slice(0, -1))} />}
+      </View>
+      {isNumber && <DigitKeys style={styles.keys} onDigit={digit => change(text + digit)} />}
+    </View>
+  );
 }
+
+const getTyped = (passing: Passing | null): string => passing?.solution.content.autoValidateString ?? '';
+
+const styles = StyleSheet.create({
+  area: { height: moderateScale(120), justifyContent: 'center', paddingHorizontal: moderateScale(SPACING.small) },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  field: {
+    flex: 1,
+    height: moderateScale(42),
+    padding: 0,
+    paddingBottom: moderateScale(4),
+    borderRadius: moderateScale(12),
+    borderWidth: moderateScale(2),
+    borderColor: '#457ae5',
+    backgroundColor: '#FFFFFF',
+    color: '#39414B',
+    fontSize: moderateScale(26),
+    textAlign: 'center',
+  },
+  keys: { height: moderateScale(48), marginTop: moderateScale(SPACING.tiny) },
+});

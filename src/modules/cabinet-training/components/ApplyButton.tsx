@@ -1,26 +1,151 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { deviceEvents } from '#/core/deviceEvents';
 import { useAppSelector } from '#/core/store/appStore';
+import type { AnySource } from '#/shared/getSource';
+import { useToggleTooltip } from '#/shared/hooks/useToggleTooltip';
+import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
+import { ZTooltip } from '#/shared/ZTooltip';
+import { useTranslation } from '#/shell/i18n';
+import type { TextKey } from '#/translations/Translations';
+import { GraphicNotFilledError, NotAllVariantsSelectedError, NotValidAnswerError } from '../answerErrors';
 import { useProblemFlow } from '../useProblemFlow';
 
-/** The green arrow: sends the answer, then goes on. */
+/** Three ever smaller hops, then a rest for the second half of the time. */
+const BUTTON_EXTRAPOLATION = {
+  progress: [0, 0.1, 0.2, 0.22, 0.27, 0.35, 0.4, 0.45, 0.5],
+  offset: [0, 0, -8, -8, 0, -5, 0, -2, 0].map(offset => moderateScale(offset)),
+};
+const CYCLE = { duration: 2500, easing: Easing.inOut(Easing.ease) };
+const PAUSE = 300;
+
+const INVITING_EVENTS = ['variants:selected', 'graphic:filled', 'multi-variants:selected'] as const;
+const CALMING_EVENTS = ['variants:deselected', 'multi-variants:deselected'] as const;
+
+const GREEN_MARK = require('../images/green-mark-24@opt.png');
+const BLUE_MARK = require('../images/blue-mark-24@opt.png');
+
+/** Why an answer doesn't go out yet, in words and with a mark. */
+const REFUSALS: { error: new () => Error; text: TextKey; icon: AnySource }[] = [
+  { error: NotValidAnswerError, text: 'training:Tooltips.emptyAnswerTooltip', icon: GREEN_MARK },
+  { error: GraphicNotFilledError, text: 'training:Tooltips.fillAllItemsTooltip', icon: GREEN_MARK },
+  { error: NotAllVariantsSelectedError, text: 'training:Tooltips.findAllAnswersTooltip', icon: BLUE_MARK },
+];
+
+/** The green arrow: sends the answer, then goes on. It hops when there is something to send. */
 export function ApplyButton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
   const passing = useAppSelector(state => state.training.passing);
   const { applyAnswer, isLoading } = useProblemFlow(passing);
+  const [refusal, setRefusal] = useState(REFUSALS[0]);
+  const [isTooltipShown, showTooltip] = useToggleTooltip();
+  const { hop, startHopping, stopHopping } = useHops();
+
+  const isJudged = Boolean(passing?.id);
+  const start = useEffectEvent(startHopping);
+  const stop = useEffectEvent(stopHopping);
+  useEffect(() => {
+    void passing;
+    if (isJudged) start();
+    else stop();
+    return () => stop();
+  }, [passing, isJudged]);
+  useEffect(() => {
+    const unsubscribe = [
+      ...INVITING_EVENTS.map(name => deviceEvents.subscribe(name, () => start())),
+      ...CALMING_EVENTS.map(name => deviceEvents.subscribe(name, () => stop())),
+    ];
+    return () => {
+      for (const end of unsubscribe) end();
+    };
+  }, []);
+
   if (!passing) return null;
+
+  const onApply = async () => {
+    stopHopping();
+    try {
+      await applyAnswer();
+    } catch (error) {
+      const reason = REFUSALS.find(known => error instanceof known.error);
+      if (!reason) return;
+      setRefusal(reason);
+      showTooltip();
+    }
+  };
+
   return (
-    <ZButton
-      accessibilityLabel="Answer"
+    <ZTooltip
+      direction="top-left"
+      width="100%"
+      show={isTooltipShown}
       style={style}
-      buttonColor="#35B075"
-      borderColor="#238556"
-      isLoading={isLoading}
-      onPress={() => {
-        applyAnswer().catch(() => {});
-      }}
+      content={<Refusal icon={refusal.icon}>{t(refusal.text)}</Refusal>}
     >
-      <Text>→</Text>
-    </ZButton>
+      <Animated.View style={[styles.button, hop]}>
+        <ZButton
+          accessibilityLabel={t(isJudged ? 'shared:continue' : 'shared:send')}
+          kind="xhuge"
+          height={moderateScale(102)}
+          buttonColor="#35B075"
+          borderColor="#238556"
+          isLoading={isLoading}
+          onPress={onApply}
+        >
+          <ZImage source={require('../images/arrow-right-36@opt.png')} style={styles.arrow} />
+        </ZButton>
+      </Animated.View>
+    </ZTooltip>
   );
 }
+
+function useHops() {
+  const animation = useSharedValue(0);
+  const hop = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: interpolate(animation.get(), BUTTON_EXTRAPOLATION.progress, BUTTON_EXTRAPOLATION.offset, 'clamp') },
+    ],
+  }));
+  const stopHopping = () => {
+    cancelAnimation(animation);
+    animation.set(0);
+  };
+  const startHopping = () => {
+    stopHopping();
+    const cycle = withSequence(withTiming(0, { duration: 0 }), withDelay(PAUSE, withTiming(1, CYCLE)));
+    animation.set(withRepeat(cycle, -1));
+  };
+  return { hop, startHopping, stopHopping };
+}
+
+function Refusal({ icon, children }: { icon: AnySource; children: ReactNode }) {
+  return (
+    <View style={styles.refusal}>
+      <ZImage source={icon} style={styles.mark} />
+      <Text style={styles.refusalText}>{children}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: '100%' },
+  arrow: { width: moderateScale(SPACING.large), height: moderateScale(SPACING.large) },
+  refusal: { flexDirection: 'row', alignItems: 'center' },
+  mark: { width: moderateScale(24), height: moderateScale(24), marginRight: moderateScale(SPACING.tiny) },
+  refusalText: { ...textObject('bold', 'small', 'text'), flex: 1, color: '#FFFFFF' },
+});

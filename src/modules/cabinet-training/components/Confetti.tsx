@@ -1,6 +1,103 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { appStore } from '#/core/store/appStore';
+import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
+import { moderateScale, SCREEN_HEIGHT, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
 
-/** Celebrates a right answer. */
-export function Confetti(_props: { style?: StyleProp<ViewStyle> }) {
-  return null;
+const ITEM_WIDTH = moderateScale(SPACING.big);
+const PLACES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+/** Points of a token's way; between them it goes straight. */
+const SAMPLES = 100;
+/** The last token starts late and must come down all the same. */
+const END = 1.25;
+
+/** Celebrates a right answer, with the problem's own pictures when it names any. */
+export function Confetti({ style }: { style?: StyleProp<ViewStyle> }) {
+  const [tokens] = useState(() => getTokens(appStore.getState().training.problem?.confettiPattern));
+  const animation = useSharedValue(0);
+  useEffect(() => {
+    animation.set(withTiming(END, { duration: 2500, easing: Easing.linear }));
+    return () => cancelAnimation(animation);
+  }, [animation]);
+
+  return (
+    <View aria-hidden style={[styles.layer, style]}>
+      {tokens.length === 0 ? (
+        <ConfettiOverlay style={StyleSheet.absoluteFill} />
+      ) : (
+        PLACES.flatMap(index =>
+          (['right', 'left'] as const).map(direction => (
+            <ConfettiPart
+              key={`${direction}${index}`}
+              animation={animation}
+              direction={direction}
+              index={index}
+              context={tokens[index % tokens.length]}
+            />
+          )),
+        )
+      )}
+    </View>
+  );
 }
+
+export function getTokens(pattern = ''): string[] {
+  return pattern ? pattern.split(',').map(token => token.trim()) : [];
+}
+
+interface ConfettiPartProps {
+  animation: SharedValue<number>;
+  /** The edge it starts from. */
+  direction: 'left' | 'right';
+  index: number;
+  context: string;
+}
+
+function ConfettiPart({ animation, direction, index, context }: ConfettiPartProps) {
+  const [{ times, heights, places }] = useState(() => makeFlight(direction, index));
+  const flight = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: interpolate(animation.get(), times, places, 'clamp') },
+      { translateY: interpolate(animation.get(), times, heights, 'clamp') },
+    ],
+  }));
+  return (
+    <Animated.View style={[styles.part, flight]}>
+      <Text style={styles.token}>{context}</Text>
+    </Animated.View>
+  );
+}
+
+const between = (from: number, to: number) => from + Math.random() * (to - from);
+
+/** Up from below the middle, over a third of the way, and down out of the screen. */
+export function makeFlight(direction: 'left' | 'right', index: number) {
+  const base = SCREEN_HEIGHT * between(0.5, 0.75);
+  const span = between(0.75, 1);
+  const reach = SCREEN_WIDTH * between(0.5, 1.25);
+  const lift = between(SCREEN_HEIGHT - base, SCREEN_HEIGHT / 2);
+  const outside = ITEM_WIDTH * Math.SQRT2;
+
+  const steps = Array.from({ length: SAMPLES }, (_, sample) => sample / (SAMPLES - 1));
+  return {
+    times: steps.map(step => index / 100 + span * step),
+    heights: steps.map(step => base - lift * Math.sin(1.5 * Math.PI * step)),
+    places: steps.map(step => (direction === 'left' ? reach * step - outside : SCREEN_WIDTH - reach * step + outside)),
+  };
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 20, overflow: 'hidden', pointerEvents: 'none' },
+  part: { position: 'absolute', left: 0, top: 0 },
+  token: { fontSize: ITEM_WIDTH },
+});

@@ -1,19 +1,173 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { File } from '#/core/content/File';
+import type { Passing } from '#/core/content/Passing';
+import type { Problem } from '#/core/content/Problem';
+import { deviceEvents } from '#/core/deviceEvents';
 import { useAppSelector } from '#/core/store/appStore';
+import { getStoreUser } from '#/core/store/selectors';
 import { FileView } from '#/shared/FileView';
 import { HtmlView } from '#/shared/HtmlView';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { FONTS } from '#/shared/typography';
+import { useTranslation } from '#/shell/i18n';
+import { LanguageService } from '#/shell/LanguageService';
+import type { GraphicInputRequest } from '#contract/pageMessages';
+import { ProblemContext } from '../ProblemContext';
+import { GraphicAnswerOverlay } from './GraphicAnswerOverlay';
 import { ProblemWebView } from './ProblemWebView';
+import { VariantsGrid } from './VariantsGrid';
 
-/** What the problem asks: text, picture or drawing. */
+/** What the problem asks, or after the answer why it is so. */
 export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
   const problem = useAppSelector(state => state.training.problem);
+  const passing = useAppSelector(state => state.training.passing);
+  const { html, image, emojis, hasGraphic } = useShownContent(problem, passing);
+  const { request, open, close } = useInputRequest();
+
+  const isHorizontal = problem?.settings.isHorizontalContent() ?? false;
+  const side = isHorizontal && styles.side;
+
   return (
-    <View style={style}>
-      {problem && <HtmlView html={problem.content} />}
-      {problem?.contentImage && <FileView file={problem.contentImage} style={{ flex: 1 }} />}
-      <View style={problem?.graphic && { flex: 1 }}>
-        <ProblemWebView setGraphicVariants={() => {}} />
+    <View
+      style={[
+        styles.body,
+        isHorizontal && styles.horizontal,
+        style,
+        { paddingBottom: moderateScale(SPACING.tiny + getOverlayHeight(problem)) },
+      ]}
+    >
+      {emojis.length > 0 && (
+        <View key={emojis.map(({ id }) => id).join()} style={[styles.emojis, side]}>
+          {emojis.map((emoji, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come several times
+            <View key={place} style={styles.emoji}>
+              <FileView file={emoji} />
+            </View>
+          ))}
+        </View>
+      )}
+      {html !== '' && (
+        <QuestionText
+          key={html}
+          html={html}
+          color={problem?.textDefaultColor()}
+          share={isHorizontal ? problem?.settings.getTextProportion() : undefined}
+          hasPictureBelow={Boolean(image || hasGraphic)}
+        />
+      )}
+      {image && (
+        <View key={image.url} style={[styles.picture, side]}>
+          <FileView file={image} />
+        </View>
+      )}
+      <View style={hasGraphic && !image ? styles.picture : styles.collapsed}>
+        <ProblemWebView setGraphicVariants={open} />
       </View>
+      {problem?.settings.view.variantsInContent && <VariantsGrid />}
+      {request && (
+        <GraphicAnswerOverlay key={request.number} data={request.data} close={close} style={styles.overlay} />
+      )}
+      {/* A judged answer can't be changed any more. */}
+      {Boolean(passing?.id) && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
+
+interface ShownContent {
+  html: string;
+  image: File | null | undefined;
+  emojis: File[];
+  hasGraphic: boolean;
+}
+
+function useShownContent(problem: Problem | null, passing: Passing | null): ShownContent {
+  const { showExplanation } = use(ProblemContext);
+  const user = useAppSelector(getStoreUser);
+  const { i18n } = useTranslation();
+  if (problem && passing && showExplanation) {
+    return { html: passing.problem.solutionComment, image: problem.explanationImage, emojis: [], hasGraphic: false };
+  }
+  // Children listen; only where nothing can be heard does the text always stand there.
+  const isRead = user?.withProblemsTextsApp || !LanguageService.isSoundAvailableByLocale(i18n.language);
+  return {
+    html: (isRead && problem?.content) || '',
+    image: problem?.contentImage,
+    emojis: problem?.emojis ?? [],
+    hasGraphic: Boolean(problem?.graphic),
+  };
+}
+
+interface InputRequest {
+  /** Each request gets an overlay of its own. */
+  number: number;
+  data: GraphicInputRequest;
+}
+
+/** The pictures or keys that the drawing asks for now. Sending the answer puts them away. */
+function useInputRequest() {
+  const [request, setRequest] = useState<InputRequest>();
+  const count = useRef(0);
+  const close = () => setRequest(undefined);
+  useEffect(() => deviceEvents.subscribe('training:click', () => setRequest(undefined)), []);
+  return {
+    request,
+    open: (data: GraphicInputRequest) => {
+      count.current += 1;
+      setRequest({ number: count.current, data });
+    },
+    close,
+  };
+}
+
+/** Keeps the overlay off the drawing. */
+function getOverlayHeight(problem: Problem | null): number {
+  if (problem?.graphic?.hasVariantsList()) return 110;
+  return problem?.graphic?.hasInputList() ? 60 : 0;
+}
+
+interface QuestionTextProps {
+  html: string;
+  color?: string;
+  /** Width beside the picture as a multiple of the picture's; none when it stands above. */
+  share?: number;
+  hasPictureBelow: boolean;
+}
+
+function QuestionText({ html, color, share, hasPictureBelow }: QuestionTextProps) {
+  const text: ReactNode = <HtmlView html={html} baseStyle={[styles.text, { color, fontFamily: FONTS().bold }]} />;
+  if (!share) return <View style={hasPictureBelow && styles.above}>{text}</View>;
+  return (
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={[styles.side, { flex: share }]}
+      contentContainerStyle={styles.scrolled}
+    >
+      {text}
+    </ScrollView>
+  );
+}
+
+const GAP = moderateScale(SPACING.tiny);
+
+const styles = StyleSheet.create({
+  body: { flex: 1, justifyContent: 'center', paddingTop: moderateScale(SPACING.small) },
+  horizontal: { flexDirection: 'row', flexWrap: 'wrap' },
+  side: { flex: 1, height: '100%', marginHorizontal: GAP },
+  emojis: {
+    minHeight: moderateScale(72),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  emoji: { width: moderateScale(72), height: moderateScale(72) },
+  text: { fontSize: moderateScale(18), lineHeight: moderateScale(24), textAlign: 'center' },
+  above: { marginBottom: moderateScale(SPACING.small) },
+  scrolled: { flexGrow: 1, justifyContent: 'center' },
+  picture: { flex: 1, width: '100%' },
+  /** The page inside stays loaded. */
+  collapsed: { width: 0, height: 0 },
+  overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

@@ -1,15 +1,30 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '#/core/store/appStore';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { AnswerFeedback } from './AnswerFeedback';
 import { AnswerPanel } from './AnswerPanel';
 import { ProblemBody } from './ProblemBody';
 import { ProblemNavigation } from './ProblemNavigation';
+import { TheoryPanel } from './TheoryPanel';
+import { useNarrationPlaying } from './useNarrationPlaying';
 
 /** Everything between the side columns. */
 export function ProblemContentColumn({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { problem, passing, thread, theory } = useAppSelector(state => state.training);
+  const { bottom } = useSafeArea();
+  const pointerEvents = useNarrationPlaying();
+  const hasPanel = Boolean(problem?.variants.length && !problem.settings.view.variantsInContent);
+  const hasFeedback = Boolean(passing?.id && (passing.isCorrect || !thread?.isQuiz));
+
   return (
-    <View style={style}>
+    <View style={[{ pointerEvents, paddingBottom: hasPanel ? 0 : bottom }, style]}>
       <ProblemNavigation />
-      <ProblemBody style={{ flex: 1 }} />
-      <AnswerPanel />
+      <ProblemBody style={styles.body} />
+      {hasFeedback && <AnswerFeedback />}
+      {hasPanel && <AnswerPanel />}
+      {theory && <TheoryPanel style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,18 +1,82 @@
 import { useNavigation } from '@react-navigation/native';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SoundTouchable } from '#/shared/SoundTouchable';
-import { Text } from '#/shared/Text';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { setTheory } from '#/core/store/trainingActions';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { useTrainingParams } from '../useTrainingParams';
+import { CloseButton } from './CloseButton';
 import { SoundButton } from './SoundButton';
+
+/** The age that reads its hints itself. */
+const READER_TL = 2;
 
 /** The way out, the hint and the voice. */
 export function ProblemLeftPanel({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const problem = useAppSelector(state => state.training.problem);
+  const theory = useAppSelector(state => state.training.theory);
+  const closeTheory = () => dispatch(setTheory(null));
+
   return (
-    <View style={[{ width: 96, justifyContent: 'space-between' }, style]}>
-      <SoundTouchable accessibilityLabel="Close" onPress={navigation.goBack}>
-        <Text>x</Text>
-      </SoundTouchable>
-      <SoundButton />
+    <View style={[styles.panel, style]}>
+      <CloseButton onPress={theory ? closeTheory : navigation.goBack} />
+      {theory ? (
+        <ZButton
+          accessibilityLabel={t('shared:gotIt')}
+          kind="xhuge"
+          height={moderateScale(102)}
+          buttonColor="#35B075"
+          borderColor="#238556"
+          style={styles.check}
+          onPress={closeTheory}
+        >
+          <ZImage source={require('../images/check-36@opt.png')} style={styles.checkPicture} />
+        </ZButton>
+      ) : (
+        problem && (
+          <View>
+            <TheoryButton />
+            <SoundButton />
+          </View>
+        )
+      )}
     </View>
   );
 }
+
+function TheoryButton() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { tenant } = useTrainingParams();
+  const theory = useAppSelector(state => state.training.problem?.theory);
+  const tl = useAppSelector(state => state.course.tl);
+  if (!theory || tenant || tl !== READER_TL) return null;
+  return (
+    <SoundOpacityTouchable
+      accessibilityLabel={t('training:Theory.title')}
+      style={styles.theory}
+      onPress={() => dispatch(setTheory(theory))}
+    >
+      <ZImage source={require('../images/theory-72@opt.png')} style={styles.theoryPicture} />
+    </SoundOpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    zIndex: 10,
+    width: moderateScale(96),
+    padding: moderateScale(SPACING.small),
+    justifyContent: 'space-between',
+  },
+  check: { width: '100%' },
+  checkPicture: { width: moderateScale(36), height: moderateScale(36) },
+  theory: { position: 'absolute', bottom: moderateScale(72) },
+  theoryPicture: { width: moderateScale(72), height: moderateScale(72) },
+});

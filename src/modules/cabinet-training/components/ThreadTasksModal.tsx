@@ -1,9 +1,202 @@
+import { useEffect, useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { CONFIG } from '#/core/config/ageLevels';
+import type { ThreadProblem } from '#/core/content/Thread';
+import { Complexity } from '#/core/content/targetLessons';
+import { InfoTabsNames } from '#/core/enums';
+import { appStore } from '#/core/store/appStore';
+import { ThreadService } from '#/core/training/ThreadService';
+import { captureException } from '#/platform/crashReports';
+import { BottomSheet } from '#/shared/BottomSheet';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { useSafeValue } from '#/shared/hooks/useSafeValue';
+import { RowItem } from '#/shared/RowItem';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
+import { ZImage } from '#/shared/ZImage';
+import { i18n, useTranslation } from '#/shell/i18n';
+import { NavigationService } from '#/shell/NavigationService';
+
 interface ThreadTasksModalProps {
   tenant: string;
   onClose: () => void;
 }
 
+export const TaskComplexity = {
+  BASIS: Complexity.Easy,
+  ADVANCED: Complexity.Hard,
+  EXPERT: Complexity.Expert,
+} as const;
+
+const TABS: readonly BasicTab<Complexity>[] = [
+  { id: TaskComplexity.BASIS, name: () => i18n.t('course:LogicComplexitiesScreen.complexity1') },
+  { id: TaskComplexity.ADVANCED, name: () => i18n.t('course:LogicComplexitiesScreen.complexity2') },
+  { id: TaskComplexity.EXPERT, name: () => i18n.t('course:LogicComplexitiesScreen.complexity3') },
+];
+
+const LAYER_IN = FadeIn.duration(500);
+const LAYER_OUT = FadeOut.duration(500).delay(100);
+
 /** The problems of the current course, to choose from. */
-export function ThreadTasksModal(_props: ThreadTasksModalProps) {
-  return null;
+export function ThreadTasksModal(props: ThreadTasksModalProps) {
+  const { tenant, onClose } = useSafeValue(props);
+  const { t } = useTranslation();
+  const { left, right } = useSafeArea();
+  const { thread, tl } = useSafeValue({
+    thread: appStore.getState().training.thread,
+    tl: appStore.getState().course.tl,
+  });
+  const problems = useThreadProblems(thread?.id, tenant);
+  const [activeTab, setActiveTab] = useState(TABS[0]);
+  const hasTabs = !tenant && CONFIG.some(level => level.tl === tl && level.complexities);
+
+  const open = ({ id }: ThreadProblem) => {
+    if (!id || !thread) return;
+    onClose();
+    const { id: threadId, topicId } = thread;
+    NavigationService.navigate('Training', { topicId, problemId: id, threadId, tenant, fromPersonal: true });
+  };
+
+  return (
+    <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
+      <SoundTouchable accessibilityLabel={t('shared:close')} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <BottomSheet scrollableContent isLoading={problems.length === 0} style={styles.sheet}>
+        <View style={[styles.content, { paddingLeft: left, paddingRight: right }]}>
+          <Text role="heading" style={styles.title}>
+            {thread?.name}
+          </Text>
+          {hasTabs && (
+            <ZBasicTabs
+              tabs={TABS}
+              activeTab={activeTab}
+              setActiveTab={setActiveTab}
+              wrapperStyles={styles.tabs}
+              activeTabStyle={styles.activeTab}
+              activeTextStyles={styles.activeLabel}
+            />
+          )}
+          <FlatList
+            data={toRows(problems.filter(({ complexity }) => complexity === activeTab.id))}
+            keyExtractor={([first]) => String(first.id)}
+            renderItem={({ item: row }) => (
+              <View style={styles.row}>
+                {row.map(problem => (
+                  <RowItem
+                    key={problem.id}
+                    imageComponent={<Preview problem={problem} />}
+                    title={thread?.name}
+                    type={tenant ? InfoTabsNames.COURSES : InfoTabsNames.LOGIC}
+                    wrapperStyles={styles.item}
+                    onPress={() => open(problem)}
+                  />
+                ))}
+                {row.length === 1 && <View style={styles.item} />}
+              </View>
+            )}
+            ListEmptyComponent={
+              <Text style={styles.empty}>{t('personal:StatisticsScreen.noTasksForThisComplexity')}</Text>
+            }
+            windowSize={5}
+            removeClippedSubviews={false}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+            style={styles.list}
+            contentContainerStyle={styles.listEnd}
+          />
+        </View>
+        <SoundTouchable
+          enableHaptic={false}
+          accessibilityLabel={t('shared:close')}
+          style={[styles.close, { left: moderateScale(SPACING.regular) + left }]}
+          onPress={onClose}
+        >
+          <ZImage source={require('../../../shared/images/close-24@opt.png')} style={styles.closePicture} />
+        </SoundTouchable>
+      </BottomSheet>
+    </Animated.View>
+  );
 }
+
+function useThreadProblems(threadId: number | undefined, tenant: string): ThreadProblem[] {
+  const [problems, setProblems] = useState<ThreadProblem[]>([]);
+  useEffect(() => {
+    if (!threadId) return;
+    let isShown = true;
+    const query = { onlyJpeg: true, withProblemPreview: true, withProblems: true };
+    ThreadService.loadThread(threadId, query, tenant)
+      .then(thread => {
+        if (isShown) setProblems(thread.getProblemsAsArray());
+      })
+      // The sheet goes on waiting and can be closed.
+      .catch(captureException);
+    return () => {
+      isShown = false;
+    };
+  }, [threadId, tenant]);
+  return problems;
+}
+
+function toRows(problems: ThreadProblem[]): ThreadProblem[][] {
+  const rows: ThreadProblem[][] = [];
+  for (let start = 0; start < problems.length; start += 2) rows.push(problems.slice(start, start + 2));
+  return rows;
+}
+
+function Preview({ problem: { preview } }: { problem: ThreadProblem }) {
+  return (
+    <View style={styles.frame}>
+      <View style={styles.preview}>
+        {preview?.url ? <Image source={{ uri: preview.url }} resizeMode="contain" style={styles.preview} /> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  sheet: {
+    height: moderateScale(290),
+    paddingTop: moderateScale(SPACING.regular),
+    paddingHorizontal: moderateScale(29),
+    borderTopLeftRadius: moderateScale(24),
+    borderTopRightRadius: moderateScale(24),
+  },
+  content: { flex: 1, width: '100%', alignItems: 'center' },
+  title: {
+    ...textObject('bold', 'medium'),
+    marginBottom: moderateScale(SPACING.regular),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  tabs: { maxWidth: moderateScale(357), marginBottom: moderateScale(SPACING.regular) },
+  activeTab: { borderRadius: moderateScale(30), backgroundColor: '#FFFFFF' },
+  activeLabel: { color: '#39414B' },
+  list: { width: '100%' },
+  listEnd: { paddingBottom: moderateScale(SPACING.medium) },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  item: { flex: 1, marginHorizontal: moderateScale(21) },
+  frame: {
+    marginRight: moderateScale(SPACING.small),
+    padding: moderateScale(SPACING.tiny),
+    borderRadius: moderateScale(18),
+    borderWidth: 1,
+    borderColor: '#ECF2FF',
+    backgroundColor: '#FFFFFF',
+  },
+  preview: { width: moderateScale(42), height: moderateScale(42) },
+  empty: {
+    ...textObject('regular', 'regular', 'text'),
+    alignSelf: 'center',
+    maxWidth: moderateScale(342),
+    marginTop: moderateScale(59),
+    fontSize: moderateScale(16),
+    color: '#858BAD',
+    textAlign: 'center',
+  },
+  close: { position: 'absolute', top: moderateScale(SPACING.regular) },
+  closePicture: { width: moderateScale(24), height: moderateScale(24) },
+});

@@ -1,4 +1,110 @@
-/** The veil over a loading that takes long. */
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedStyle, useFrameCallback, useSharedValue } from 'react-native-reanimated';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import type { AnySource } from '#/shared/getSource';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { useSafeValue } from '#/shared/hooks/useSafeValue';
+import { useTimeInComponentInSeconds } from '#/shared/hooks/useTimeInComponentInSeconds';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { AnimatedZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTrainingParams } from '../useTrainingParams';
+import { ClosePicture } from './CloseButton';
+
+/** Loading that ends sooner than this shows nothing. */
+const PATIENCE = 1500;
+
+/** The veil over a loading that takes long. Touches go through it: the way out lies beneath. */
 export function TrainingLoader() {
-  return null;
+  const isLoading = useAppSelector(state => state.training.isLoading);
+  const [isShown, setShown] = useState(false);
+  const { left } = useSafeArea();
+  useLoadingReport(isLoading);
+
+  if (isShown && !isLoading) setShown(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setShown(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  if (!isShown) return null;
+  return (
+    <View role="progressbar" style={styles.veil}>
+      <View aria-hidden style={[styles.close, { left: left + moderateScale(SPACING.regular) }]}>
+        <ClosePicture />
+      </View>
+      <Loader image={require('../images/loader.png')} dimensions={{ width: 4800, height: 100 }} fps={30} />
+    </View>
+  );
 }
+
+/** Tells once how long the child waited for the first puzzle. */
+function useLoadingReport(isLoading: boolean): void {
+  const { tenant, topicId, threadId } = useSafeValue(useTrainingParams());
+  const getLoadingTime = useTimeInComponentInSeconds();
+  const isReported = useRef(false);
+
+  const report = useEffectEvent(() => {
+    if (isReported.current) return;
+    isReported.current = true;
+    const { problem, thread } = appStore.getState().training;
+    const params = {
+      trigger: 'content',
+      id: problem?.id ?? null,
+      type: !tenant ? 'logic' : thread?.isQuiz ? 'quiz' : 'side-course',
+      thread_id: threadId,
+      theme_id: topicId,
+      loading_time: getLoadingTime(),
+    };
+    Analytics.reportEvent('loading_screen_showed', params, ['appsFlyer']);
+  });
+
+  const firstState = useSafeValue(isLoading);
+  useEffect(() => {
+    if (isLoading !== firstState) report();
+  }, [isLoading, firstState]);
+  useEffect(() => () => report(), []);
+}
+
+interface LoaderProps {
+  /** Square frames in one row. */
+  image: AnySource;
+  /** Width of the row, height of a frame. */
+  dimensions: { width: number; height: number };
+  /** Frames a second. */
+  fps?: number;
+}
+
+/** Plays a row of frames like a flip book. */
+function Loader({ image, dimensions: { width, height }, fps = 60 }: LoaderProps) {
+  const offset = useSharedValue(0);
+  const ticks = useSharedValue(0);
+  useFrameCallback(({ timeSincePreviousFrame }) => {
+    ticks.set(ticks.get() + (timeSincePreviousFrame ?? 0));
+    // A touch less than a frame's time: display frames never sum up to it exactly.
+    if (ticks.get() <= 1000 / fps - 0.1) return;
+    ticks.set(0);
+    offset.set((offset.get() + height) % width);
+  });
+  const move = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
+
+  return (
+    <View style={{ width: height, height, overflow: 'hidden' }}>
+      <AnimatedZImage source={image} style={[{ width, height }, move]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+    pointerEvents: 'none',
+  },
+  close: { position: 'absolute', top: moderateScale(SPACING.small) },
+});

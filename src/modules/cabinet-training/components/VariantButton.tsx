@@ -3,7 +3,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import type { Passing } from '#/core/content/Passing';
 import type { Variant } from '#/core/content/Variant';
 import { useBounceAnimation } from '#/shared/hooks/useBounceAnimation';
-import { InstantTouchable } from './InstantTouchable';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { useTouchDown } from './useTouchDown';
 import { VariantCard } from './VariantCard';
 
 interface VariantButtonProps {
@@ -41,19 +42,23 @@ export function VariantButton({
 }: VariantButtonProps) {
   const arrival = useBounceAnimation(place * ARRIVAL_GAP, ARRIVAL_TIME);
   const size = useSharedValue(1);
+  const { onPress, onPressIn } = useTouchDown(() => onChoose(variant));
   const give = useAnimatedStyle(() => ({ transform: [{ scale: size.get() }] }));
 
   return (
-    <InstantTouchable
+    <SoundTouchable
       role={isMulti ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
       aria-disabled={Boolean(passing?.id)}
       accessibilityLabel={variant.content || String(place + 1)}
       testID={`variant-${variant.id}`}
       style={style}
-      onPressIn={() => size.set(withSpring(0.93, SPRING))}
+      onPress={onPress}
+      onPressIn={() => {
+        size.set(withSpring(0.93, SPRING));
+        onPressIn();
+      }}
       onPressOut={() => size.set(withSpring(1, SPRING))}
-      onPress={() => onChoose(variant)}
     >
       <Animated.View style={[fill, arrival]}>
         <Animated.View style={[fill, give]}>
@@ -66,7 +71,7 @@ export function VariantButton({
           />
         </Animated.View>
       </Animated.View>
-    </InstantTouchable>
+    </SoundTouchable>
   );
 }
 

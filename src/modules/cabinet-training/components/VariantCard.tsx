@@ -30,14 +30,7 @@ const COLORS = {
 const GROWTH = 2;
 
 /** One answer card. */
-export function VariantCard({
-  variant,
-  isSelected,
-  passing,
-  padding = 4,
-  noBorder = false,
-  style,
-}: VariantCardProps) {
+export function VariantCard({ variant, isSelected, passing, padding = 4, noBorder = false, style }: VariantCardProps) {
   const isQuiz = useAppSelector(state => Boolean(state.training.thread?.isQuiz));
   const { image, content } = variant;
   const colors = COLORS[isSelected ? getVerdict(variant, passing, isQuiz) : 'free'];

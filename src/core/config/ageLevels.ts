@@ -1,0 +1,35 @@
+import { Complexity, TargetLesson } from '#/core/content/targetLessons';
+import { appStore } from '#/core/store/appStore';
+import { i18n } from '#/shell/i18n';
+import type { TextKey } from '#/translations/Translations';
+
+export interface AgeLevel {
+  tl: TargetLesson;
+  /** In the language of the moment. */
+  title: () => string;
+  /** Only where there is a choice. */
+  complexities?: readonly { complexity: Complexity; title: () => string }[];
+  /** Some languages have no puzzles for some ages. */
+  isVisible: () => boolean;
+}
+
+const text = (key: TextKey) => () => i18n.t(key);
+
+const level = (tl: TargetLesson, title: TextKey, complexities?: AgeLevel['complexities']): AgeLevel => ({
+  tl,
+  title: text(title),
+  complexities,
+  isVisible: () => !appStore.getState().global.config?.targetLessons?.[tl]?.excludeForLocales?.includes(i18n.language),
+});
+
+/** The ages that a child's programme can be set to, the youngest first. */
+export const CONFIG: readonly AgeLevel[] = [
+  level(TargetLesson.TL4, 'course:LogicComplexitiesScreen.tl4Age'),
+  level(TargetLesson.TL5, 'course:LogicComplexitiesScreen.tl5Age'),
+  level(TargetLesson.TL1, 'course:LogicComplexitiesScreen.tl1Age', [
+    { complexity: Complexity.Easy, title: text('course:LogicComplexitiesScreen.complexity1') },
+    { complexity: Complexity.Hard, title: text('course:LogicComplexitiesScreen.complexity2') },
+    { complexity: Complexity.Expert, title: text('course:LogicComplexitiesScreen.complexity3') },
+  ]),
+  level(TargetLesson.TL2, 'settings:Settings.adultClasses'),
+];

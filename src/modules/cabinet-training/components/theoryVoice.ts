@@ -1,0 +1,35 @@
+import type { Theory } from '#/core/content/Theory';
+import { SoundService } from '#/shared/SoundService';
+import { PROBLEM_SOUNDS } from '../narration';
+
+const getName = ({ id }: Theory) => `explanation-theory-${id}`;
+
+const getAddress = ({ narration, audio }: Theory): string | undefined => narration?.audio[0] ?? audio?.url;
+
+export const hasVoice = (theory: Theory): boolean => Boolean(getAddress(theory));
+
+/** Makes a hint's voice ready to play; false when it can't be had. */
+export function loadVoice(theory: Theory): Promise<boolean> {
+  return new Promise(resolve => {
+    const options = {
+      groupName: PROBLEM_SOUNDS,
+      sound: getAddress(theory),
+      volume: 1,
+      onFailed: () => resolve(false),
+    };
+    if (!options.sound) resolve(false);
+    SoundService.registerSound(getName(theory), options, () => resolve(true));
+  });
+}
+
+export const isVoiceLoaded = (theory: Theory): boolean =>
+  Boolean(SoundService.getSound(PROBLEM_SOUNDS, getName(theory)));
+
+/** `onEnd` comes at the end, and also when another voice takes over. */
+export function playVoice(theory: Theory, onEnd: () => void): void {
+  SoundService.playSound(PROBLEM_SOUNDS, getName(theory), onEnd);
+}
+
+export function stopVoice(theory: Theory): void {
+  SoundService.stopSound(PROBLEM_SOUNDS, getName(theory));
+}

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { setNarrationIdPlaying } from '#/core/store/trainingActions';
+import { SoundService } from '#/shared/SoundService';
+import { Analytics } from '#/shell/Analytics';
+import { PROBLEM_SOUNDS, playProblemNarration, releaseProblemNarrations, stopProblemNarration } from '../narration';
+import { useTrainingParams } from '../useTrainingParams';
+
+/** Reads the problem aloud by itself once, and after the answer its solution. */
+export function useNarration() {
+  const dispatch = useAppDispatch();
+  const { problem, passing, narrationIdPlaying } = useAppSelector(state => state.training);
+  const { topicId, threadId, tenant } = useTrainingParams();
+  const isAutoplayDisabled = useRef(false);
+  const isSoundPlaying = Boolean(narrationIdPlaying);
+
+  // The order of the effects counts: a new problem settles whether its first answer may be read to.
+  useEffect(() => {
+    void problem;
+    isAutoplayDisabled.current = !appStore.getState().auth.user?.audio.autoplay;
+    dispatch(releaseProblemNarrations());
+  }, [problem, dispatch]);
+
+  useEffect(() => {
+    if (isSoundPlaying) isAutoplayDisabled.current = true;
+  }, [isSoundPlaying]);
+
+  const followPassing = useEffectEvent(() => {
+    if (!passing?.id) {
+      SoundService.stopSoundGroup(PROBLEM_SOUNDS);
+      if (isAutoplayDisabled.current) return undefined;
+      const timer = setTimeout(() => dispatch(playProblemNarration()), 0);
+      return () => clearTimeout(timer);
+    }
+    if (isSoundPlaying) {
+      SoundService.stopSoundGroup(PROBLEM_SOUNDS);
+      dispatch(setNarrationIdPlaying(null));
+    }
+    if (problem?.solutionNarration) dispatch(playProblemNarration());
+    return undefined;
+  });
+  useEffect(() => {
+    void passing;
+    return followPassing();
+  }, [passing]);
+
+  useEffect(
+    () => () => {
+      SoundService.playBackground();
+      SoundService.stopSoundGroup(PROBLEM_SOUNDS);
+    },
+    [],
+  );
+
+  const toggleSound = (isReported = false) => {
+    dispatch(isSoundPlaying ? stopProblemNarration() : playProblemNarration());
+    if (!isReported) return;
+    Analytics.reportEvent('content_sound_pressed', {
+      theme_id: topicId,
+      content_type: tenant ? 'side_course' : 'logic',
+      id: problem?.id,
+      action: isSoundPlaying ? 'pause' : 'play',
+      ...(tenant && { thread_id: threadId }),
+    });
+  };
+
+  return { isSoundPlaying, toggleSound, problem, passing };
+}
