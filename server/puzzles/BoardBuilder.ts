@@ -1,6 +1,9 @@
 import type { GraphicContent, GraphicDecorator, GraphicItem } from '../../contract/graphic';
+import { gap, toSvg } from './draw';
 
 type Place = Pick<GraphicItem, 'x' | 'y' | 'width' | 'height'>;
+
+export const EMPTY_BOX = toSvg(100, 100, gap(50, 50, 94));
 
 /** Collects the nodes of a drawing and keeps each picture once. */
 export class BoardBuilder {
@@ -21,17 +24,28 @@ export class BoardBuilder {
     this.items.push({ id, ...place, picture, decorators });
   }
 
-  /** Scenery in the size of the whole board. */
+  /** Lies behind everything else, as large as the board. */
   scenery(svg: string): void {
-    this.add(
-      `scenery${this.items.length}`,
-      { x: 0, y: 0, width: this.width, height: this.height },
-      this.picture('', svg),
-    );
+    const place = { x: 0, y: 0, width: this.width, height: this.height };
+    this.items.unshift({ id: 'scenery', ...place, picture: this.picture('', svg), decorators: [] });
   }
 
   piece(id: string, centerX: number, centerY: number, size: number, name: string, svg: string): void {
     this.add(id, around(centerX, centerY, size), this.picture(name, svg), { name: 'Draggable', options: {} });
+  }
+
+  /** Room for several pieces; the label says what belongs there. */
+  zone(id: string, place: Place, capacity: number, label: string, svg?: string): void {
+    this.add(id, place, svg === undefined ? undefined : this.picture('', svg), {
+      name: 'Droppable',
+      options: { capacity },
+    });
+    this.items[this.items.length - 1].label = label;
+  }
+
+  /** An empty box that takes one piece. */
+  hole(id: string, centerX: number, centerY: number, size: number): void {
+    this.zone(id, around(centerX, centerY, size), 1, 'box', EMPTY_BOX);
   }
 
   build(): GraphicContent {

@@ -2,12 +2,13 @@ import type { FileRecord } from '../../contract/file';
 import type { GraphicContent } from '../../contract/graphic';
 import type { ProblemRecord, SolutionContent } from '../../contract/problem';
 import { findNarration } from './findNarration';
-import { getTheory, getTheoryId } from './getTheory';
+import { getTheory } from './getTheory';
 import { isRightAnswer, solve } from './judge';
 import { makePuzzle } from './makePuzzle';
 import type { Answer } from './Puzzle';
 import { PUZZLE_KINDS } from './puzzleKinds';
 import { getTexts } from './questions/getTexts';
+import { getTheoryId } from './questions/theoryIds';
 
 export interface GeneratedProblem {
   /** As the app gets it, but that its variants tell which are right. */

@@ -1,11 +1,7 @@
 import type { TheoryRecord } from '../../contract/problem';
 import { findNarration } from './findNarration';
-import { en, type QuestionKey } from './questions/en';
 import { getTexts } from './questions/getTexts';
-
-export const QUESTION_KEYS = Object.keys(en.questions) as QuestionKey[];
-
-export const getTheoryId = (question: QuestionKey) => QUESTION_KEYS.indexOf(question) + 1;
+import { QUESTION_KEYS } from './questions/theoryIds';
 
 /** The hint that belongs to a wording. */
 export function getTheory(id: number, locale = 'en'): TheoryRecord | null {

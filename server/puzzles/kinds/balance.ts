@@ -1,4 +1,4 @@
-import { INK, PALETTE, put, shade, thing, toSvg, write } from '../draw';
+import { INK, PALETTE, put, thing, toSvg, write } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
@@ -11,12 +11,12 @@ interface Load {
 }
 
 const only = (...things: string[]): Load => ({ things, balls: 0 });
-const WIDTH = 300;
-const HEIGHT = 230;
+const WIDTH = 276;
+const HEIGHT = 226;
 
 function drawLoad({ things, balls, isAsked }: Load, x: number, y: number): string {
   const size = things.length > 1 ? 54 : 64;
-  const width = things.length * size + (isAsked ? 54 : balls ? 62 : 0);
+  const width = things.length * size + (isAsked ? 54 : balls ? Math.min(balls, 3) * 23 : 0);
   let left = x - width / 2;
   const body = things.map(name => {
     left += size;
@@ -33,7 +33,7 @@ function drawLoad({ things, balls, isAsked }: Load, x: number, y: number): strin
   for (let ball = 0; ball < balls; ball++) {
     const [column, row] = [ball % 3, Math.floor(ball / 3)];
     body.push(
-      `<circle cx="${left + 11 + column * 20}" cy="${y - 11 - row * 20}" r="9.500" fill="${PALETTE.blue}" stroke="${INK}" stroke-width="2.500"/>`,
+      `<circle cx="${left + 12 + column * 23}" cy="${y - 13 - row * 22}" r="10.500" fill="${PALETTE.blue}" stroke="${INK}" stroke-width="2.500"/>`,
     );
   }
   return body.join('');
@@ -45,9 +45,9 @@ function drawScales(left: Load, right: Load, tilt: number, x: number, y = 0): st
   const [leftY, rightY] = [150 + tilt * 22, 150 - tilt * 22];
   const pan = (centerX: number, panY: number) =>
     `<path d="M${centerX - 64} ${panY}H${centerX + 64}C${centerX + 58} ${panY + 24} ${centerX - 58} ${panY + 24} ${centerX - 64} ${panY}Z" fill="${PALETTE.teal}" ${line}/>`;
-  const arm = `<path d="M76 ${leftY + 16}L150 186 224 ${rightY + 16}" fill="none" stroke="${INK}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M76 ${leftY + 16}L150 186 224 ${rightY + 16}" fill="none" stroke="${PALETTE.yellow}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>`;
-  const foot = `<path d="M150 180L184 222H116Z" fill="${shade(PALETTE.orange, 0)}" ${line}/>`;
-  return `<g transform="translate(${x} ${y})">${foot}${arm}${pan(76, leftY)}${pan(224, rightY)}${drawLoad(left, 76, leftY)}${drawLoad(right, 224, rightY)}</g>`;
+  const arm = `<path d="M70 ${leftY + 16}L138 186 206 ${rightY + 16}" fill="none" stroke="${INK}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M70 ${leftY + 16}L138 186 206 ${rightY + 16}" fill="none" stroke="${PALETTE.yellow}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>`;
+  const foot = `<path d="M138 180L172 222H104Z" fill="${PALETTE.orange}" ${line}/>`;
+  return `<g transform="translate(${x} ${y})">${foot}${arm}${pan(70, leftY)}${pan(206, rightY)}${drawLoad(left, 70, leftY)}${drawLoad(right, 206, rightY)}</g>`;
 }
 
 function permutations<Item>(items: readonly Item[]): Item[][] {

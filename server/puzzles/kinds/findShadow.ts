@@ -1,5 +1,5 @@
 import { drawMotif } from '../../../tools/art/motifs';
-import { panel, put, SHADOW, thing, toSvg } from '../draw';
+import { put, SHADOW, thing, toSvg } from '../draw';
 import type { Card, Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { OUTLINES, SIDED } from '../things';
@@ -49,48 +49,37 @@ interface Actor {
   flip: boolean;
 }
 
-/** Three that overlap, the middle one in front. */
-function drawGroup(actors: Actor[], silhouette?: string): string {
-  const places = [50, 190, 120];
-  const order = [0, 2, 1];
-  return order
-    .map((at, layer) =>
-      drawMotif(actors[at].name, {
-        flip: actors[at].flip,
-        silhouette,
-        x: places[layer] - 40,
-        y: layer === 2 ? 30 : 14,
-        size: 110,
-      }),
-    )
-    .join('');
+const GROUP_WIDTH = 210;
+const GROUP_HEIGHT = 176;
+
+/** Two behind and one in front of them. */
+function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
+  const draw = ({ name, flip }: Actor, x: number, y: number) => drawMotif(name, { flip, silhouette, x, y, size: 116 });
+  return draw(left, 0, 0) + draw(right, 94, 0) + draw(front, 46, 58);
 }
 
 function findGroup(random: Random, level: number): Puzzle {
-  const actors = random.sample(SIDED, 3).map(name => ({ name, flip: random.chance(0.5) }));
-  const [a, b, c] = actors;
-  const turned = (actor: Actor) => ({ ...actor, flip: !actor.flip });
-  const stranger = {
-    name: random.pick(SIDED.filter(name => !actors.some(actor => actor.name === name))),
-    flip: b.flip,
-  };
+  // Their backs are round: one can hardly see which way their shadow looks.
+  const names = random.sample(
+    SIDED.filter(name => name !== 'turtle' && name !== 'hedgehog'),
+    4,
+  );
+  const [a, b, c, stranger] = names.map(name => ({ name, flip: random.chance(0.5) }));
+  const turned = { ...b, flip: !b.flip };
+  const actors = [a, b, c];
   const wrong = [
     [c, b, a],
-    [a, turned(b), c],
-    [a, stranger, c],
-    [turned(a), b, c],
     [b, a, c],
+    level === 4 ? [a, stranger, c] : [a, turned, c],
+    ...(level === 6 ? [[c, turned, a]] : []),
   ];
-  const chosen = level === 4 ? wrong.slice(0, 3) : random.sample(wrong, level === 5 ? 4 : 5);
-  const draw = (group: Actor[], silhouette?: string) => toSvg(270, 150, drawGroup(group, silhouette));
-  const cards = [actors, ...chosen].map(group => ({ picture: draw(group, SHADOW), isRight: group === actors }));
+  const cards = [actors, ...wrong].map(group => ({
+    picture: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(group, SHADOW)),
+    isRight: group === actors,
+  }));
   return {
     question: 'shadowGroup',
-    scene: toSvg(
-      330,
-      170,
-      `${panel(4, 4, 322, 162, { fill: '#F1F5FF' })}<g transform="translate(30 12)">${drawGroup(actors)}</g>`,
-    ),
+    scene: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(actors)),
     answer: { form: 'choice', cards: random.shuffle(cards) },
   };
 }

@@ -1,4 +1,4 @@
-import { around, BoardBuilder } from '../BoardBuilder';
+import { BoardBuilder } from '../BoardBuilder';
 import {
   COLORS,
   type Color,
@@ -52,10 +52,7 @@ function fillTable(random: Random, level: number): Puzzle {
   board.scenery(toSvg(1000, 470, scene.join('')));
   open.forEach(({ row, column }, index) => {
     const [x, y] = center(row, column);
-    board.add(`zone${index}`, around(x, y, cell - 12), board.picture('box', toSvg(100, 100, gap(50, 50, 94))), {
-      name: 'Droppable',
-      options: { capacity: 1 },
-    });
+    board.hole(`zone${index}`, x, y, cell - 12);
     zones[`zone${index}`] = [figureName(at(row, column))];
   });
 

@@ -1,4 +1,4 @@
-import { around, BoardBuilder } from '../BoardBuilder';
+import { BoardBuilder } from '../BoardBuilder';
 import { COLORS, gap, INK, PALETTE, panel, put, thing, toSvg } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
@@ -43,12 +43,7 @@ function placeTwins(random: Random, level: number): Puzzle {
   board.scenery(toSvg(1000, 470, scene.join('') + drawMirror(middle, top, top + rows * cell)));
   const zones: Record<string, string[]> = {};
   open.forEach((one, at) => {
-    board.add(
-      `zone${at}`,
-      around(x(2 * half - 1 - one.column), y(one.row), cell - 10),
-      board.picture('box', toSvg(100, 100, gap(50, 50, 94))),
-      { name: 'Droppable', options: { capacity: 1 } },
-    );
+    board.hole(`zone${at}`, x(2 * half - 1 - one.column), y(one.row), cell - 10);
     zones[`zone${at}`] = [`${one.name}${isSided}`];
   });
   const right = open.map(one => twin(one.name));
@@ -103,7 +98,7 @@ function mirrorMosaic(random: Random, level: number): Puzzle {
     const [row, column] = [random.int(0, size - 1), random.int(0, size - 1)];
     changed[row][column] = random.pick(colors.filter(color => color !== right[row][column]));
     const wrong = isTwice
-      ? [mosaic, mirrorSide(mosaic), mirrorDown(mosaic), changed, turn(mosaic)]
+      ? [mosaic, mirrorSide(mosaic), mirrorDown(mosaic), changed]
       : [mosaic, mirrorDown(right), changed, turn(right)].slice(0, level === 3 ? 3 : 4);
     const options = [right, ...wrong];
     // A mosaic that is like its own mirror picture has two right answers.

@@ -72,19 +72,20 @@ function compareClues(random: Random): Puzzle {
   );
 }
 
-/** A line with pictures in place of some signs, around a point. */
+/** A line with pictures in place of some signs, around a point; long ones are drawn smaller. */
 function writeLine(text: string, pictures: Record<string, string>, x: number, y: number): string {
   const parts = text.split(' ');
   const widths = parts.map(part => (pictures[part] ? 74 : part.length * 36 + 26));
-  let left = x - widths.reduce((sum, width) => sum + width, 0) / 2;
-  return parts
-    .map((part, at) => {
-      left += widths[at];
-      const middle = left - widths[at] / 2;
-      if (part === '?') return gap(middle, y, 58);
-      return pictures[part] ? put(pictures[part], middle, y, 66) : write(part, middle, y, 44);
-    })
-    .join('');
+  const width = widths.reduce((sum, one) => sum + one, 0);
+  const scale = Math.min(1, 345 / width);
+  let left = -width / 2;
+  const drawn = parts.map((part, at) => {
+    left += widths[at];
+    const middle = left - widths[at] / 2;
+    if (part === '?') return gap(middle, 0, 58);
+    return pictures[part] ? put(pictures[part], middle, 0, 66) : write(part, middle, 0, 44);
+  });
+  return `<g transform="translate(${x} ${y}) scale(${Math.round(scale * 100) / 100})">${drawn.join('')}</g>`;
 }
 
 function solveLines(

@@ -11,7 +11,6 @@ import {
   panel,
   put,
   SHAPES,
-  type Shape,
   shade,
   thing,
   toSvg,
@@ -30,6 +29,13 @@ interface Piece {
   zone: string;
 }
 
+interface Basket {
+  fill: string;
+  sign: string;
+  /** Names what belongs in it. */
+  label: string;
+}
+
 /** A basket with a sign on its front; `sign` is drawn around its middle. */
 function drawBasket(width: number, height: number, signHeight: number, fill: string, sign: string): string {
   const edge = height - signHeight;
@@ -43,21 +49,19 @@ function drawBasket(width: number, height: number, signHeight: number, fill: str
 }
 
 /** The pieces lie in a row above the baskets. */
-function buildBoard(pieces: Piece[], baskets: { fill: string; sign: string }[], signHeight: number): Puzzle['answer'] {
+function buildBoard(pieces: Piece[], baskets: Basket[], signHeight: number): Puzzle['answer'] {
   const board = new BoardBuilder(WIDTH, HEIGHT);
   const step = WIDTH / baskets.length;
   const [top, width, height] = [146, step - 30, HEIGHT - 150];
-  baskets.forEach(({ fill, sign }, at) => {
+  baskets.forEach(({ fill, sign, label }, at) => {
     const x = at * step + 15;
     board.add(
       `basket${at}`,
       { x, y: top, width, height },
       board.picture('', drawBasket(width, height, signHeight, fill, sign)),
     );
-    board.add(`zone${at}`, { x: x + 20, y: top + 20, width: width - 40, height: height - signHeight - 16 }, undefined, {
-      name: 'Droppable',
-      options: { capacity: pieces.length },
-    });
+    const room = { x: x + 20, y: top + 20, width: width - 40, height: height - signHeight - 26 };
+    board.zone(`zone${at}`, room, pieces.length, `basket, ${label}`);
   });
   const gap = WIDTH / pieces.length;
   pieces.forEach(({ name, svg }, at) => {
@@ -86,11 +90,8 @@ function sortColors(random: Random): Puzzle {
         (shape): Piece => ({ name: figureName({ shape, color }), svg: figure({ shape, color }), zone: `zone${at}` }),
       ),
   );
-  const baskets = colors.map(color => ({
-    fill: COLORS[color],
-    sign: `<path d="M-46 4C-50-22-20-26-4-20 14-30 44-22 46 0 48 20 20 24 2 20-20 26-44 22-46 4Z" fill="${COLORS[color]}" stroke="#FFFFFF" stroke-width="7"/>`,
-  }));
-  return { question: 'sortColor', answer: buildBoard(random.shuffle(pieces), baskets, 74) };
+  const baskets = colors.map(color => ({ fill: COLORS[color], sign: '', label: color }));
+  return { question: 'sortColor', answer: buildBoard(random.shuffle(pieces), baskets, 40) };
 }
 
 function sortGroups(random: Random, level: number): Puzzle {
@@ -101,7 +102,8 @@ function sortGroups(random: Random, level: number): Puzzle {
     for (const name of names) pieces.push({ name, svg: thing(name), zone: `zone${at}` });
     return {
       fill: BASKET_FILLS[at],
-      sign: `<circle r="43" fill="#FFFFFF" stroke="${INK}" stroke-width="5"/>${put(sign, 0, 0, 62)}`,
+      label: sign,
+      sign: `<circle r="40" fill="#FFFFFF" stroke="${INK}" stroke-width="5"/>${put(sign, 0, 0, 58)}`,
     };
   });
   return { question: 'sortGroup', answer: buildBoard(random.shuffle(pieces), baskets, 96) };
@@ -138,21 +140,11 @@ function sortTable(random: Random): Puzzle {
         width: cellWidth,
         height: cellHeight,
       };
-      board.add(
-        zone,
-        place,
-        board.picture(
-          '',
-          toSvg(cellWidth, cellHeight, panel(3, 3, cellWidth - 6, cellHeight - 6, { radius: 26, lineWidth: 5 })),
-        ),
-        {
-          name: 'Droppable',
-          options: { capacity: 6 },
-        },
-      );
+      const box = panel(3, 3, cellWidth - 6, cellHeight - 6, { radius: 26, lineWidth: 5 });
+      board.zone(zone, place, 6, `box, ${figureName({ shape, color })}`, toSvg(cellWidth, cellHeight, box));
       const count = row === column ? 2 : 1;
-      for (let copy = 0; copy < count; copy++)
-        pieces.push({ name: figureName({ shape, color }), svg: figure({ shape, color }), zone });
+      const piece = { name: figureName({ shape, color }), svg: figure({ shape, color }), zone };
+      pieces.push(...Array.from({ length: count }, () => piece));
     });
   });
   const mixed = random.shuffle(pieces);
@@ -162,44 +154,43 @@ function sortTable(random: Random): Puzzle {
   return { question: 'sortTable', answer: { form: 'board', board: board.build(), solution: solutionOf(mixed, 4) } };
 }
 
-type Feature = 'shape' | 'color' | 'dots' | 'sameInside';
-
 /** Both baskets hold examples that differ in one feature only; in all others they are mixed in the same way. */
 function findRule(random: Random, level: number): Puzzle {
-  const shapes = SHAPES.slice(0, 4);
-  const colors = Object.keys(COLORS) as Color[];
-  const feature: Feature =
-    level === 6 ? 'sameInside' : random.pick(level === 4 ? ['shape', 'color'] : ['shape', 'color', 'dots']);
-  const [shapeA, shapeB] = random.sample(shapes, 2);
-  const [colorA, colorB] = random.sample(colors, 2);
-  const [dotsA, dotsB] = random.sample([1, 2, 3, 4], 2);
-  const others = {
-    shapes: random.sample(shapes, 3),
-    colors: random.sample(colors, 3),
-    dots: random.sample([1, 2, 3, 4], 3),
-  };
-  const make = (basket: number, at: number): Figure => {
-    const one: Figure = {
-      shape: others.shapes[at % 3],
-      color: others.colors[(at + basket) % 3],
-      dots: level === 6 ? 0 : others.dots[(at + 2 * basket) % 3],
-    };
-    if (level === 4) one.dots = 0;
-    if (feature === 'shape') one.shape = basket ? shapeB : shapeA;
-    if (feature === 'color') one.color = basket ? colorB : colorA;
-    if (feature === 'dots') one.dots = basket ? dotsB : dotsA;
-    if (feature === 'sameInside')
-      one.inner = basket ? (random.pick(shapes.filter(shape => shape !== one.shape)) as Shape) : one.shape;
-    return one;
-  };
-  const baskets = [0, 1].map(basket => ({
-    fill: BASKET_FILLS[basket],
-    sign: [0, 1, 2].map(at => drawFigure(make(basket, at), (at - 1) * 112 - 48, -48, 96)).join(''),
-  }));
-  const pieces = [0, 0, 1, 1, random.int(0, 1)].map((basket): Piece => {
-    const one = make(basket, random.int(0, 2));
-    return { name: figureName(one), svg: figure(one), zone: `zone${basket}` };
+  const shapes = random.sample(SHAPES.slice(0, 4), 3);
+  const colors = random.sample(Object.keys(COLORS) as Color[], 3);
+  const dots = random.sample([1, 2, 3, 4], 3);
+  const feature = level === 4 ? random.pick(['shape', 'color']) : level === 5 ? 'dots' : 'sameInside';
+  const make = (basket: number, a: number, b: number, c: number): Figure => ({
+    shape: shapes[feature === 'shape' ? basket : a],
+    color: colors[feature === 'color' ? basket : b],
+    // From inside to outside: the same shape in one basket, always another in the other.
+    ...(feature === 'sameInside'
+      ? { inner: shapes[(a + basket * (c === 2 ? 2 : 1)) % 3] }
+      : { dots: dots[feature === 'dots' ? basket : c] }),
   });
+  const examples = [0, 1].map(basket =>
+    [0, 1, 2].map(at => make(basket, at, (at + basket) % 3, (at + 2 * basket) % 3)),
+  );
+  const used = new Set(examples.flat().map(one => JSON.stringify(one)));
+  const pieces: Piece[] = [];
+  const wanted = random.pick([
+    [2, 3],
+    [3, 2],
+  ]);
+  wanted.forEach((count, basket) => {
+    while (count > 0) {
+      const one = make(basket, random.int(0, 2), random.int(0, 2), random.int(0, 2));
+      if (used.has(JSON.stringify(one))) continue;
+      used.add(JSON.stringify(one));
+      pieces.push({ name: figureName(one), svg: figure(one), zone: `zone${basket}` });
+      count--;
+    }
+  });
+  const baskets = examples.map((figures, basket) => ({
+    fill: BASKET_FILLS[basket],
+    label: figures.map(figureName).join(', '),
+    sign: figures.map((one, at) => drawFigure(one, (at - 1) * 112 - 48, -48, 96)).join(''),
+  }));
   return { question: 'sortRule', answer: buildBoard(random.shuffle(pieces), baskets, 124) };
 }
 

@@ -1,5 +1,5 @@
-import { around, BoardBuilder } from '../BoardBuilder';
-import { gap, panel, put, thing, toSvg } from '../draw';
+import { around, BoardBuilder, EMPTY_BOX } from '../BoardBuilder';
+import { panel, put, thing, toSvg } from '../draw';
 import type { Generator } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
@@ -110,7 +110,7 @@ export const sudoku: Generator = (random, level) => {
   });
   board.scenery(toSvg(board.width, 470, squares.join('') + scene.join('')));
   const pictures = names.map(name => board.picture(name, thing(name)));
-  const empty = board.picture('box', toSvg(100, 100, gap(50, 50, 94)));
+  const empty = board.picture('box', EMPTY_BOX);
   const spots: Record<string, number> = {};
   open.forEach((at, index) => {
     const [x, y] = center(at);

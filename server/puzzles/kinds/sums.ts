@@ -1,6 +1,7 @@
-import { BoardBuilder } from '../BoardBuilder';
-import { INK, PALETTE, panel, put, toSvg, write } from '../draw';
+import { around, BoardBuilder } from '../BoardBuilder';
+import { INK, PALETTE, panel, put, thing, toSvg, write } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
+import { getTheoryId } from '../questions/theoryIds';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
 
@@ -73,10 +74,7 @@ function completeEquations(random: Random): Puzzle {
     scene.push(write(isSum ? '+' : '-', 245, y, 70) + write('=', 515, y, 70));
   });
   board.scenery(toSvg(760, 360, scene.join('')));
-  // Scenery lies at the back.
-  const content = board.build();
-  content.items.unshift(content.items.pop()!);
-  return { question: 'sum', answer: { form: 'board', board: content, solution: { digits } } };
+  return { question: 'sum', answer: { form: 'board', board: board.build(), solution: { digits } } };
 }
 
 /** Stones of a wall from its lowest row, top first. */
@@ -107,6 +105,10 @@ export function isWallClear(told: number[], size: number): boolean {
   return true;
 }
 
+const drawStone = (x: number, y: number, width: number, height: number) =>
+  panel(x - width / 2, y - height / 2, width, height, { fill: '#F7C9A0', line: INK, lineWidth: 5, radius: 24 }) +
+  `<path d="M${x - width / 2 + 25} ${y - height / 2 + 13}H${x + width / 2 - 45}" stroke="#FFE6CF" stroke-width="8" stroke-linecap="round"/>`;
+
 function completeWall(random: Random, level: number): Puzzle {
   const size = level >= 5 ? 4 : 3;
   const count = (size * (size + 1)) / 2;
@@ -133,23 +135,20 @@ function completeWall(random: Random, level: number): Puzzle {
       for (let column = 0; column <= row; column++, at++) {
         const x = board.width / 2 + (column - row / 2) * width;
         const y = 10 + (row + 0.5) * height;
-        scene.push(
-          `<rect x="${x - width / 2 + 5}" y="${y - height / 2 + 5}" width="${width - 10}" height="${height - 10}" rx="24" fill="#F7C9A0" stroke="${INK}" stroke-width="5"/>` +
-            `<path d="M${x - width / 2 + 30} ${y - height / 2 + 18}H${x + width / 2 - 50}" stroke="#FFE6CF" stroke-width="8" stroke-linecap="round"/>`,
-        );
-        if (told.includes(at)) scene.push(write(String(wall[at]), x, y + 3, height * 0.5));
-        else digits[`stone${at}`] = String(wall[at]);
+        scene.push(drawStone(x, y, width - 10, height - 10));
+        if (told.includes(at)) {
+          scene.push(write(String(wall[at]), x, y + 3, height * 0.5));
+        } else {
+          digits[`stone${at}`] = String(wall[at]);
+          addBox(board, `stone${at}`, x, y, width - 44, height - 30, wall[at]);
+        }
       }
     }
     board.scenery(toSvg(board.width, board.height, scene.join('')));
-    at = 0;
-    for (let row = 0; row < size; row++) {
-      for (let column = 0; column <= row; column++, at++) {
-        if (told.includes(at)) continue;
-        const x = board.width / 2 + (column - row / 2) * width;
-        addBox(board, `stone${at}`, x, 10 + (row + 0.5) * height, width - 44, height - 30, wall[at]);
-      }
-    }
+    board.add('lamp', around(60, 60, 84), board.picture('hint', thing('lamp')), {
+      name: 'Explainable',
+      options: { theoryId: getTheoryId('wall') },
+    });
     return { question: 'wall', answer: { form: 'board', board: board.build(), solution: { digits } } };
   }
 }

@@ -1,0 +1,120 @@
+import type { GraphicState } from '../../contract/graphic';
+import type { SolutionContent } from '../../contract/problem';
+import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
+import {
+  drawPicture,
+  type GeneratedProblem,
+  generateProblemIds,
+  getProblem,
+  judge,
+  makeProblemId,
+  PUZZLE_KINDS,
+} from '.';
+import { isRightAnswer } from './judge';
+import { solveGrid } from './kinds/sudoku';
+import type { Answer } from './Puzzle';
+import { QUESTION_KEYS } from './questions/theoryIds';
+
+const give = (content: Partial<SolutionContent>): SolutionContent => ({
+  selectedVariants: [],
+  graphicState: {},
+  autoValidateString: '',
+  ...content,
+});
+
+/** Wrong answers that are nearly right: one card more or less, one piece, picture or digit changed. */
+function makeWrongAnswers({ solution, problem, answer }: GeneratedProblem): SolutionContent[] {
+  const { selectedVariants, graphicState, autoValidateString } = solution;
+  if (answer.form === 'number') return [give({ autoValidateString: `${autoValidateString}0` }), give({})];
+  if (answer.form === 'choice') {
+    const wrong = problem.variants.filter(({ isRight }) => !isRight).map(({ id }) => id);
+    return [
+      ...wrong.map(id => give({ selectedVariants: [...selectedVariants.slice(1), id] })),
+      give({ selectedVariants: [...selectedVariants, wrong[0]] }),
+    ];
+  }
+  return Object.entries(graphicState).flatMap(([id, node]): SolutionContent[] => {
+    const change = (changed: GraphicState[string]) => [give({ graphicState: { ...graphicState, [id]: changed } })];
+    if ('droppable' in node) return change({ droppable: { items: node.droppable.items.slice(1) } });
+    if ('replaceable' in node) return change({ replaceable: { index: (node.replaceable.index + 1) % 3 } });
+    if ('inputable' in node) return change({ inputable: { text: `1${node.inputable.text}` } });
+    return [];
+  });
+}
+
+function checkCards({ problem }: GeneratedProblem): void {
+  const faces = problem.variants.map(({ id, content }) => content ?? drawPicture(`${problem.id}-card${id}`));
+  problem.variants.forEach(({ isRight }, at) => {
+    if (isRight) expect(faces.filter(face => face === faces[at])).toHaveLength(1);
+  });
+  expect(problem.variants.filter(({ isRight }) => isRight)).toHaveLength(problem.correctVariantsCount);
+}
+
+function checkBoard({ graphic, solution }: GeneratedProblem): void {
+  const { items, pictures, width, height } = graphic!;
+  expect(new Set(items.map(({ id }) => id)).size).toBe(items.length);
+  expect(Object.keys(solution.graphicState).length).toBeGreaterThan(0);
+  for (const item of items) {
+    // Ids are keys on the wire, whose case is changed on the way.
+    expect(item.id).toMatch(/^[a-z0-9]+$/);
+    expect(item.x >= 0 && item.y >= 0 && item.x + item.width <= width && item.y + item.height <= height).toBe(true);
+    if (item.picture !== undefined) expect(pictures[item.picture].svg).toMatch(/^<svg /);
+  }
+}
+
+test('thousands of puzzles have exactly the answers they say', () => {
+  const asked = new Set<string>();
+  for (const { id: kind } of PUZZLE_KINDS) {
+    for (const targetLesson of TARGET_LESSON_IDS) {
+      for (const complexity of COMPLEXITY_IDS) {
+        for (let seed = 0; seed < 20; seed++) {
+          const id = makeProblemId({ kind, targetLesson, complexity, seed });
+          const made = getProblem(id)!;
+          const wrong = makeWrongAnswers(made);
+          if (!judge(made, made.solution) || !wrong.length || wrong.some(content => judge(made, content))) {
+            throw new Error(`Problem ${id} is judged wrongly`);
+          }
+          if (made.answer.form === 'choice') checkCards(made);
+          if (made.answer.form === 'board') checkBoard(made);
+          asked.add(made.problem.theory!.technicalName);
+        }
+      }
+    }
+  }
+  expect([...asked].sort()).toEqual([...QUESTION_KEYS].sort());
+});
+
+test('a number always gives the same puzzle, its neighbour another one', () => {
+  const ids = generateProblemIds({ seed: 5, targetLesson: 1, complexity: 2, count: 30 });
+  expect(new Set(ids).size).toBe(30);
+  expect(generateProblemIds({ seed: 5, targetLesson: 1, complexity: 2, count: 30 })).toEqual(ids);
+  expect(generateProblemIds({ seed: 6, targetLesson: 1, complexity: 2, count: 30 })).not.toEqual(ids);
+  expect([0, 1, -5, 80322, 1.5, Number.NaN, ids[0] + 5].map(id => getProblem(id))).toEqual(Array(7).fill(null));
+});
+
+test('a grid with two ways to fill it is found out', () => {
+  expect(solveGrid([0, 1, 2, -1, -1, 0, -1, -1, 1], 3)).toEqual([[0, 1, 2, 1, 2, 0, 2, 0, 1]]);
+  expect(solveGrid([0, 1, 2, -1, -1, -1, -1, -1, -1], 3)).toHaveLength(2);
+});
+
+describe('judging', () => {
+  const cards = [true, false, true].map(isRight => ({ text: '', isRight }));
+  const twins = { zones: { a: ['cat', 'cat'], b: ['dog'] }, pieces: { p: 'cat', q: 'cat', r: 'dog', s: 'cat' } };
+  const board = { form: 'board' as const, board: { width: 1, height: 1, pictures: [], items: [] } };
+  const lie = (a: string[], b: string[]) =>
+    give({ graphicState: { a: { droppable: { items: a } }, b: { droppable: { items: b } } } });
+
+  test.each<[string, Answer, SolutionContent, boolean]>([
+    ['several cards in any order', { form: 'choice', cards }, give({ selectedVariants: [3, 1] }), true],
+    ['one card of two', { form: 'choice', cards }, give({ selectedVariants: [1] }), false],
+    ['the same card twice', { form: 'choice', cards }, give({ selectedVariants: [1, 1] }), false],
+    ['a number with a nought in front', { form: 'number', value: 7 }, give({ autoValidateString: '07' }), true],
+    ['no number', { form: 'number', value: 0 }, give({}), false],
+    ['pieces that are as good as each other', { ...board, solution: twins }, lie(['s', 'p'], ['r']), true],
+    ['one piece in two places', { ...board, solution: twins }, lie(['p', 'p'], ['r']), false],
+    ['an unknown piece', { ...board, solution: twins }, lie(['p', 'x'], ['r']), false],
+    ['an untouched board', { ...board, solution: twins }, give({}), false],
+  ])('%s', (_, answer, content, isRight) => {
+    expect(isRightAnswer(answer, content)).toBe(isRight);
+  });
+});
