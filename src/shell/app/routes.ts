@@ -54,14 +54,14 @@ export const MAIN_ROUTES: AppRoutes = {
   DressUp: { component: ComingSoon },
   Tamagotchi: { component: ComingSoon },
   Collections: { component: ComingSoon },
-  EventResult: { component: ComingSoon },
+  EventResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.EventResultScreen)) },
   Settings: { component: SettingsScreen },
   Training: {
     component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.TrainingScreen)),
     idleType: trainingIdleType,
   },
-  QuizResult: { component: ComingSoon },
-  BlockResult: { component: ComingSoon },
+  QuizResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.QuizResult)) },
+  BlockResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.BlockResult)) },
   TimeLimitBlockScreen: { component: ComingSoon },
   Profile: { component: ComingSoon },
 };

@@ -1,0 +1,195 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Thread } from '#/core/content/Thread';
+import { deviceEvents } from '#/core/deviceEvents';
+import { CourseApi } from '#/core/training/CourseApi';
+import { DashboardService } from '#/core/training/DashboardService';
+import { type ThreadAnswers, ThreadApi } from '#/core/training/ThreadApi';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { captureException } from '#/platform/crashReports';
+import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { FileView } from '#/shared/FileView';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { NavigationService } from '#/shell/NavigationService';
+import { useResultParams } from './useResultParams';
+
+/** The cub lifts the quiz's card, proudly from half of the answers on; where the card lies between its paws. */
+const QUIZ_RESULT_IMAGES = [
+  {
+    back: require('./images/mentor-result-1-back@opt.png'),
+    front: require('./images/mentor-result-1-front@opt.png'),
+    card: { top: moderateScale(79), left: moderateScale(46) },
+  },
+  {
+    back: require('./images/mentor-result-2-back@opt.png'),
+    front: require('./images/mentor-result-2-front@opt.png'),
+    card: { top: moderateScale(84), left: moderateScale(42) },
+  },
+];
+
+interface Score {
+  correct: number;
+  total: number;
+}
+
+/** The end of a quiz: how many answers were right. */
+export function QuizResult() {
+  const { thread } = useResultParams<'QuizResult'>();
+  const score = useScore(thread);
+  return (
+    <View style={styles.screen}>
+      <CloseIconWithoutCircle />
+      {score ? (
+        <View style={styles.row}>
+          <ScoreColumn thread={thread} score={score} />
+          <ResultPicture thread={thread} score={score} />
+        </View>
+      ) : (
+        <Spinner color="#39414B" size={24} />
+      )}
+    </View>
+  );
+}
+
+function useScore(thread: Thread): Score | undefined {
+  const [score, setScore] = useState<Score>();
+  useEffect(() => {
+    let isShown = true;
+    ThreadApi.progress(thread.id, {}, SIDE_COURSES)
+      .then(({ progress }) => {
+        if (!isShown) return;
+        const { correct, total } = countAnswers(progress.problems);
+        setScore({ correct, total });
+        if (total === 0) return;
+        const params = { thread_id: thread.id, score: correct / total, content_type: 'quiz' };
+        Analytics.reportEvent('quiz_result_screen_showed', params);
+      })
+      // The cross leads back.
+      .catch(captureException);
+    return () => {
+      isShown = false;
+    };
+  }, [thread]);
+  return score;
+}
+
+function countAnswers(problems: ThreadAnswers['progress']['problems']): Score {
+  const answers = Object.values(problems ?? {});
+  return { correct: answers.filter(({ correctCount }) => correctCount).length, total: answers.length };
+}
+
+function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; score: Score }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [isResetting, setResetting] = useState(false);
+
+  const openOthers = () => {
+    Analytics.reportEvent('quiz_result_screen_button_pressed', { button_type: 'other_tests' });
+    navigation.goBack();
+  };
+
+  const startAgain = async () => {
+    if (isResetting) return;
+    Analytics.reportEvent('quiz_result_screen_button_pressed', { button_type: 'start_again' });
+    setResetting(true);
+    try {
+      await restart(thread);
+    } catch (error) {
+      captureException(error);
+      setResetting(false);
+    }
+  };
+
+  return (
+    <View style={styles.column}>
+      <Text role="heading" style={styles.title}>
+        {t('training:QuizResult.title')}
+      </Text>
+      <Text style={styles.subtitle}>{t('training:QuizResult.subtitle')}</Text>
+      <Text style={styles.score}>
+        {correct}/{total}
+      </Text>
+      <SoundOpacityTouchable style={[styles.button, styles.mainButton]} onPress={openOthers}>
+        <Text style={styles.label}>{t('training:QuizResult.button1Text')}</Text>
+      </SoundOpacityTouchable>
+      <SoundOpacityTouchable
+        aria-busy={isResetting}
+        accessibilityLabel={t('training:QuizResult.button2Text')}
+        style={[styles.button, styles.otherButton]}
+        onPress={startAgain}
+      >
+        {isResetting ? (
+          <Spinner size={18} color="#39414B" />
+        ) : (
+          <Text style={styles.label}>{t('training:QuizResult.button2Text')}</Text>
+        )}
+      </SoundOpacityTouchable>
+    </View>
+  );
+}
+
+/** Forgets the child's answers and opens the quiz anew, with the screen below that it was first opened from. */
+async function restart(thread: Thread): Promise<void> {
+  await CourseApi.resetProgress({ threadId: thread.id }, SIDE_COURSES);
+  const courses = DashboardService.topics.flatMap(topic => topic.courses);
+  const course = courses.find(({ itemInternalId }) => itemInternalId === thread.id);
+  if (course) {
+    course.progressPercent = 0;
+    deviceEvents.emit('thread-progresses:updated', undefined);
+  }
+  NavigationService.goBack();
+  // A quiz that stands on no dashboard, opened by a link for one, knows its topic itself.
+  const topicId = course?.topicId ?? thread.topicId;
+  NavigationService.navigate('Training', { threadId: thread.id, topicId, tenant: SIDE_COURSES });
+}
+
+function ResultPicture({ thread: { view }, score: { correct, total } }: { thread: Thread; score: Score }) {
+  const { back, front, card } = QUIZ_RESULT_IMAGES[total && correct / total < 0.5 ? 0 : 1];
+  return (
+    <View aria-hidden style={styles.picture}>
+      <ZImage source={back} style={styles.layer} />
+      <View style={[styles.card, card]}>
+        <FileView file={view?.appDashboardImage ?? view?.dashboardImage} resizeMode="cover" />
+      </View>
+      <ZImage source={front} style={styles.layer} />
+    </View>
+  );
+}
+
+const PICTURE_SIZE = moderateScale(282);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
+  row: { width: moderateScale(540), flexDirection: 'row', alignItems: 'center' },
+  column: { flex: 1, marginRight: moderateScale(SPACING.tiny) },
+  title: { ...textObject('black', 'large'), marginBottom: moderateScale(SPACING.small), color: '#39414B' },
+  subtitle: { ...textObject('bold', 'regular'), marginBottom: moderateScale(SPACING.tiny), color: '#39414B' },
+  score: { ...textObject('black', 'large'), marginBottom: moderateScale(SPACING.regular), color: '#5CBB73' },
+  button: {
+    height: moderateScale(42),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(12),
+  },
+  mainButton: { marginBottom: moderateScale(SPACING.small), backgroundColor: '#FFDF60' },
+  otherButton: { borderWidth: 1, borderColor: '#CCCCCC' },
+  label: { ...textObject('bold', 'regular'), color: '#39414B' },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  layer: { position: 'absolute', width: PICTURE_SIZE, height: PICTURE_SIZE },
+  card: {
+    position: 'absolute',
+    width: moderateScale(130),
+    height: moderateScale(130),
+    overflow: 'hidden',
+    borderRadius: moderateScale(22),
+    transform: [{ rotate: '-8deg' }],
+  },
+});

@@ -1,0 +1,9 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { RouteParams } from '#/shell/routeParams';
+
+type ResultRoute = 'BlockResult' | 'QuizResult' | 'EventResult';
+
+/** What a result screen was opened with. */
+export function useResultParams<Name extends ResultRoute>(): RouteParams[Name] {
+  return useRoute<RouteProp<Record<Name, RouteParams[Name]>, Name>>().params as RouteParams[Name];
+}
