@@ -2,7 +2,8 @@ import { Image } from 'react-native';
 
 import type { SvgViewProps } from './SvgView';
 
-const toAddress = (xml: string) => `data:image/svg+xml;utf8,${encodeURIComponent(xml)}`;
+/** Not "svg+xml;utf8,": the picture view would encode what follows once more. */
+const toAddress = (xml: string) => `data:image/svg+xml,${encodeURIComponent(xml)}`;
 
 /** Drawn as a picture: the browser honours its style sheets and runs none of its scripts. */
 export function SvgView({ xml, address, style, accessibilityLabel }: SvgViewProps) {
