@@ -25,6 +25,8 @@ const REACH = 45;
 const LIFTED = 1.14;
 /** Room for rings and bounces at the edge, in pixels. */
 const MARGIN = 5;
+/** Without a touch for so long, in ms, the pieces stir. */
+const PATIENCE = 7000;
 
 const toAddress = (svg: string) => `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
 
@@ -44,6 +46,7 @@ export class BoardView {
   private held: string | null = null;
   /** The spot or input that the app's pictures or keys belong to. */
   private active: string | null = null;
+  private patience = 0;
 
   constructor(
     private readonly root: HTMLElement,
@@ -54,14 +57,20 @@ export class BoardView {
     this.addresses = content.pictures.map(picture => toAddress(picture.svg));
     root.replaceChildren(...content.items.map(item => this.makeNode(item)));
     this.layOut();
+    [...root.querySelectorAll<HTMLElement>('.open')].forEach((element, order) => {
+      element.style.setProperty('--order', String(order));
+    });
     if (options.isNew) this.enter();
     const { signal } = this.stop;
     root.addEventListener('click', event => event.target === root && this.hold(null), { signal });
+    root.addEventListener('pointerdown', () => this.wait(), { signal });
     window.addEventListener('keydown', event => this.pressKey(event), { signal });
+    this.wait();
   }
 
   destroy(): void {
     this.stop.abort();
+    clearTimeout(this.patience);
     this.root.replaceChildren();
   }
 
@@ -106,6 +115,14 @@ export class BoardView {
 
   closeTheory(): void {
     for (const { element } of this.nodes.values()) element.classList.remove('explaining');
+  }
+
+  private wait(): void {
+    clearTimeout(this.patience);
+    this.root.classList.remove('waiting');
+    this.patience = window.setTimeout(() => {
+      if (!this.board.isFilled) this.root.classList.add('waiting');
+    }, PATIENCE);
   }
 
   private makeNode(item: GraphicItem): HTMLElement {
@@ -241,6 +258,7 @@ export class BoardView {
         const place = this.placeOf(id);
         this.move(element, place, item);
         body.style.transform = `scale(${place.scale})`;
+        element.classList.toggle('open', this.board.zoneOf(id) === null);
       }
       if (getOptions(item, 'Droppable')) {
         element.classList.toggle('taken', this.board.isSingle(id) && this.board.zones.get(id)!.length > 0);
@@ -287,12 +305,14 @@ export class BoardView {
     if (list) {
       const index = this.board.choiceAt(id);
       element.classList.toggle('taken', index >= 0);
+      element.classList.toggle('open', index < 0);
       body.replaceChildren(this.makePicture(index < 0 ? item.picture! : list.pictures[index]));
       const chosen = index < 0 ? '' : this.content.pictures[list.pictures[index]].name;
       element.setAttribute('aria-label', this.nameOf(chosen ? { ...item, label: chosen } : item));
     }
     if (getOptions(item, 'Inputable')) {
       const text = this.board.textAt(id);
+      element.classList.toggle('open', text === '');
       body.replaceChildren(this.makePicture(item.picture!), drawText(text));
       element.setAttribute('aria-label', text || this.nameOf(item));
     }
@@ -308,11 +328,8 @@ export class BoardView {
   }
 
   private enter(): void {
-    let order = 0;
     for (const { item, element } of this.nodes.values()) {
-      if (!getOptions(item, 'Draggable')) continue;
-      element.style.setProperty('--order', String(order++));
-      element.classList.add('entering');
+      if (getOptions(item, 'Draggable')) element.classList.add('entering');
     }
   }
 

@@ -14,29 +14,33 @@ const TREMBLE = 7;
 
 export function followFinger(element: HTMLElement, { onLift, onMove, onDrop, onPress }: Listeners): void {
   let start: Point | null = null;
+  // Other fingers may rest on the screen; this one holds the piece.
+  let pointer = 0;
   let isMoving = false;
 
   element.addEventListener('pointerdown', event => {
-    if (start || !event.isPrimary || event.button > 0) return;
+    if (start || event.button > 0) return;
+    pointer = event.pointerId;
     start = { x: event.clientX, y: event.clientY };
     isMoving = false;
-    element.setPointerCapture(event.pointerId);
+    element.setPointerCapture(pointer);
     onLift(start);
   });
   element.addEventListener('pointermove', event => {
-    if (!start) return;
+    if (!start || event.pointerId !== pointer) return;
     const finger = { x: event.clientX, y: event.clientY };
     isMoving ||= Math.hypot(finger.x - start.x, finger.y - start.y) > TREMBLE;
     if (isMoving) onMove(finger);
   });
-  const end = (isDone: boolean) => {
-    if (!start) return;
+  const end = (event: PointerEvent) => {
+    if (!start || event.pointerId !== pointer) return;
+    const isDone = event.type === 'pointerup';
     start = null;
     onDrop(isDone && isMoving);
     if (isDone && !isMoving) onPress();
   };
-  element.addEventListener('pointerup', () => end(true));
-  element.addEventListener('pointercancel', () => end(false));
+  element.addEventListener('pointerup', end);
+  element.addEventListener('pointercancel', end);
   // Only the keyboard presses without a pointer.
   element.addEventListener('click', event => event.detail === 0 && onPress());
 }
