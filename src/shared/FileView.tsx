@@ -14,6 +14,8 @@ export interface FileViewProps {
   resizeMode?: 'contain' | 'cover' | 'stretch';
   /** A picture or video has loaded. */
   onLoadEnd?: () => void;
+  /** A picture can't be had. */
+  onError?: () => void;
   /** Draws plain pictures, for example a view that keeps them. */
   imageComponent?: ComponentType<ImageProps>;
   style?: StyleProp<ViewStyle>;
@@ -26,6 +28,7 @@ export function FileView({
   file,
   resizeMode = 'contain',
   onLoadEnd,
+  onError,
   imageComponent: Picture = Image,
   style,
   accessibilityLabel,
@@ -58,6 +61,7 @@ export function FileView({
       resizeMode={resizeMode}
       style={[styles.picture, style as object]}
       onLoad={onLoadEnd}
+      onError={onError}
     />
   );
 }

@@ -55,7 +55,7 @@ export interface RouteParams {
   Dashboard: { activeTopicId?: number } | undefined;
   Printables: undefined;
   Categories: NestedRouteParams | undefined;
-  Parent: NestedRouteParams | undefined;
+  Parent: (NestedRouteParams & { trigger?: string }) | undefined;
   TracesListScreen: GameRouteParams & { type: string; locale?: string };
   GladesScreen: GameRouteParams | undefined;
   GladeScreen: { glade: RecordOf<'Glade'> };

@@ -145,7 +145,7 @@ export class PreloadService {
   }
 }
 
-/** The source stands unencoded: the server and its caches know the pictures by this very address. */
-function getProxyAddress(link: string, height: number): string {
+/** An svg picture as pixels. The source stands unencoded: the server and its caches know the pictures by this very address. */
+export function getProxyAddress(link: string, height: number): string {
   return `${getApiUrl()}/service/image/proxy?src=${link}&h=${height * ASSET_SCALE}`;
 }

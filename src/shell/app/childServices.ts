@@ -4,12 +4,17 @@ import { ActivityProgressService } from '#/core/launchers/ActivityProgressServic
 import { ThemeService } from '#/core/launchers/ThemeService';
 import type { PerUserService } from '#/core/storage/Storage';
 import { GifsService } from '#/core/training/GifsService';
+import { LogicRewardService } from '#/core/training/LogicRewardService';
+import { LogicBgService, LogicThreeBgService } from '#/core/training/trackBackgrounds';
 
 /** What turns to the child who is loaded, and forgets the one who signs out. A module adds its own here. */
 export const CHILD_SERVICES: PerUserService[] = [
   UserAnimationService,
   ThemeService,
   ActivityProgressService,
+  LogicRewardService,
+  LogicBgService,
+  LogicThreeBgService,
   { configure: () => GifsService.followUser(), reset: () => GifsService.reset() },
   { reset: () => AchievementService.clearPendingAchievements() },
 ];

@@ -33,7 +33,7 @@ export function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: Rout
 /** The child's screens. */
 export const MAIN_ROUTES: AppRoutes = {
   Dashboard: {
-    component: ComingSoon,
+    component: lazyScreen(() => import('#/modules/cabinet-dashboard').then(m => m.DashboardScreen)),
     initialParams: { activeTopicId: 0 },
     idleType: ({ activeTopicId }) => (activeTopicId ? `theme:${activeTopicId}` : undefined),
   },

@@ -1,0 +1,29 @@
+import { Storage } from '#/core/storage/Storage';
+
+const LOGIC_REWARD_STORAGE_KEY = 'LOGIC_REWARD_STORAGE_KEY';
+
+/** Counts the presents that the child has reached in each exercise: the server doesn't know of them. */
+class LogicRewards {
+  progress: Record<string, number> | null = null;
+
+  async configure(): Promise<void> {
+    this.progress = await Storage.getItem(LOGIC_REWARD_STORAGE_KEY);
+  }
+
+  reset(): void {
+    this.progress = null;
+  }
+
+  onRewardReceive(exerciseId: string): void {
+    this.progress = { ...this.progress, [exerciseId]: (this.progress?.[exerciseId] ?? 0) + 1 };
+    this.sync();
+  }
+
+  sync(): void {
+    Storage.setItem(LOGIC_REWARD_STORAGE_KEY, this.progress).catch(() => {
+      // Kept in memory until the app ends.
+    });
+  }
+}
+
+export const LogicRewardService = new LogicRewards();

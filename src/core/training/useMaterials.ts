@@ -1,0 +1,36 @@
+import { useZDQuery } from '#/core/http/useZDQuery';
+import { useAppSelector } from '#/core/store/appStore';
+import { getFSAssetPath } from '#/core/utilities/getFSAssetPath';
+import { useTranslation } from '#/shell/i18n';
+import type { MaterialRecord } from '#contract/course';
+import { isAvailableForTL } from './isAvailableForTL';
+import { MaterialApi, type MaterialList, type MaterialType } from './MaterialApi';
+import { getProxyAddress } from './PreloadService';
+
+/** Height at which the showcase draws a worksheet. */
+const PREVIEW_HEIGHT = 102;
+
+async function keepPreview(material: MaterialRecord): Promise<MaterialRecord> {
+  const { preview } = material;
+  if (!preview?.url) return material;
+  const address = preview.url.endsWith('.svg') ? getProxyAddress(preview.url, PREVIEW_HEIGHT) : preview.url;
+  return { ...material, preview: { ...preview, url: (await getFSAssetPath(address)) ?? address } };
+}
+
+async function loadMaterials(params: object): Promise<MaterialList> {
+  const list = await MaterialApi.getMaterials(params);
+  return { ...list, data: await Promise.all((list.data ?? []).map(keepPreview)) };
+}
+
+/** Worksheets with their pictures on the device; `filteredMaterials` are those for the child's age. */
+export function useMaterials(params: { type?: MaterialType } = {}) {
+  const { i18n } = useTranslation();
+  const tl = useAppSelector(state => state.course.tl);
+  const query = useZDQuery<MaterialList>({
+    queryKey: ['materials', params, i18n.language],
+    queryFn: () => loadMaterials(params),
+    refetchOnMount: 'always',
+  });
+  const filteredMaterials = (query.data?.data ?? []).filter(({ grades }) => isAvailableForTL(grades, tl));
+  return { ...query, filteredMaterials };
+}

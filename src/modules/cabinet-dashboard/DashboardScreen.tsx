@@ -1,0 +1,126 @@
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AchievementService } from '#/core/collections/AchievementService';
+import type { Topic } from '#/core/content/Topic';
+import { Storage } from '#/core/storage/Storage';
+import { useAppSelector } from '#/core/store/appStore';
+import { useExperiment } from '#/core/store/selectors';
+import { DashboardService } from '#/core/training/DashboardService';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Analytics } from '#/shell/Analytics';
+import { ModalService } from '#/shell/ModalService';
+import { RATE_TRIGGERS } from '#/shell/RateService';
+import type { RouteParams } from '#/shell/routeParams';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
+import { Background } from './components/Background';
+import { ComplexityChooser } from './components/ComplexityChooser';
+import { DashboardFooter } from './components/DashboardFooter';
+import { DashboardHeader } from './components/DashboardHeader';
+import { LocaleSwitcher } from './components/LocaleSwitcher';
+import type { TopicBodyHandle } from './components/logic/Logic';
+import { ColoringBlock, PresentInfo, SituationalCard, StickerPresent } from './components/rewards/overlays';
+import { TopicBody } from './components/TopicBody';
+import { TopicTitle } from './components/TopicTitle';
+import { DashboardContext } from './DashboardContext';
+import { useTopicList } from './useTopicList';
+
+/** The child's home: the topics as tabs, and the active one's cards. */
+export function DashboardScreen() {
+  const { params } = useRoute<RouteProp<Pick<RouteParams, 'Dashboard'>, 'Dashboard'>>();
+  const navigation = useNavigation();
+  const activeTopicId = params?.activeTopicId;
+  const { topics, version, refresh } = useTopicList();
+  const tl = useAppSelector(state => state.course.tl);
+  const goal = useAppSelector(state => state.course.goal);
+  const user = useAppSelector(state => state.auth.user);
+  const [isChooserOpen, setIsChooserOpen] = useState(false);
+  const [isColoringBlockShown, toggleColoringBlock] = useState(false);
+  const [isPresentInfoShown, togglePresentInfo] = useState(false);
+  const overlays = useMemo(() => ({ toggleColoringBlock, togglePresentInfo }), []);
+  const logicRef = useRef<TopicBodyHandle>(null);
+  const { top } = useSafeArea();
+
+  const hasPagesToEarn = useExperiment('coloringAsReward');
+  const hasPresents = useExperiment('presentFunctionality');
+  const hasTrackPresents = useExperiment('rewardsInLevelTrack');
+  const winsPresents = Boolean(hasPresents || hasTrackPresents || user?.experiments.kOnePuzzleInBlock);
+
+  const available = topics.filter(topic => topic.isAvailableForTLAndGoal(tl, goal));
+  const activeTopic = available.find(({ id }) => id === Number(activeTopicId));
+  const setActiveTopic = useCallback((id: number) => navigation.setParams({ activeTopicId: id }), [navigation]);
+
+  const firstId = available[0]?.id;
+  useEffect(() => {
+    if (!activeTopic && firstId) setActiveTopic(firstId);
+  }, [activeTopic, firstId, setActiveTopic]);
+  useVisits(activeTopic);
+
+  return (
+    <DashboardContext value={overlays}>
+      <View style={styles.screen}>
+        {Number(activeTopicId) !== LOGIC_TOPIC_ID && <Background activeTopicId={activeTopicId} />}
+        {activeTopic && <TopicBody topic={activeTopic} version={version} logicRef={logicRef} />}
+        <DashboardHeader />
+        <DashboardFooter
+          topics={available}
+          activeTopicId={activeTopicId}
+          setActiveTopic={setActiveTopic}
+          logicRef={logicRef}
+        />
+        {activeTopic && <TopicTitle topic={activeTopic} onChooseComplexity={() => setIsChooserOpen(!isChooserOpen)} />}
+        {(Boolean(hasPagesToEarn) || winsPresents) && <StickerPresent />}
+        {!winsPresents && <SituationalCard />}
+        {isChooserOpen && <ComplexityChooser onClose={() => setIsChooserOpen(false)} />}
+        {user?.isAdmin() && (
+          <LocaleSwitcher
+            style={[styles.locales, { top: top + moderateScale(SPACING.small) }]}
+            onLocaleChanged={refresh}
+          />
+        )}
+      </View>
+      {isColoringBlockShown && <ColoringBlock />}
+      {isPresentInfoShown && <PresentInfo />}
+    </DashboardContext>
+  );
+}
+
+/** What the child's coming to the dashboard, and to one of its topics, sets off. */
+function useVisits(topic: Topic | undefined): void {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    DashboardService.activeTopicId = topic?.id;
+    return () => {
+      DashboardService.activeTopicId = undefined;
+    };
+  }, [topic?.id]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    AchievementService.showAchievements();
+    const trigger = { trigger: RATE_TRIGGERS.COMPLETED_TASKS_COUNT };
+    ModalService.tryToActivateModal('RateModal', trigger, trigger);
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (isFocused && topic) {
+      reportDashboardEvent(topic.id).catch(() => {
+        // Nothing that the child would notice.
+      });
+    }
+  }, [isFocused, topic]);
+}
+
+async function reportDashboardEvent(id: number): Promise<void> {
+  Analytics.reportDisposableEvent('dashboard_showed', { theme_id: id });
+  const key = `topic:${id}_showed`;
+  const wasShown = await Storage.getItem(key);
+  Analytics.reportEvent('dashboard_showed', { theme_id: id, is_first_for_theme: !wasShown });
+  if (!wasShown) await Storage.setItem(key, 1);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: '#7446EE' },
+  locales: { position: 'absolute', zIndex: 100, alignSelf: 'center', width: moderateScale(132) },
+});

@@ -1,0 +1,31 @@
+import { i18n } from '#/shell/i18n';
+
+interface ComplexityRow {
+  complexity: number;
+  /** In the language of the moment. */
+  title: () => string;
+  icon: number;
+  analyticsName: string;
+}
+
+/** How hard the logic course can be, the easiest first. */
+export const COMPLEXITIES: readonly ComplexityRow[] = [
+  {
+    complexity: 1,
+    title: () => i18n.t('personal:progress.RightPart.start'),
+    icon: require('./images/complexity1@opt.png'),
+    analyticsName: 'basic',
+  },
+  {
+    complexity: 2,
+    title: () => i18n.t('personal:progress.RightPart.pro'),
+    icon: require('./images/complexity2@opt.png'),
+    analyticsName: 'challenging',
+  },
+  {
+    complexity: 3,
+    title: () => i18n.t('personal:progress.RightPart.expert'),
+    icon: require('./images/complexity3@opt.png'),
+    analyticsName: 'expert',
+  },
+];

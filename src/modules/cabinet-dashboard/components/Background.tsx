@@ -1,0 +1,107 @@
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { useExperiment } from '#/core/store/selectors';
+import { moderateScale } from '#/shared/scaling';
+import { AnimatedZImage, ZImage } from '#/shared/ZImage';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
+import { TOPIC_VIEWS } from '../topicViews';
+
+/** A value that runs from 0 to 1 over and over. */
+function useEndlessTurn(duration: number): SharedValue<number> {
+  const turn = useSharedValue(0);
+  useEffect(() => {
+    turn.set(0);
+    turn.set(withRepeat(withTiming(1, { duration, easing: Easing.linear }), -1));
+    return () => cancelAnimation(turn);
+  }, [turn, duration]);
+  return turn;
+}
+
+/** The backdrop of a topic, by its id or by the name of a look. */
+export function Background({ activeTopicId }: { activeTopicId?: number | string }) {
+  const isNewYear = useExperiment('newYearSale2023');
+  const isHalloween = useExperiment('halloweenSale');
+  if (!activeTopicId) return null;
+  const isLogic = Number(activeTopicId) === LOGIC_TOPIC_ID;
+  if (isLogic && isNewYear) return <NewYearSnowfallBackground withChristmasTree />;
+  if (isLogic && isHalloween) {
+    return (
+      <ZImage
+        source={require('../images/halloween-dashboard-bg@opt.png')}
+        resizeMode="cover"
+        style={[styles.ground, styles.halloween]}
+      />
+    );
+  }
+  return <TurningPictures look={String(activeTopicId)} />;
+}
+
+const TURN = 50_000;
+
+function TurningPictures({ look }: { look: string }) {
+  const { backgroundColor, backgroundImage } = TOPIC_VIEWS[look] ?? TOPIC_VIEWS[LOGIC_TOPIC_ID];
+  const turn = useEndlessTurn(TURN);
+  const left = useAnimatedStyle(() => ({ transform: [{ rotate: `${190 - 360 * turn.get()}deg` }] }));
+  const right = useAnimatedStyle(() => ({ transform: [{ rotate: `${190 - 360 * turn.get()}deg` }] }));
+  const top = useAnimatedStyle(() => ({ transform: [{ rotate: `${-100 + 360 * turn.get()}deg` }] }));
+  return (
+    <View style={[styles.ground, { backgroundColor }]}>
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.left, left]} />
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.right, right]} />
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.top, top]} />
+    </View>
+  );
+}
+
+const SNOW_HEIGHT = moderateScale(640);
+const SNOWFALL = 30_000;
+
+interface SnowfallProps {
+  withChristmasTree?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Snow falls without end: two equal pictures, one above the other, slide down by one of them. */
+export function NewYearSnowfallBackground({ withChristmasTree = false, style }: SnowfallProps) {
+  const fall = useEndlessTurn(SNOWFALL);
+  const { width } = useWindowDimensions();
+  const snow = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(fall.get(), [0, 1], [-SNOW_HEIGHT, 0]) }],
+  }));
+  const picture = { width, height: SNOW_HEIGHT };
+  return (
+    <View style={[styles.ground, styles.newYear, style]}>
+      {withChristmasTree && (
+        <ZImage source={require('../../splash/images/ny_bg_top@opt.png')} resizeMode="cover" style={styles.tree} />
+      )}
+      <Animated.View style={[styles.snow, snow]}>
+        <ZImage source={require('../../splash/images/bg-snowfall@opt.png')} style={picture} />
+        <ZImage source={require('../../splash/images/bg-snowfall@opt.png')} style={picture} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const PICTURE = moderateScale(174);
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
+  halloween: { width: '100%', height: '100%', backgroundColor: '#6C45DB' },
+  newYear: { backgroundColor: '#2C854F' },
+  picture: { position: 'absolute', width: PICTURE, height: PICTURE },
+  left: { bottom: moderateScale(30), left: moderateScale(-90) },
+  right: { bottom: moderateScale(-24), right: moderateScale(-66) },
+  top: { top: moderateScale(-42), left: '50%' },
+  tree: { width: '100%', height: moderateScale(108) },
+  snow: { position: 'absolute', top: 0, left: 0 },
+});

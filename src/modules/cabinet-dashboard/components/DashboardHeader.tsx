@@ -1,0 +1,183 @@
+import { StyleSheet, View } from 'react-native';
+import { UserApi } from '#/core/account/UserApi';
+import { useColoringReward } from '#/core/collections/useColoringReward';
+import { usePresent } from '#/core/collections/usePresent';
+import { CONFIG } from '#/core/config/ageLevels';
+import { deviceEvents } from '#/core/deviceEvents';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { loadCollections } from '#/core/store/globalThunks';
+import { getStoreUser, useExperiment } from '#/core/store/selectors';
+import { MaterialType } from '#/core/training/MaterialApi';
+import { useMaterials } from '#/core/training/useMaterials';
+import { captureException } from '#/platform/crashReports';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { NavigationService } from '#/shell/NavigationService';
+import { AvatarWithBorder } from './AvatarWithBorder';
+import { ParentZoneButton } from './ParentZoneButton';
+
+/** Ages that the categories are made for. */
+const CATEGORY_LEVELS = [1, 4, 5];
+
+/** The top edge of the dashboard: who plays, the showcases and the way to the parents' zone. */
+export function DashboardHeader() {
+  const { left, right } = useSafeArea();
+  const tl = useAppSelector(state => state.course.tl);
+  const isFirstLook = Boolean(useExperiment('showcasesCategoriesDashboard'));
+  const isSecondLook = Boolean(useExperiment('showcasesCategoriesDashboardV2'));
+  const hasPrintables = useExperiment('kPrintables');
+  const isDeveloper = useExperiment('developerMode');
+  const hasCategories = CATEGORY_LEVELS.includes(tl) && isFirstLook !== isSecondLook;
+  const edge = moderateScale(SPACING.small);
+
+  return (
+    <View style={[styles.bar, { left: edge + left, right: edge + right }]}>
+      <View style={styles.group}>
+        <ProfileAvatarWithLvl />
+        {hasCategories && isFirstLook && <CategoriesButton />}
+      </View>
+      <View style={styles.group}>
+        {Boolean(hasPrintables) && <PrintablesButton />}
+        {hasCategories && isSecondLook && <CategoriesButton isLarge />}
+        <View>
+          <ParentZoneButton fromDashboard />
+          {Boolean(isDeveloper) && <ResetButton />}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function ProfileAvatarWithLvl() {
+  const { t } = useTranslation();
+  const user = useAppSelector(state => state.auth.user);
+  return (
+    <SoundOpacityTouchable
+      accessibilityLabel={user?.getFirstName() ?? t('course:dashboardV3.ProfileMenu.pupil')}
+      testID="profile"
+      onPress={() => NavigationService.navigate('Profile')}
+    >
+      <View style={styles.profile}>
+        <AvatarWithBorder style={styles.avatar} />
+        <View style={styles.profileText}>
+          <Text numberOfLines={1} style={styles.name}>
+            {user?.getFirstName()}
+          </Text>
+          <TlTile />
+        </View>
+      </View>
+    </SoundOpacityTouchable>
+  );
+}
+
+function TlTile() {
+  // Its texts are looked up in the language of the moment.
+  useTranslation();
+  const tl = useAppSelector(state => state.course.tl);
+  return <Text style={styles.age}>{CONFIG.find(row => row.tl === tl)?.title()}</Text>;
+}
+
+function CategoriesButton({ isLarge = false }: { isLarge?: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <SoundOpacityTouchable onPress={() => NavigationService.navigate('Categories')}>
+      <View style={styles.entry}>
+        <ZImage source={require('../images/categories-30@opt.png')} style={styles.categoriesIcon} />
+        <Text style={isLarge ? styles.entryText : styles.smallEntryText}>
+          {t('course:CategoriesScreen.allCategories')}
+        </Text>
+      </View>
+    </SoundOpacityTouchable>
+  );
+}
+
+/** Only there while there is something to print for the child's age. */
+function PrintablesButton() {
+  const { t } = useTranslation();
+  const { filteredMaterials } = useMaterials({ type: MaterialType.PRINTABLE });
+  if (filteredMaterials.length === 0) return null;
+  return (
+    <SoundOpacityTouchable onPress={() => NavigationService.navigate('Printables')}>
+      <View style={styles.entry}>
+        <ZImage
+          source={require('../images/printables-icon@opt.png')}
+          resizeMode="contain"
+          style={styles.printablesIcon}
+        />
+        <Text style={styles.entryText}>{t('course:PrintablesScreen.printables')}</Text>
+      </View>
+    </SoundOpacityTouchable>
+  );
+}
+
+/** For developers: the child begins anew. */
+function ResetButton() {
+  const dispatch = useAppDispatch();
+  const present = usePresent();
+  const coloring = useColoringReward();
+  const onProgressReset = async () => {
+    const cardId = getStoreUser()?.cardId;
+    if (!cardId) return;
+    await UserApi.resetUserProgress({ cardId, force: true });
+    deviceEvents.emit('refresh-course', undefined);
+    await Promise.all([coloring.hardReset(), present.hardReset()]);
+    await dispatch(loadCollections());
+  };
+  return (
+    <SoundOpacityTouchable onPress={() => onProgressReset().catch(captureException)}>
+      <View style={styles.reset}>
+        <Text style={styles.resetText}>Reset Progress</Text>
+      </View>
+    </SoundOpacityTouchable>
+  );
+}
+
+const pill = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: moderateScale(36),
+  borderRadius: moderateScale(24),
+  backgroundColor: 'rgba(0,0,0,0.2)',
+} as const;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    zIndex: 11,
+    top: moderateScale(SPACING.small),
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  group: { flexDirection: 'row', gap: moderateScale(SPACING.small), pointerEvents: 'box-none' },
+  profile: { ...pill, zIndex: 10, height: undefined },
+  avatar: { width: moderateScale(48), height: moderateScale(48), marginRight: moderateScale(12) },
+  profileText: {
+    marginLeft: moderateScale(6),
+    paddingRight: moderateScale(18),
+    paddingVertical: moderateScale(6),
+    gap: moderateScale(6),
+  },
+  name: { ...textObject('bold', 'tiny', 'header'), maxWidth: moderateScale(140), color: 'white' },
+  age: { ...textObject('regular', 'tiny', 'header'), width: moderateScale(91), color: 'white' },
+  entry: { ...pill, paddingHorizontal: moderateScale(12), gap: moderateScale(6) },
+  entryText: { ...textObject('bold', 'small', 'header'), color: 'white' },
+  smallEntryText: { ...textObject('bold', 'tiny', 'header'), color: 'white' },
+  categoriesIcon: { width: moderateScale(30), height: moderateScale(30) },
+  printablesIcon: { width: moderateScale(42), height: moderateScale(36) },
+  reset: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: moderateScale(36),
+    marginTop: moderateScale(6),
+    borderRadius: moderateScale(18),
+    backgroundColor: 'white',
+  },
+  resetText: { ...textObject('bold', 'tiny', 'header'), color: '#858BAD' },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { LanguageService } from '#/shell/LanguageService';
+import { AVAILABLE_LOCALES, type Locale } from '#/translations/locales';
+
+interface Props extends ViewProps {
+  onLocaleChanged: () => void;
+}
+
+/** For administrators: another language for texts and content, on the spot. */
+export function LocaleSwitcher({ onLocaleChanged, style, ...props }: Props) {
+  const { i18n } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const choose = async (locale: Locale) => {
+    setIsOpen(false);
+    await LanguageService.setLocale(locale);
+    onLocaleChanged();
+  };
+  return (
+    <View {...props} style={[styles.frame, style]}>
+      <SoundTouchable
+        accessibilityLabel="Language"
+        aria-expanded={isOpen}
+        style={styles.field}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <Text style={styles.text}>{i18n.language}</Text>
+        <ZImage source={require('../images/chevron-24@opt.png')} style={styles.chevron} />
+      </SoundTouchable>
+      {isOpen && (
+        <ScrollView style={styles.list}>
+          {AVAILABLE_LOCALES.map(locale => (
+            <SoundTouchable key={locale} style={styles.field} onPress={() => choose(locale)}>
+              <Text style={styles.text}>{locale}</Text>
+            </SoundTouchable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    zIndex: 100,
+    padding: 1,
+    paddingBottom: moderateScale(SPACING.xtiny),
+    borderRadius: moderateScale(6),
+    backgroundColor: '#DEDEDE',
+  },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: moderateScale(36),
+    paddingHorizontal: moderateScale(SPACING.small),
+    borderRadius: moderateScale(4),
+    backgroundColor: 'white',
+  },
+  text: { ...textObject('regular', 'regular', 'header'), color: '#39414B' },
+  chevron: { width: moderateScale(24), height: moderateScale(24) },
+  list: { maxHeight: moderateScale(220) },
+});

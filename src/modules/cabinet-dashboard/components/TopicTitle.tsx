@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import type { Topic } from '#/core/content/Topic';
+import { useAppSelector } from '#/core/store/appStore';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { CHESS_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
+import { COMPLEXITIES } from '../complexities';
+
+/** Ages whose logic course has one complexity only, so that nothing follows the name. */
+const LEVELS_WITHOUT_CHOICE = [4, 5];
+
+function getTitle({ id, name, courses }: Topic, tl: number): string {
+  if (id === LOGIC_TOPIC_ID) return LEVELS_WITHOUT_CHOICE.includes(tl) ? name : `${name}:`;
+  return id === CHESS_TOPIC_ID ? (courses[0]?.name ?? name) : name;
+}
+
+interface Props {
+  topic: Topic;
+  onChooseComplexity: () => void;
+}
+
+/** The topic's name; for the logic course also how hard it is, which a press changes. */
+export function TopicTitle({ topic, onChooseComplexity }: Props) {
+  // The names of the complexities are looked up in the language of the moment.
+  useTranslation();
+  const tl = useAppSelector(state => state.course.tl);
+  const complexity = useAppSelector(state => state.course.complexity);
+  const offered = useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);
+  const hasChoice = topic.id === LOGIC_TOPIC_ID && offered !== undefined && offered.length > 1;
+  return (
+    <View style={styles.row}>
+      <Text role="heading" style={styles.title}>
+        {getTitle(topic, tl)}
+      </Text>
+      {hasChoice && (
+        <SoundOpacityTouchable testID="complexity" onPress={onChooseComplexity}>
+          <View style={styles.pill}>
+            <Text style={styles.complexity}>{COMPLEXITIES.find(row => row.complexity === complexity)?.title()}</Text>
+            <ZImage source={require('../images/select-icon@opt.png')} style={styles.arrow} />
+          </View>
+        </SoundOpacityTouchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    zIndex: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: moderateScale(30),
+    transform: [{ translateY: moderateScale(-114) }],
+    pointerEvents: 'box-none',
+  },
+  title: { ...textObject('bold', 'regular', 'header'), marginRight: moderateScale(10), color: 'white' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: moderateScale(30),
+    paddingHorizontal: moderateScale(10),
+    borderRadius: moderateScale(40),
+    backgroundColor: 'white',
+  },
+  complexity: { ...textObject('bold', 'tiny', 'header'), color: '#858BAD' },
+  arrow: { width: moderateScale(20), height: moderateScale(20) },
+});

@@ -1,0 +1,54 @@
+import { ItemType, type TrackItem } from '../../logic/trackItems';
+
+export const COLORS = [
+  '#7446EE',
+  '#2DC8EA',
+  '#F88C3F',
+  '#3EBA68',
+  '#EEAD2F',
+  '#AD63F8',
+  '#7BD351',
+  '#E871A3',
+  '#5D8AFF',
+  '#FD705C',
+] as const;
+
+/** Each leads from the colour of its place to the next one. */
+export const BG: readonly number[] = [
+  require('./assets/images/1@opt.png'),
+  require('./assets/images/2@opt.png'),
+  require('./assets/images/3@opt.png'),
+  require('./assets/images/4@opt.png'),
+  require('./assets/images/5@opt.png'),
+  require('./assets/images/6@opt.png'),
+  require('./assets/images/7@opt.png'),
+  require('./assets/images/8@opt.png'),
+  require('./assets/images/9@opt.png'),
+  require('./assets/images/10@opt.png'),
+];
+
+export type StripePiece = { kind: 'stripe' | 'separator'; color: number; width: number };
+
+/** The colours under the track: one for the cards of each exercise, and a picture between two exercises. */
+export function cutStripes(
+  items: readonly TrackItem[],
+  firstColor: number,
+  getWidth: (item: TrackItem) => number,
+  emptyWidth: number,
+): StripePiece[] {
+  const pieces: StripePiece[] = [];
+  let color = firstColor;
+  let width = items.length > 0 ? 0 : emptyWidth;
+  for (const item of items) {
+    if (item.type !== ItemType.Separator) {
+      width += getWidth(item);
+      continue;
+    }
+    if (width > 0) pieces.push({ kind: 'stripe', color: color % COLORS.length, width });
+    pieces.push({ kind: 'separator', color: color % COLORS.length, width: getWidth(item) });
+    color += 1;
+    width = 0;
+  }
+  pieces.push({ kind: 'stripe', color: color % COLORS.length, width });
+  return pieces;
+}

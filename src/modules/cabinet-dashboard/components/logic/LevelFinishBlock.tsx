@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OtherTriggers } from '#/core/enums';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { setTl } from '#/core/store/courseThunks';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
+import { COMPLEXITIES } from '../../complexities';
+
+/** Every puzzle of the level is solved: leads on to the next one. */
+export function LevelFinishBlock() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const tl = useAppSelector(state => state.course.tl);
+  const complexity = useAppSelector(state => state.course.complexity);
+  const offered = useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);
+
+  useEffect(() => {
+    Analytics.reportEvent('level_complete_screen_showed', undefined, ['appsFlyer']);
+  }, []);
+
+  const handleButtonPress = () => {
+    const next = offered?.[offered.indexOf(complexity) + 1];
+    if (!next) {
+      ModalService.tryToActivateModal('CourseFilterModal', { trigger: OtherTriggers.COMPLETE_LEVEL });
+      return;
+    }
+    dispatch(setTl(tl, next));
+    const level = COMPLEXITIES.find(row => row.complexity === next)?.analyticsName;
+    Analytics.reportEvent('level_changed', { trigger: OtherTriggers.LEVEL_COMPLETE, level });
+  };
+
+  return (
+    <View style={styles.row}>
+      <ZImage source={require('../../images/finish-shadow@opt.png')} style={styles.shadow} />
+      <ZImage source={require('../../images/robot@opt.png')} style={styles.robot} />
+      <View style={styles.column}>
+        <Text style={styles.title}>{t('course:dashboardV3.finish.title')}</Text>
+        <Text style={styles.subtitle}>{t('course:dashboardV3.finish.subtitle')}</Text>
+        <SoundOpacityTouchable style={styles.button} onPress={handleButtonPress}>
+          <Text style={styles.label}>{t('course:dashboardV3.finish.buttonText')}</Text>
+          <ZImage source={require('../../images/arrow-right-green-30@opt.png')} style={styles.arrow} />
+        </SoundOpacityTouchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.medium) },
+  shadow: { position: 'absolute', width: moderateScale(576), height: moderateScale(276) },
+  robot: { width: moderateScale(174), height: moderateScale(168) },
+  column: { alignItems: 'flex-start', maxWidth: moderateScale(264), gap: moderateScale(SPACING.small) },
+  title: { ...textObject('black', 'large', 'header'), color: 'white' },
+  subtitle: { ...textObject('bold', 'small', 'text'), color: 'white' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(SPACING.small),
+    height: moderateScale(54),
+    paddingHorizontal: moderateScale(SPACING.medium),
+    borderRadius: moderateScale(27),
+    backgroundColor: 'white',
+  },
+  label: { ...textObject('bold', 'regular', 'header'), color: '#39414B' },
+  arrow: { width: moderateScale(30), height: moderateScale(30) },
+});

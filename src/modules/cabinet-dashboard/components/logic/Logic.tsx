@@ -1,0 +1,146 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAppSelector } from '#/core/store/appStore';
+import { getStoreUser, useExperiment } from '#/core/store/selectors';
+import { LogicBgService } from '#/core/training/trackBackgrounds';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale } from '#/shared/scaling';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { Background } from '../Background';
+import { Bg } from '../dashboard/logic/Bg';
+import { Present as PresentProgress } from '../rewards/Present';
+import { BouncingAnimatedView } from '../track/BouncingAnimatedView';
+import { CardLoading } from '../track/CardLoading';
+import { TrackList } from '../track/TrackList';
+import { CardWidth, PresentWidth, TRACK_EDGE } from '../track/trackSizes';
+import { LevelFinishBlock } from './LevelFinishBlock';
+import { LogicCard } from './LogicCard';
+import { Present } from './Present';
+import { Separator } from './Separator';
+import { START_HEADER_WIDTH, StartHeader } from './StartHeader';
+import { ItemType, type TrackItem } from './trackItems';
+import { useLogicTrack } from './useLogicTrack';
+
+/** Dims the body of the dashboard while a reward flies over it. */
+export interface TopicBodyHandle {
+  hide(): void;
+  show(): void;
+}
+
+const DIMMED = 0.2;
+const getType = ({ type }: TrackItem) => type;
+const getWidth = ({ type }: TrackItem) => (type === ItemType.Present ? PresentWidth : CardWidth);
+const getEqualWidth = () => CardWidth;
+
+/** The logic topic: the child's way from card to card. */
+export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
+  const track = useLogicTrack((tl, complexity) => {
+    if (hasStripes) LogicBgService.onExerciseComplete(tl, complexity);
+  });
+  const { items, exercise, pointer, scrollX } = track;
+  const { left, right } = useSafeArea();
+  const isOnline = useInternetReachable();
+  const hasStripes = useExperiment('KLogicTabBGColorChange');
+  const playsAllAtOnce = useAppSelector(state => Boolean(getStoreUser(state)?.experiments.kOnePuzzleInBlock));
+  const hasPresents = useExperiment('presentFunctionality');
+  const hasPages = useExperiment('coloringAsReward');
+  const hasProgressColumn = Boolean(hasPresents || hasPages) && !playsAllAtOnce;
+  const hasHeader = playsAllAtOnce && exercise !== undefined && exercise.seqNumber <= 1;
+  const { fade, ...handle } = useFade();
+  useImperativeHandle(ref, () => handle);
+
+  const getItemWidth = playsAllAtOnce ? getEqualWidth : getWidth;
+  const start = TRACK_EDGE + left;
+  const renderItem = (entry: TrackItem, index: number) => {
+    if (entry.type === ItemType.Separator) return <Separator number={entry.item.seqNumber} />;
+    if (entry.type === ItemType.Present) {
+      return <Present item={entry.item} onDisabledPresentPress={() => track.scrollToAvailableItem(true)} />;
+    }
+    return (
+      <BouncingAnimatedView index={index} pointer={pointer}>
+        <LogicCard item={entry.item} onPress={track.openItem} onLongPress={track.solveItem} />
+      </BouncingAnimatedView>
+    );
+  };
+
+  const background = (
+    <>
+      {Boolean(hasStripes) && (
+        <Bg
+          key={`${track.tl}-${track.complexity}`}
+          items={items}
+          getWidth={getItemWidth}
+          scrollX={scrollX}
+          offset={start + (hasHeader ? START_HEADER_WIDTH : 0)}
+          tl={track.tl}
+          complexity={track.complexity}
+        />
+      )}
+      <Background activeTopicId="1-transparent" />
+    </>
+  );
+
+  if (!exercise || items.length === 0) {
+    return (
+      <View style={styles.screen}>
+        {background}
+        {exercise ? <LevelFinishBlock /> : isOnline ? <Spinner size="large" /> : <OfflineTrack />}
+      </View>
+    );
+  }
+  return (
+    <Animated.View style={[styles.screen, fade]}>
+      {background}
+      <TrackList
+        ref={track.list}
+        items={items}
+        getType={getType}
+        getWidth={getItemWidth}
+        renderItem={renderItem}
+        scrollX={scrollX}
+        start={start}
+        end={TRACK_EDGE + right}
+        header={hasHeader ? { width: START_HEADER_WIDTH, content: <StartHeader /> } : undefined}
+        footer={track.hasMore ? { width: CardWidth, content: <Spinner size={moderateScale(28)} /> } : undefined}
+        onEndReached={track.hasMore ? track.loadPredictExercise : undefined}
+        style={styles.list}
+      />
+      {hasProgressColumn && <PresentProgress style={[styles.progress, { left: moderateScale(18) + left }]} />}
+    </Animated.View>
+  );
+}
+
+function useFade() {
+  const dim = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: interpolate(dim.get(), [0, 1], [1, DIMMED]) }));
+  const run = (value: number, duration: number) => dim.set(withTiming(value, { duration, easing: Easing.linear }));
+  return { fade, hide: () => run(1, 300), show: () => run(0, 500) };
+}
+
+const PLACEHOLDERS = ['1', '2', '3', '4', '5'];
+
+/** A row of cards that wait for the network. */
+export function OfflineTrack() {
+  const { left, right } = useSafeArea();
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.placeholders}
+      contentContainerStyle={{ alignItems: 'center', paddingLeft: TRACK_EDGE + left, paddingRight: TRACK_EDGE + right }}
+    >
+      {PLACEHOLDERS.map(key => (
+        <CardLoading key={key} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  list: { top: moderateScale(36), bottom: moderateScale(18) },
+  placeholders: { position: 'absolute', top: moderateScale(36), bottom: moderateScale(18), left: 0, right: 0 },
+  progress: { position: 'absolute' },
+});

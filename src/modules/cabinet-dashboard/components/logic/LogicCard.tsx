@@ -1,0 +1,130 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeOut, ZoomOut } from 'react-native-reanimated';
+import { BOX_STATE } from '#/core/content/boxState';
+import type { ExerciseItem } from '#/core/content/ExerciseItem';
+import { File } from '#/core/content/File';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { useAppSelector } from '#/core/store/appStore';
+import { getStoreUser } from '#/core/store/selectors';
+import { getProxyAddress } from '#/core/training/PreloadService';
+import { useEmitterValue } from '#/core/useEmitterValue';
+import { FileView } from '#/shared/FileView';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { LOCAL_CARD_IMAGES, pickOfflineImage } from '../../localCardImages';
+import { CardFrame, OfflineVeil } from '../track/CardFrame';
+import { Shimmer } from '../track/CardLoading';
+import { SolvedBadge } from './SolvedBadge';
+
+interface Props {
+  item: ExerciseItem;
+  /** The track decides what a press on a locked or solved card does. */
+  onPress: (item: ExerciseItem) => void;
+  onLongPress?: (item: ExerciseItem) => void;
+}
+
+const PICTURE_HEIGHT = 150;
+const LONG_PRESS = 1000;
+const UNLOCKING = 200;
+
+/** Phones draw pixels much faster than svg, and a track has many cards. */
+const toPixels = (address: string) => (address.endsWith('.svg') ? getProxyAddress(address, PICTURE_HEIGHT) : address);
+
+/** One card of the logic track: locked, open or solved. */
+export function LogicCard({ item, onPress, onLongPress }: Props) {
+  const boxState = useEmitterValue(item, 'state:change', box => box.boxState);
+  const isDisabled = useEmitterValue(item, 'state:change', box => box.disabled);
+  const playsAllAtOnce = useAppSelector(state => Boolean(getStoreUser(state)?.experiments.kOnePuzzleInBlock));
+  const isOnline = useInternetReachable();
+  const isLocked = item.isPredict || (boxState === BOX_STATE.UNAVAILABLE && !playsAllAtOnce);
+  const isSolved = boxState === BOX_STATE.COMPLETED || boxState === BOX_STATE.CHANGE_STATE;
+
+  const handlePress = () => {
+    if (!isLocked && !isOnline) {
+      CabinetService.showOfflinePopup();
+      return;
+    }
+    onPress(item);
+    if (isLocked) Analytics.reportEvent('blocked_task_pressed');
+  };
+
+  return (
+    <SoundTouchable
+      accessibilityLabel={item.name}
+      aria-disabled={isLocked}
+      testID="logic-card"
+      delayLongPress={LONG_PRESS}
+      onPress={handlePress}
+      onLongPress={() => onLongPress?.(item)}
+    >
+      <CardFrame
+        style={isDisabled && styles.disabled}
+        picture={
+          <>
+            <Picture item={item} isOnline={isOnline} />
+            {!isOnline && <OfflineVeil />}
+            <ZImage source={require('../../images/shadow@opt.png')} resizeMode="stretch" style={styles.shadow} />
+            {isLocked && <Lock />}
+          </>
+        }
+        footer={
+          <Text numberOfLines={1} style={[styles.name, boxState === BOX_STATE.COMPLETED && styles.besideBadge]}>
+            {item.name}
+          </Text>
+        }
+      />
+      {isSolved && <SolvedBadge key={item.id} isFresh={boxState === BOX_STATE.CHANGE_STATE} />}
+    </SoundTouchable>
+  );
+}
+
+function Picture({ item, isOnline }: { item: ExerciseItem; isOnline: boolean }) {
+  const { id, preview } = item;
+  const [isLoading, setIsLoading] = useState(true);
+  const isOwn = id in LOCAL_CARD_IMAGES;
+  const file = useMemo(() => {
+    if (!isOnline) return pickOfflineImage();
+    return LOCAL_CARD_IMAGES[id]?.image ?? new File({ url: toPixels(preview) });
+  }, [isOnline, id, preview]);
+  const end = () => setIsLoading(false);
+  return (
+    <>
+      <FileView
+        file={file}
+        resizeMode={isOwn ? 'cover' : 'contain'}
+        style={!isOwn && styles.padded}
+        onLoadEnd={end}
+        onError={end}
+      />
+      {isLoading && file.url !== '' && <Shimmer />}
+    </>
+  );
+}
+
+function Lock() {
+  return (
+    <>
+      <Animated.View exiting={FadeOut.duration(UNLOCKING)} style={styles.veil} />
+      <Animated.View exiting={ZoomOut.duration(UNLOCKING)} style={styles.lockPlace}>
+        <ZImage source={require('../../images/lock-54@opt.png')} style={styles.lock} />
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.6 },
+  padded: { margin: moderateScale(12) },
+  shadow: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(42) },
+  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  lockPlace: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  lock: { width: moderateScale(54), height: moderateScale(54) },
+  name: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
+  besideBadge: { marginRight: moderateScale(36), textAlign: 'left' },
+});

@@ -1,0 +1,15 @@
+import { BOX_STATE, type BoxEvents, type BoxStateProps } from '#/core/content/boxState';
+import { EventEmitter } from '#/core/EventEmitter';
+
+/** A present between the cards of the track. It changes in place like the cards. */
+export class PresentBox extends EventEmitter<BoxEvents> {
+  boxState: BoxStateProps = BOX_STATE.UNAVAILABLE;
+  /** The child has reached it, and it plays its opening. */
+  isOpening = false;
+
+  changeState(boxState: BoxStateProps, isOpening = false): void {
+    this.boxState = boxState;
+    this.isOpening = isOpening;
+    this.emit('state:change', boxState);
+  }
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  cancelAnimation,
+  Easing,
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { moderateScale } from '#/shared/scaling';
+import { AnimatedZImage } from '#/shared/ZImage';
+
+const DELAY = 800;
+const GROWTH = 1000;
+/** From the child's return to the tick in its place. */
+export const SOLVED_TIME = DELAY + GROWTH;
+
+/** The tick of a solved card; a fresh one grows in. */
+export function SolvedBadge({ isFresh }: { isFresh: boolean }) {
+  const [growsIn] = useState(isFresh);
+  const growth = useSharedValue(growsIn ? 0 : 1);
+  useEffect(() => {
+    if (growsIn) growth.set(withDelay(DELAY, withTiming(1, { duration: GROWTH, easing: Easing.linear })));
+    return () => cancelAnimation(growth);
+  }, [growsIn, growth]);
+
+  const style = useAnimatedStyle(() => ({
+    opacity: interpolate(growth.get(), [0, 0.1], [0, 1], Extrapolation.CLAMP),
+    transform: [{ scale: interpolate(growth.get(), [0, 0.5, 1], [1, 1.125, 1]) }],
+  }));
+  return (
+    <AnimatedZImage source={require('../../images/badge-advanced-complete-48@opt.png')} style={[styles.badge, style]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    right: moderateScale(6),
+    bottom: moderateScale(12),
+    width: moderateScale(48),
+    height: moderateScale(48),
+  },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useExperiment } from '#/core/store/selectors';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+
+const BOX_WIDTH = moderateScale(180);
+const CORNER_WIDTH = moderateScale(60);
+/** The box with its corner and the way to the first card. */
+export const START_HEADER_WIDTH = BOX_WIDTH + moderateScale(78);
+
+/** Where the whole track begins. */
+export function StartHeader() {
+  const { t } = useTranslation();
+  const isHalloween = useExperiment('halloweenSale');
+  const isNewYear = useExperiment('newYearSale2023');
+  const isSeason = Boolean(isHalloween || isNewYear);
+  return (
+    <View style={[styles.box, isSeason && styles.seasonalBox]}>
+      <Text style={styles.title}>{t('course:dashboardV3.header.title')}</Text>
+      <Text style={styles.subtitle}>{t('course:dashboardV3.header.subtitle')}</Text>
+      <ZImage
+        source={
+          isSeason
+            ? require('../../images/header-corner-halloween@opt.png')
+            : require('../../images/header-corner-white-opacity@opt.png')
+        }
+        style={styles.corner}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    justifyContent: 'center',
+    width: BOX_WIDTH,
+    height: moderateScale(174),
+    paddingLeft: moderateScale(SPACING.medium),
+    borderWidth: 2,
+    borderRightWidth: 0,
+    borderColor: 'rgba(255,255,255,0.3)',
+    borderTopLeftRadius: moderateScale(24),
+    borderBottomLeftRadius: moderateScale(24),
+  },
+  seasonalBox: { borderColor: '#fff' },
+  title: { ...textObject('black', 'large', 'header'), color: 'white' },
+  subtitle: { ...textObject('bold', 'regular', 'text'), color: 'white' },
+  corner: { position: 'absolute', top: -2, right: -CORNER_WIDTH, width: CORNER_WIDTH, height: moderateScale(174) },
+});

@@ -1,0 +1,134 @@
+import { useEffect, useRef, useState } from 'react';
+import { usePresent } from '#/core/collections/usePresent';
+import { BOX_STATE } from '#/core/content/boxState';
+import { Exercise } from '#/core/content/Exercise';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import { getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
+import { ExerciseService } from '#/core/training/ExerciseService';
+import { captureException } from '#/platform/crashReports';
+import { Analytics } from '#/shell/Analytics';
+import { ItemType, layOutEntry, type TrackEntry, type TrackItem } from './trackItems';
+
+interface Lesson {
+  entry: TrackEntry;
+  items: TrackItem[];
+}
+
+const NO_LESSONS: Lesson[] = [];
+/** A server that keeps giving solved exercises is asked for another only so often. */
+const MOST_TRIES = 4;
+
+const isLockedPresent = ({ type, item }: TrackItem) =>
+  type === ItemType.Present && item.boxState === BOX_STATE.UNAVAILABLE;
+
+const isSolved = ({ exercise }: Exercise) =>
+  exercise.length > 0 && exercise.every(({ boxState }) => boxState === BOX_STATE.COMPLETED);
+
+async function loadUnsolved(tl: number, complexity: number, regenerate: boolean): Promise<Exercise> {
+  let exercise = await ExerciseService.loadExercise(tl, complexity, { regenerate });
+  for (let tries = 1; isSolved(exercise); tries += 1) {
+    if (tries === MOST_TRIES) throw new Error(`Only solved exercises for level ${tl}, complexity ${complexity}`);
+    exercise = await ExerciseService.loadExercise(tl, complexity, { regenerate: true });
+  }
+  return exercise;
+}
+
+/** The child's way through the logic course: the exercises done in this visit, the current one, and a look ahead. */
+export function useExercise(tl: number, complexity: number) {
+  const [lessons, setLessons] = useState(NO_LESSONS);
+  const { updateConfig } = usePresent();
+  const hasStickers = useAppSelector(hasAvailableCollectionCards);
+  /** Changes with every fresh start, so that late answers to the last one are dropped. */
+  const visit = useRef(0);
+  const isLoadingPage = useRef(false);
+  /** How many pages lie behind the current exercise. */
+  const pages = useRef(0);
+
+  useEffect(() => {
+    CabinetService.setLogicOpen().catch(() => {
+      // Only a count of openings.
+    });
+  }, []);
+
+  const isCurrent = (startedIn: number) => {
+    const { course } = appStore.getState();
+    return visit.current === startedIn && course.tl === tl && course.complexity === complexity;
+  };
+
+  const fetchData = async (regenerate = false): Promise<void> => {
+    const user = getStoreUser();
+    if (user?.isAdmin()) return;
+    const startedIn = visit.current;
+    const exercise = await loadUnsolved(tl, complexity, regenerate);
+    if (!isCurrent(startedIn)) return;
+    if (user?.experiments.kOnePuzzleInBlock) await updateConfig(exercise);
+    setLessons(current => place(current, exercise));
+  };
+
+  const refresh = () => {
+    visit.current += 1;
+    isLoadingPage.current = false;
+    pages.current = 0;
+    setLessons(NO_LESSONS);
+  };
+
+  const loadPredictExercise = async (): Promise<void> => {
+    if (isLoadingPage.current) return;
+    isLoadingPage.current = true;
+    const startedIn = visit.current;
+    const offset = pages.current;
+    try {
+      const page = await ExerciseService.loadExercisePredict(tl, complexity, { limit: 1, offset });
+      // An exercise finished meanwhile moves all pages by one.
+      if (!isCurrent(startedIn) || offset !== pages.current) return;
+      pages.current += 1;
+      setLessons(current => [...current, { entry: page, items: layOutEntry(page, current.length === 0) }]);
+    } catch (error) {
+      // The end of the track asks again.
+      captureException(error);
+    } finally {
+      if (visit.current === startedIn) isLoadingPage.current = false;
+    }
+  };
+
+  const exercise = findCurrent(lessons);
+  const onExerciseComplete = async (): Promise<void> => {
+    pages.current = Math.max(0, pages.current - 1);
+    Analytics.reportEvent('exercise_solved', {
+      sequence_number: exercise?.seqNumber,
+      problem_tl: tl,
+      complexity,
+    });
+    await fetchData(true);
+  };
+
+  const lastEntry = lessons.at(-1)?.entry;
+  return {
+    exercise,
+    // Without a sticker to win, the presents that the child hasn't reached yet go.
+    items: lessons.flatMap(({ items }) => (hasStickers ? items : items.filter(item => !isLockedPresent(item)))),
+    /** Only the current exercise is there: the track has just begun. */
+    isFresh: lessons.length === 1,
+    hasMore: !lastEntry || lastEntry instanceof Exercise || !lastEntry.isLast,
+    fetchData,
+    loadPredictExercise,
+    refresh,
+    onExerciseComplete,
+  };
+}
+
+/** A new exercise takes the place of the page that announced it. */
+function place(lessons: Lesson[], exercise: Exercise): Lesson[] {
+  if (exercise.exercise.length === 0) return [{ entry: exercise, items: [] }];
+  const firstPage = lessons.findIndex(({ entry }) => !(entry instanceof Exercise));
+  const position = firstPage > 0 ? firstPage : lessons.length;
+  const lesson = { entry: exercise, items: layOutEntry(exercise, position === 0) };
+  return [...lessons.slice(0, position), lesson, ...lessons.slice(position + 1)];
+}
+
+function findCurrent(lessons: Lesson[]): Exercise | undefined {
+  const firstPage = lessons.findIndex(({ entry }) => !(entry instanceof Exercise));
+  const entry = (firstPage > 0 ? lessons[firstPage - 1] : lessons.at(-1))?.entry;
+  return entry instanceof Exercise ? entry : undefined;
+}

@@ -1,0 +1,167 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { usePresent } from '#/core/collections/usePresent';
+import { BOX_STATE } from '#/core/content/boxState';
+import type { ExerciseItem } from '#/core/content/ExerciseItem';
+import { deviceEvents } from '#/core/deviceEvents';
+import { OtherTriggers } from '#/core/enums';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import { setActiveExercise, setActiveExerciseItem } from '#/core/store/courseActions';
+import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
+import { captureException } from '#/platform/crashReports';
+import { NavigationService } from '#/shell/NavigationService';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
+import type { TrackListHandle } from '../track/TrackList';
+import { useStableCallback } from '../track/useStableCallback';
+import { useTrackPointer } from '../track/useTrackPointer';
+import type { PresentBox } from './PresentBox';
+import { solveUpTo } from './solveUpTo';
+import { findNextStep, ItemType, isStep } from './trackItems';
+import { useExercise } from './useExercise';
+import { usePresentBoxes } from './usePresentBoxes';
+import { useSolvedCards } from './useSolvedCards';
+
+/** The list has drawn what it was just given. */
+const SCROLL_DELAY = 100;
+
+const playsAllAtOnce = () => Boolean(getStoreUser()?.experiments.kOnePuzzleInBlock);
+
+/**
+ * What both looks of the logic track share: it loads, opens cards, shows the next one and goes on when one is solved.
+ * `onExerciseDone` hears of every finished exercise before the next one is loaded.
+ */
+export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) => void) {
+  const tl = useAppSelector(state => state.course.tl);
+  const complexity = useAppSelector(state => state.course.complexity);
+  const track = useExercise(tl, complexity);
+  const { exercise, items, isFresh } = track;
+  const present = usePresent();
+  const isFocused = useIsFocused();
+  const pointer = useTrackPointer();
+  const scrollX = useSharedValue(0);
+  const list = useRef<TrackListHandle>(null);
+  const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasFailed = useRef(false);
+  /** A present that fell due while the child was still solving. */
+  const pendingPresent = useRef<PresentBox>(undefined);
+
+  const refreshCourse = useStableCallback(() => {
+    hasFailed.current = false;
+    clearTimeout(scrollTimer.current);
+    pointer.pointAt(-1);
+    pendingPresent.current = undefined;
+    track.refresh();
+    scrollX.set(0);
+    track.fetchData().catch(error => {
+      hasFailed.current = true;
+      captureException(error);
+    });
+  });
+
+  const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
+    clearTimeout(scrollTimer.current);
+    scrollTimer.current = setTimeout(() => showNextStep(Boolean(withHand)), SCROLL_DELAY);
+  });
+  const showNextStep = useStableCallback((withHand: boolean): void => {
+    const index = findNextStep(items);
+    if (index < 0) return;
+    list.current?.scrollToIndex(index);
+    pointer.pointAt(index, withHand);
+  });
+
+  const openPresent = usePresentBoxes(() => goOn());
+  const givePresent = (box: PresentBox, reward?: Promise<void>) => {
+    openPresent(box, exercise?.id ?? '', reward).catch(captureException);
+  };
+
+  /** A card has shown that it is solved, or a present is done. */
+  const goOn = useStableCallback((): void => {
+    const steps = items.filter(isStep);
+    const isAllDone = exercise?.exercise.every(({ boxState }) => boxState === BOX_STATE.COMPLETED);
+    const isNext = playsAllAtOnce()
+      ? (state: number) => state !== BOX_STATE.COMPLETED
+      : (state: number) => state === BOX_STATE.UNAVAILABLE;
+    const next = steps.find(({ item }) => isNext(item.boxState));
+
+    if (isAllDone && next?.type !== ItemType.Present) {
+      for (const card of exercise?.exercise ?? []) {
+        card.disabled = true;
+        card.changeState(card.boxState);
+      }
+      onExerciseDone(tl, complexity);
+      track.onExerciseComplete().then(() => scrollToAvailableItem(), captureException);
+    } else if (next?.type === ItemType.Present) {
+      if (!playsAllAtOnce()) givePresent(next.item, present.forceComplete());
+      else if (isFocused) givePresent(next.item);
+      else pendingPresent.current = next.item;
+    } else if (next && getExperimentValue('rewardsInLevelTrack') && !playsAllAtOnce()) {
+      next.item.changeState(BOX_STATE.AVAILABLE);
+    }
+    scrollToAvailableItem();
+  });
+
+  useSolvedCards(exercise, { onStart: () => pointer.pointAt(-1), onEnd: goOn });
+
+  const openItem = useStableCallback((card: ExerciseItem) => {
+    const { course, global } = appStore.getState();
+    const isLocked = card.isPredict || card.boxState === BOX_STATE.UNAVAILABLE;
+    const isSolvedForGood = playsAllAtOnce() && card.boxState === BOX_STATE.COMPLETED;
+    if (isLocked || isSolvedForGood) {
+      scrollToAvailableItem(card.isPredict && !isSolvedForGood);
+    } else if (course.activeExerciseItem) {
+      // Another card is opening.
+    } else if (global.activityState === 'cooldown') {
+      const params = { theme_id: LOGIC_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED };
+      NavigationService.navigate('TimeLimitBlockScreen', params);
+    } else if (card.disabled) {
+      scrollToAvailableItem();
+    } else {
+      appStore.dispatch(setActiveExercise(exercise ?? null));
+      appStore.dispatch(setActiveExerciseItem(card));
+      const { blockId, threadId, index, exerciseComplexity } = card;
+      const block = blockId ? { blockId } : { exerciseBlockNumber: index + 1, complexity: exerciseComplexity };
+      NavigationService.navigate('Training', { ...block, topicId: LOGIC_TOPIC_ID, threadId });
+    }
+  });
+
+  /** For developers: a long press solves the exercise up to the card. */
+  const solveItem = useStableCallback((card: ExerciseItem) => {
+    if (!exercise || !getExperimentValue('developerMode') || card.boxState === BOX_STATE.UNAVAILABLE) return;
+    solveUpTo(card, exercise, tl, complexity);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another level is another track
+  useEffect(() => {
+    refreshCourse();
+    return deviceEvents.subscribe('refresh-course', refreshCourse);
+  }, [tl, complexity, refreshCourse]);
+  useEffect(() => () => clearTimeout(scrollTimer.current), []);
+
+  const begin = useEffectEvent(() => {
+    track.loadPredictExercise();
+    const open = items.find(entry => isStep(entry) && entry.item.boxState === BOX_STATE.AVAILABLE);
+    // The app was left before this present could open.
+    if (open?.type === ItemType.Present) givePresent(open.item, present.forceComplete());
+    scrollToAvailableItem();
+  });
+  useEffect(() => {
+    if (isFresh) begin();
+  }, [isFresh]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed.current) refreshCourse();
+    }, [refreshCourse]),
+  );
+  const givePending = useEffectEvent(() => {
+    const box = pendingPresent.current;
+    pendingPresent.current = undefined;
+    if (box) givePresent(box);
+  });
+  useEffect(() => {
+    if (isFocused) givePending();
+  }, [isFocused]);
+
+  return { ...track, tl, complexity, pointer, scrollX, list, openItem, solveItem, scrollToAvailableItem };
+}

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { hasFullPresent, useStickersCount } from '#/core/collections/usePresent';
+import { BOX_STATE } from '#/core/content/boxState';
+import { LogicRewardService } from '#/core/training/LogicRewardService';
+import { timeout } from '#/core/utilities/timeout';
+import { useStableCallback } from '../track/useStableCallback';
+import { OPENING_TIME } from './Present';
+import type { PresentBox } from './PresentBox';
+
+/** From the sticker's arrival in its tab to the tick on the box. */
+const TICK_DELAY = 1500;
+
+/** Opens the presents that the child reaches. Each is done once its sticker is taken, or when none will come. */
+export function usePresentBoxes(onComplete: () => void) {
+  const stickersCount = useStickersCount();
+  const lastCount = useRef(stickersCount);
+  /** It waits for the child to take its sticker. */
+  const opened = useRef<PresentBox>(undefined);
+
+  const finish = useStableCallback((box: PresentBox) => {
+    opened.current = undefined;
+    box.changeState(BOX_STATE.COMPLETED);
+    onComplete();
+  });
+
+  useEffect(() => {
+    const box = opened.current;
+    const isTaken = stickersCount > lastCount.current;
+    lastCount.current = stickersCount;
+    if (!box || !isTaken) return;
+    const timer = setTimeout(finish, TICK_DELAY, box);
+    return () => clearTimeout(timer);
+  }, [stickersCount, finish]);
+
+  /** `reward` settles when the server has answered which sticker lies in the present. */
+  return async (box: PresentBox, exerciseId: string, reward?: Promise<void>): Promise<void> => {
+    LogicRewardService.onRewardReceive(exerciseId);
+    box.changeState(BOX_STATE.AVAILABLE, true);
+    await Promise.allSettled([reward, timeout(OPENING_TIME)]);
+    box.changeState(BOX_STATE.CHANGE_STATE);
+    if (await hasFullPresent()) opened.current = box;
+    else finish(box);
+  };
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+
+interface Props {
+  picture: ReactNode;
+  footer: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The white card of the dashboard: a picture over a strip with its name. */
+export function CardFrame({ picture, footer, style }: Props) {
+  return (
+    <View style={[styles.frame, style]}>
+      <View style={styles.card}>
+        <View style={styles.picture}>{picture}</View>
+        <View style={styles.footer}>{footer}</View>
+      </View>
+    </View>
+  );
+}
+
+/** Lies over a picture that can't be used without a network. */
+export function OfflineVeil() {
+  return (
+    <View style={styles.veil}>
+      <ZImage source={require('../../images/wifi-108@opt.png')} style={styles.wifi} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: moderateScale(216),
+    height: moderateScale(192),
+    paddingBottom: moderateScale(6),
+    borderRadius: moderateScale(24),
+    overflow: 'hidden',
+    backgroundColor: '#E5E8FE',
+  },
+  card: { flex: 1, borderRadius: moderateScale(24), overflow: 'hidden', backgroundColor: 'white' },
+  picture: { flex: 1, overflow: 'hidden' },
+  footer: { height: moderateScale(36), justifyContent: 'center', paddingHorizontal: moderateScale(18) },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(33, 37, 77, 0.8)',
+  },
+  wifi: { width: moderateScale(108), height: moderateScale(108) },
+});

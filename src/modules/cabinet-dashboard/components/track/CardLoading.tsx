@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { FileView } from '#/shared/FileView';
+import { moderateScale } from '#/shared/scaling';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { pickOfflineImage } from '../../localCardImages';
+import { CardFrame, OfflineVeil } from './CardFrame';
+
+const START = moderateScale(-150);
+const END = moderateScale(200);
+const PAUSE = 1000;
+const SWEEP = 400;
+
+/** Stands in for a card that isn't there yet. */
+export function CardLoading({ style }: { style?: StyleProp<ViewStyle> }) {
+  const isOnline = useInternetReachable();
+  return (
+    <CardFrame
+      style={[styles.card, style]}
+      picture={isOnline ? <Shimmer /> : <OfflinePicture />}
+      footer={<View style={styles.name} />}
+    />
+  );
+}
+
+function OfflinePicture() {
+  const [picture] = useState(pickOfflineImage);
+  return (
+    <>
+      <FileView file={picture} />
+      <OfflineVeil />
+    </>
+  );
+}
+
+/** Covers a picture that is on its way. */
+export function Shimmer() {
+  const sweep = useSharedValue(0);
+  useEffect(() => {
+    sweep.set(withRepeat(withDelay(PAUSE, withTiming(1, { duration: SWEEP, easing: Easing.linear })), -1));
+    return () => cancelAnimation(sweep);
+  }, [sweep]);
+  const stripe = useAnimatedStyle(() => ({
+    transform: [
+      { rotate: '30deg' },
+      { translateY: -100 },
+      { translateX: interpolate(sweep.get(), [0, 1], [START, END]) },
+    ],
+  }));
+  return (
+    <View style={styles.ground}>
+      <Animated.View style={[styles.stripe, stripe]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: moderateScale(9) },
+  ground: { position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: '#E5E8FE', pointerEvents: 'none' },
+  stripe: { width: moderateScale(78), height: moderateScale(300), backgroundColor: '#DDE1FF' },
+  name: {
+    alignSelf: 'center',
+    width: moderateScale(94),
+    height: moderateScale(12),
+    borderRadius: moderateScale(6),
+    backgroundColor: '#E5E8FE',
+  },
+});

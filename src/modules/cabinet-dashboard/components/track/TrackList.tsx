@@ -1,0 +1,150 @@
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  type AnimatedScrollViewProps,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { moderateScale } from '#/shared/scaling';
+
+export interface TrackListHandle {
+  /** Brings the item to the middle of the screen. */
+  scrollToIndex(index: number): void;
+  scrollToStart(): void;
+}
+
+interface Props<Item> {
+  ref?: Ref<TrackListHandle>;
+  items: readonly Item[];
+  /** Views are handed on between items of one type. */
+  getType: (item: Item) => string | number;
+  getWidth: (item: Item) => number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** Follows the track without passing through the script. */
+  scrollX: SharedValue<number>;
+  /** Free space before and behind the items. */
+  start: number;
+  end: number;
+  header?: { width: number; content: ReactNode };
+  footer?: { width: number; content: ReactNode };
+  /** Less than a screen is left; asked again after every card until there is more. */
+  onEndReached?: () => void;
+  style?: AnimatedScrollViewProps['style'];
+}
+
+/** The track is drawn anew each time it has moved this far. */
+const STEP = moderateScale(234);
+
+/**
+ * A row of cards of any length. All widths are known before anything is drawn, so nothing is measured and no card ever
+ * moves; only the cards near the screen have views, which they hand on to one another.
+ */
+export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scrollX, ...props }: Props<Item>) {
+  const { start, end, header, footer, onEndReached, style } = props;
+  const { width: screenWidth } = useWindowDimensions();
+  const scrollView = useRef<Animated.ScrollView>(null);
+  const [step, setStep] = useState(0);
+  const before = start + (header?.width ?? 0);
+  const cells = useMemo(() => layOut(items, getType, getWidth), [items, getType, getWidth]);
+  const itemsWidth = cells.length > 0 ? cells[cells.length - 1].x + cells[cells.length - 1].width : 0;
+  const contentWidth = before + itemsWidth + (footer?.width ?? 0) + end;
+
+  const handleScroll = useAnimatedScrollHandler(event => {
+    scrollX.set(event.contentOffset.x);
+  });
+  useAnimatedReaction(
+    () => Math.round(scrollX.get() / STEP),
+    (now, last) => {
+      if (now !== (last ?? 0)) scheduleOnRN(setStep, now);
+    },
+  );
+
+  // Three steps ahead of a hurried finger, and as many behind it.
+  const from = (step - 3) * STEP - before;
+  const to = (step + 3) * STEP + screenWidth - before;
+  const shown = cells.filter(({ x, width }) => x + width > from && x < to);
+  const poolSize = Math.ceil((to - from) / Math.min(...cells.map(({ width }) => width))) + 2;
+
+  const reachEnd = useEffectEvent(() => {
+    if (contentWidth - step * STEP < 2 * screenWidth) onEndReached?.();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever one of them changes
+  useEffect(() => reachEnd(), [step, items]);
+
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: index => {
+      const { x, width } = cells[index] ?? { x: 0, width: 0 };
+      scrollView.current?.scrollTo({ x: Math.max(0, before + x + (width - screenWidth) / 2), animated: true });
+    },
+    scrollToStart: () => scrollView.current?.scrollTo({ x: 0, animated: false }),
+  }));
+
+  return (
+    <Animated.ScrollView
+      ref={scrollView}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={handleScroll}
+      style={[styles.list, style]}
+      contentContainerStyle={{ width: contentWidth }}
+    >
+      {header && <View style={[styles.cell, { left: start, width: header.width }]}>{header.content}</View>}
+      {shown.map(({ item, index, type, turn, x, width }) => (
+        <Cell
+          key={`${type}-${turn % poolSize}`}
+          item={item}
+          index={index}
+          left={before + x}
+          width={width}
+          renderItem={renderItem as Props<unknown>['renderItem']}
+        />
+      ))}
+      {footer && (
+        <View style={[styles.cell, { left: before + itemsWidth, width: footer.width }]}>{footer.content}</View>
+      )}
+    </Animated.ScrollView>
+  );
+}
+
+function layOut<Item>(items: readonly Item[], getType: Props<Item>['getType'], getWidth: Props<Item>['getWidth']) {
+  let end = 0;
+  const counts = new Map<string | number, number>();
+  return items.map((item, index) => {
+    const type = getType(item);
+    const turn = counts.get(type) ?? 0;
+    counts.set(type, turn + 1);
+    const width = getWidth(item);
+    const x = end;
+    end += width;
+    return { item, index, type, turn, x, width };
+  });
+}
+
+interface CellProps extends Pick<Props<unknown>, 'renderItem'> {
+  item: unknown;
+  index: number;
+  left: number;
+  width: number;
+}
+
+const Cell = memo(function Cell({ item, index, left, width, renderItem }: CellProps) {
+  return <View style={[styles.cell, { left, width }]}>{renderItem(item, index)}</View>;
+});
+
+const styles = StyleSheet.create({
+  list: { position: 'absolute', inset: 0 },
+  cell: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+});

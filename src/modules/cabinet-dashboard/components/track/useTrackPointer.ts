@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { makeMutable, type SharedValue } from 'react-native-reanimated';
+
+/** Shows the child which card of a track comes next. Both values are places in the track, -1 is none. */
+export class TrackPointer {
+  /** This card bounces. */
+  readonly animatedIndex: SharedValue<number> = makeMutable(-1);
+  /** A hand taps on this card. */
+  readonly handIndex: SharedValue<number> = makeMutable(-1);
+
+  pointAt(index: number, withHand = false): void {
+    this.animatedIndex.set(index);
+    this.handIndex.set(withHand ? index : -1);
+  }
+
+  /** The card at the place stands still from now on. */
+  leave(index: number): void {
+    if (this.animatedIndex.get() === index) this.pointAt(-1);
+  }
+}
+
+export function useTrackPointer(): TrackPointer {
+  const [pointer] = useState(() => new TrackPointer());
+  return pointer;
+}

@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { deviceEvents } from '#/core/deviceEvents';
+import { appStore } from '#/core/store/appStore';
+import { loadTopics } from '#/core/store/courseThunks';
+import { DashboardService } from '#/core/training/DashboardService';
+import { GoalService } from '#/core/training/GoalService';
+import { captureException } from '#/platform/crashReports';
+
+type Load = () => Promise<void>;
+
+/** The dashboard's topics. They stay while they load anew; whatever failed is asked for again at the next visit. */
+export function useTopicList() {
+  const [list, setList] = useState(() => ({ topics: appStore.getState().course.topics, version: 0 }));
+  const failed = useRef(new Set<Load>());
+
+  const run = useCallback((load: Load) => {
+    failed.current.delete(load);
+    load().catch(error => {
+      failed.current.add(load);
+      captureException(error);
+    });
+  }, []);
+  const [loads] = useState<Load[]>(() => [
+    async () => {
+      await appStore.dispatch(loadTopics());
+      setList(({ version }) => ({ topics: appStore.getState().course.topics, version: version + 1 }));
+    },
+    () => DashboardService.loadCertificates(),
+    () => GoalService.configure(),
+  ]);
+
+  const refresh = useCallback(() => {
+    for (const load of loads) run(load);
+  }, [loads, run]);
+  useEffect(() => {
+    refresh();
+    return deviceEvents.subscribe('refresh-course', refresh);
+  }, [refresh]);
+  useFocusEffect(
+    useCallback(() => {
+      for (const load of [...failed.current]) run(load);
+    }, [run]),
+  );
+  return { ...list, refresh };
+}
