@@ -1,10 +1,18 @@
+import { say } from '../texts/say';
 import type { Accounts } from './Accounts';
 
 /** Why an account can't take this e-mail, by reason with a text to show; nothing when it can. */
-export function checkEmail(accounts: Accounts, accountId: number, email: string): Record<string, string> | null {
+export function checkEmail(
+  accounts: Accounts,
+  accountId: number,
+  email: string,
+  locale: string,
+): Record<string, string> | null {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim()) || email.length > 254) {
-    return { emailAddressInvalidFormat: 'This doesn’t look like an e-mail address' };
+    return { emailAddressInvalidFormat: say(locale, 'This doesn’t look like an e-mail address') };
   }
   const owner = accounts.findByLogin(email);
-  return owner && owner.accountId !== accountId ? { notUnique: 'This e-mail already has an account' } : null;
+  return owner && owner.accountId !== accountId
+    ? { notUnique: say(locale, 'This e-mail already has an account') }
+    : null;
 }

@@ -2,6 +2,7 @@ import { Type } from 'typebox';
 import type { MultiSettingsRecord } from '../../contract/profile';
 import type { Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
+import { localeOf, say } from '../texts/say';
 import { checkEmail } from './checkEmail';
 
 const SIGN_INS = ['google', 'apple', 'yandex', 'vkontakte', 'orvin'];
@@ -22,7 +23,12 @@ export const profileRoutes: Service = (app, { accounts }) => {
   });
 
   app.post('/api/check-email', { schema: { body: Type.Object({ email: Type.String() }) } }, request => {
-    const refusal = checkEmail(accounts, accounts.getUser(request.userId).accountId, request.body.email);
+    const refusal = checkEmail(
+      accounts,
+      accounts.getUser(request.userId).accountId,
+      request.body.email,
+      localeOf(request),
+    );
     return { errorMessages: refusal ? { email: refusal } : {} };
   });
 
@@ -31,7 +37,7 @@ export const profileRoutes: Service = (app, { accounts }) => {
     { config: { access: 'anyone' }, schema: { body: Type.Object({ identifier: Type.String() }) } },
     request => {
       const email = accounts.findByLogin(request.body.identifier)?.email;
-      if (!email) return { incorrectIdentifier: 'We don’t know this e-mail or number' };
+      if (!email) return { incorrectIdentifier: say(localeOf(request), 'We don’t know this e-mail or number') };
       return { recovery: { secureIdentifier: email.replace(/^(.)[^@]*/, '$1***') } };
     },
   );

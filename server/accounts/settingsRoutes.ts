@@ -1,6 +1,7 @@
 import { type Static, Type } from 'typebox';
 import type { Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
+import { localeOf, say } from '../texts/say';
 import type { StoredProfile } from './Accounts';
 import { checkEmail } from './checkEmail';
 import { hashPassword } from './passwords';
@@ -51,12 +52,13 @@ export const settingsRoutes: Service = (app, { accounts }) => {
       const { accountId, profile } = accounts.getUser(userId);
 
       if (body.email !== undefined) {
-        const refusal = checkEmail(accounts, accountId, body.email);
+        const refusal = checkEmail(accounts, accountId, body.email, localeOf(request));
         if (refusal) return { errorMessages: { email: refusal } };
         accounts.setEmail(accountId, body.email.trim());
       }
       if (body.password !== undefined) {
-        if (!request.newPassword) return { errorMessages: { password: { tooShort: 'Take six characters or more' } } };
+        if (!request.newPassword)
+          return { errorMessages: { password: { tooShort: say(localeOf(request), 'Take six characters or more') } } };
         accounts.setPassword(accountId, request.newPassword);
       }
       accounts.updateProfile(userId, changesOf(body, profile));

@@ -1,6 +1,7 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
+import { localeOf } from '../texts/say';
 import { isPasswordRight } from './passwords';
 
 /** Signing in and out, and the tokens that follow from it. */
@@ -32,7 +33,7 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
     request => {
       const userId = accounts.createUser(accounts.createAccount(), {
         registrationType: request.body.type,
-        locale: String(request.headers.locale ?? 'en'),
+        locale: localeOf(request),
       });
       return { authorization: tokens.createSession(userId) };
     },

@@ -5,6 +5,7 @@ import type { Service } from '../Backend';
 import { toPdf } from '../documents/toPdf';
 import { WORKSHEETS } from '../documents/worksheets';
 import { notFound } from '../http/HttpError';
+import { localeOf, say, tell } from '../texts/say';
 import { forTenants } from '../training/forTenants';
 import { getLogicActivities, getSideActivities } from './activities';
 import { GOALS, TOPICS } from './topics';
@@ -17,8 +18,8 @@ const Ids = Type.Array(Type.Union([Type.String({ maxLength: 100 }), Type.Number(
 export const catalogueRoutes: Service = (app, { accounts, training }) => {
   const side = '/service/training/side-courses/api';
 
-  app.get(`${side}/topic`, () => ({ data: TOPICS }));
-  app.get(`${side}/goal`, () => ({ data: GOALS }));
+  app.get(`${side}/topic`, request => ({ data: tell(request, TOPICS) }));
+  app.get(`${side}/goal`, request => ({ data: tell(request, GOALS) }));
 
   const Filter = Type.Object({
     type: Type.Optional(Type.String()),
@@ -34,9 +35,14 @@ export const catalogueRoutes: Service = (app, { accounts, training }) => {
       const activities =
         tenant === ''
           ? getLogicActivities(level as TargetLessonId)
-          : getSideActivities(type ? [type] : types, String(request.headers.locale ?? 'en'));
+          : getSideActivities(type ? [type] : types, localeOf(request));
       const banned = training.bans.get(request.userId, tenant);
-      return { data: withBanned ? activities : activities.filter(({ id }) => !banned.has(String(id))) };
+      return {
+        data: tell(
+          request,
+          activities.filter(({ id }) => withBanned || !banned.has(String(id))),
+        ),
+      };
     });
 
     app.get(`${path}/user/banned-activity`, request => ({
@@ -53,8 +59,8 @@ export const catalogueRoutes: Service = (app, { accounts, training }) => {
     );
   });
 
-  app.get(`${side}/material`, (): { data: MaterialRecord[] } => ({
-    data: WORKSHEETS.map(({ id, name, description }) => ({
+  app.get(`${side}/material`, (request): { data: MaterialRecord[] } => ({
+    data: tell(request, WORKSHEETS).map(({ id, name, description }) => ({
       id,
       topicId: 1,
       grades: [],
@@ -65,16 +71,19 @@ export const catalogueRoutes: Service = (app, { accounts, training }) => {
   }));
 
   app.get(`${side}/material/:id/download`, { schema: { params: OfWorksheet } }, request => ({
-    link: `/media/worksheets/${request.params.id}.pdf`,
+    link: `/media/worksheets/${request.params.id}.pdf?locale=${localeOf(request)}`,
   }));
 
   app.get(
     '/media/worksheets/:id.pdf',
-    { config: { access: 'anyone' }, schema: { params: OfWorksheet } },
+    {
+      config: { access: 'anyone' },
+      schema: { params: OfWorksheet, querystring: Type.Object({ locale: Type.String({ default: 'en' }) }) },
+    },
     async (request, reply) => {
       const worksheet = WORKSHEETS.find(({ id }) => id === request.params.id);
       if (!worksheet) throw notFound('worksheet');
-      return reply.type('application/pdf').send(await toPdf(worksheet.draw()));
+      return reply.type('application/pdf').send(await toPdf(worksheet.draw(say(request.query.locale, worksheet.name))));
     },
   );
 };

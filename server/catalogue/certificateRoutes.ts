@@ -12,6 +12,7 @@ import type { Service } from '../Backend';
 import { drawCertificate } from '../documents/certificate';
 import { toPdf } from '../documents/toPdf';
 import { forbidden, HttpError, notFound } from '../http/HttpError';
+import { localeOf, say, tell } from '../texts/say';
 import { SIDE_THREADS } from '../training/courses';
 
 const READY = 4;
@@ -47,7 +48,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
     return Math.min(100, Math.floor((count / CARDS) * 100));
   };
 
-  const getManager = (userId: number): CertificateManagerRecord => {
+  const getManager = (userId: number, locale = 'en'): CertificateManagerRecord => {
     const requests = database
       .prepare<[number], { id: number; certificateId: number; name: string }>(
         'SELECT id, certificate_id AS certificateId, name FROM certificate_requests WHERE user_id = ?',
@@ -62,9 +63,9 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
         id,
         kind,
         targetLesson,
-        title,
-        shortTitle: title,
-        description: 'Ten lessons of the logic track',
+        title: say(locale, title),
+        shortTitle: say(locale, title),
+        description: say(locale, 'Ten lessons of the logic track'),
         chaptersCount: CARDS,
         problemsCount: CARDS * 2,
         canDoRequest: percent === 100 && !requested,
@@ -82,12 +83,12 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
     };
   };
 
-  const print = async (reply: FastifyReply, name: string, course: string) => {
-    const date = new Date(clock.now()).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
-    return reply.type('application/pdf').send(await toPdf(drawCertificate(name, course, date)));
+  const print = async (reply: FastifyReply, userId: number, name: string, course: string) => {
+    const { locale } = accounts.getUser(userId).profile;
+    return reply.type('application/pdf').send(await toPdf(drawCertificate(name, course, clock.now(), locale)));
   };
 
-  app.get('/user/certificate/list.json', request => ({ manager: getManager(request.userId) }));
+  app.get('/user/certificate/list.json', request => ({ manager: getManager(request.userId, localeOf(request)) }));
 
   app.post(
     '/user/certificate/save-request.json',
@@ -120,29 +121,32 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
       const wanted = getManager(userId).requests.find(({ id }) => id === request.params.id);
       const certificate = LOGIC_CERTIFICATES.find(({ id }) => id === wanted?.certificateId);
       if (!wanted || !certificate) throw notFound('certificate');
-      return print(reply, wanted.name, certificate.title);
+      return print(reply, userId, wanted.name, certificate.title);
     },
   );
 
   const side = '/service/training/side-courses/api';
 
-  app.get(`${side}/certificate`, (): { data: CertificateRecord[] } => ({
-    data: SIDE_THREADS.filter(({ isQuiz }) => !isQuiz).map(thread => ({
-      id: thread.id,
-      kind: 'course',
-      targetLesson: thread.targetLesson,
-      title: thread.name,
-      shortTitle: thread.name,
-      description: thread.description,
-      chaptersCount: 1,
-      problemsCount: thread.countProblems({ 1: 1, 2: 1, 3: 1 }),
-      canDoRequest: false,
-      requested: false,
-      threadId: thread.id,
-      preview: { id: thread.id, url: `${thread.picture}.svg` },
-      type: 0,
-      thread: { id: thread.id, grades: [...GRADES_BY_TARGET_LESSON[thread.targetLesson]] },
-    })),
+  app.get(`${side}/certificate`, (request): { data: CertificateRecord[] } => ({
+    data: tell(
+      request,
+      SIDE_THREADS.filter(({ isQuiz }) => !isQuiz).map(thread => ({
+        id: thread.id,
+        kind: 'course',
+        targetLesson: thread.targetLesson,
+        title: thread.name,
+        shortTitle: thread.name,
+        description: thread.description,
+        chaptersCount: 1,
+        problemsCount: thread.countProblems({ 1: 1, 2: 1, 3: 1 }),
+        canDoRequest: false,
+        requested: false,
+        threadId: thread.id,
+        preview: { id: thread.id, url: `${thread.picture}.svg` },
+        type: 0,
+        thread: { id: thread.id, grades: [...GRADES_BY_TARGET_LESSON[thread.targetLesson]] },
+      })),
+    ),
   }));
 
   const getIssued = (userId: number, origin: string) =>
@@ -194,7 +198,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
         .get(request.params.key);
       const thread = SIDE_THREADS.find(({ id }) => id === issued?.certificateId);
       if (!issued || !thread) throw notFound('certificate');
-      return print(reply, accounts.getProfile(issued.userId).name, thread.name);
+      return print(reply, issued.userId, accounts.getProfile(issued.userId).name, thread.name);
     },
   );
 };

@@ -2,6 +2,7 @@ import type { AchievementRecord } from '../../contract/collection';
 import type { Accounts } from '../accounts/Accounts';
 import type { Notifications } from '../notifications/Notifications';
 import type { Database } from '../storage/openDatabase';
+import { say } from '../texts/say';
 import type { Stickers } from './Stickers';
 
 /** What a chain counts, and its steps. */
@@ -9,7 +10,7 @@ interface Chain {
   name: string;
   sign: string;
   steps: [amount: number, title: string][];
-  describe(amount: number): string;
+  description: string;
 }
 
 const CHAINS: Chain[] = [
@@ -23,7 +24,7 @@ const CHAINS: Chain[] = [
       [200, 'Puzzle master'],
       [1000, 'Puzzle legend'],
     ],
-    describe: amount => (amount === 1 ? 'Solve your first puzzle' : `Solve ${amount} puzzles`),
+    description: 'Solved puzzles: {amount}',
   },
   {
     name: 'cards',
@@ -33,7 +34,7 @@ const CHAINS: Chain[] = [
       [45, 'Round the world'],
       [180, 'To the moon'],
     ],
-    describe: amount => `Finish ${amount} cards of the logic track`,
+    description: 'Finished cards: {amount}',
   },
   {
     name: 'stars',
@@ -43,7 +44,7 @@ const CHAINS: Chain[] = [
       [1000, 'Star collector'],
       [5000, 'Star rain'],
     ],
-    describe: amount => `Earn ${amount} stars`,
+    description: 'Earned stars: {amount}',
   },
   {
     name: 'stickers',
@@ -53,7 +54,7 @@ const CHAINS: Chain[] = [
       [10, 'Collector'],
       [50, 'Full album'],
     ],
-    describe: amount => (amount === 1 ? 'Open your first sticker' : `Open ${amount} stickers`),
+    description: 'Opened stickers: {amount}',
   },
 ];
 
@@ -66,7 +67,7 @@ export class Achievements {
     private readonly notifications: Notifications,
   ) {}
 
-  getAll(userId: number): AchievementRecord[] {
+  getAll(userId: number, locale = 'en'): AchievementRecord[] {
     const { stars, completedProblems, completedChapters } = this.accounts.getUser(userId);
     const amounts: Record<string, number> = {
       puzzles: completedProblems,
@@ -74,11 +75,11 @@ export class Achievements {
       stars,
       stickers: this.stickers.countOpened(userId),
     };
-    return CHAINS.flatMap(({ name, sign, steps, describe }, chain) =>
+    return CHAINS.flatMap(({ name, sign, steps, description }, chain) =>
       steps.map(([amount, title], step) => ({
         id: (chain + 1) * 100 + step + 1,
-        title,
-        description: describe(amount),
+        title: say(locale, title),
+        description: say(locale, description, amount),
         image: `/media/achievements/${sign}-${step + 1}.svg`,
         completed: amounts[name] >= amount,
         currentAmount: Math.min(amounts[name], amount),

@@ -4,6 +4,7 @@ import { PACKED_CLIP_IDS } from '../../contract/ids';
 import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
+import { localeOf, tell } from '../texts/say';
 
 const OfItem = Type.Object({ id: Type.Integer() });
 const DISCOUNTS_AND_CART = 20;
@@ -41,7 +42,9 @@ export const collectionRoutes: Service = (app, { achievements, stickers }) => {
     cart: stickers.hasCart(userId) ? { currency: { alfa: 'STR' } } : null,
   });
 
-  app.get('/collection/list.json', request => ({ collections: stickers.getCollections(request.userId) }));
+  app.get('/collection/list.json', request => ({
+    collections: tell(request, stickers.getCollections(request.userId)),
+  }));
 
   app.get(
     '/collection/card/situational',
@@ -68,9 +71,11 @@ export const collectionRoutes: Service = (app, { achievements, stickers }) => {
     return { shop: toShop(request.userId) };
   });
 
-  app.get('/service/training/api/animation-section', () => ({ data: SECTIONS }));
+  app.get('/service/training/api/animation-section', request => ({ data: tell(request, SECTIONS) }));
 
-  app.get('/user/achievements.json', request => ({ group: { achievements: achievements.getAll(request.userId) } }));
+  app.get('/user/achievements.json', request => ({
+    group: { achievements: achievements.getAll(request.userId, localeOf(request)) },
+  }));
 
   app.post('/user/achievement/look/:id.json', { schema: { params: OfItem } }, request => {
     if (!achievements.getAll(request.userId).some(({ id }) => id === request.params.id)) {

@@ -1,6 +1,7 @@
 import { Type } from 'typebox';
 import type { AppConfigRecord } from '../../contract/appConfig';
 import type { Service } from '../Backend';
+import { tell } from '../texts/say';
 import { CONTENT_CONFIG, LANGUAGES, RATING_SETTINGS } from './contentConfig';
 
 /** What the app needs to know before any content: languages, time, its own and the content's configuration. */
@@ -9,7 +10,7 @@ export const configurationRoutes: Service = (app, { accounts, appConfig, clock }
 
   app.get('/server-time.php', { config: { access: 'anyone' } }, () => ({ serverTime: clock.now() }));
 
-  app.get('/config.json', { config: { access: 'anyone' } }, () => ({ data: CONTENT_CONFIG }));
+  app.get('/config.json', { config: { access: 'anyone' } }, request => ({ data: tell(request, CONTENT_CONFIG) }));
 
   app.get('/service/rating/api/settings', () => RATING_SETTINGS);
 

@@ -2,30 +2,32 @@ import type { ContentConfigRecord, NamedLevelRecord, RatingSettingsRecord } from
 import { FIRST_CUP_CARD_ID } from '../../contract/ids';
 import type { LanguageRecord } from '../../contract/locales';
 import { COMPLEXITY_IDS, GRADES_BY_TARGET_LESSON } from '../../contract/targetLessons';
+import { LEVEL_COLORS } from '../../tools/art/pictures/levels';
+import { shade } from '../../tools/art/style';
 import { hasVoice } from '../puzzles';
 
-/** Level, name, background, border and card colour of each league. */
-const LEAGUES: [level: number, name: string, background: string, border: string, card: string][] = [
-  [1, 'Sprout', '#DFF5D8', '#7CC767', '#F1FBED'],
-  [6, 'Ladybird', '#FFE1DC', '#F0705C', '#FFF2F0'],
-  [11, 'Snail', '#FBE8CC', '#E2A04A', '#FEF6EA'],
-  [21, 'Hedgehog', '#EBDDD0', '#A87B55', '#F7F0EA'],
-  [31, 'Frog', '#D5F2DA', '#3FAE5A', '#EDFAEF'],
-  [41, 'Fish', '#D3EEFA', '#3BA7D6', '#ECF8FD'],
-  [51, 'Fox', '#FFE3CC', '#F08A36', '#FFF3E8'],
-  [61, 'Owl', '#E5DDF7', '#8A6BD1', '#F4F0FC'],
-  [71, 'Dolphin', '#D4E3FB', '#4A7FDB', '#ECF2FE'],
-  [81, 'Lion', '#FFF0C2', '#E8B422', '#FFF9E5'],
-  [91, 'Whale', '#D9E0EE', '#5A6E9C', '#EFF2F8'],
-  [100, 'Star', '#FFE9F3', '#EE6FA6', '#FFF5F9'],
+/** Leagues are called after the signs on their badges. */
+const NAMES = [
+  'Clover',
+  'Tulip',
+  'Fish',
+  'Sailboat',
+  'Kite',
+  'Butterfly',
+  'Unicorn',
+  'Rocket',
+  'Lion',
+  'Castle',
+  'Planet',
+  'Crown',
 ];
 
-const namedLevels: NamedLevelRecord[] = LEAGUES.map(([level, name, backgroundColor, borderColor, cardColor]) => ({
+const namedLevels: NamedLevelRecord[] = LEVEL_COLORS.map(({ level, color }, index) => ({
   level,
-  name,
-  backgroundColor,
-  borderColor,
-  cardColor,
+  name: NAMES[index],
+  backgroundColor: color,
+  borderColor: shade(color, -0.2),
+  cardColor: shade(color, 0.4),
   icon: `/media/leagues/${level}.svg`,
 }));
 

@@ -1,20 +1,15 @@
-import { dice, lettering } from '../../tools/art/ink';
+import { dice } from '../../tools/art/ink';
 import { drawMotif } from '../../tools/art/motifs';
 import { goldStar, sparkle } from '../../tools/art/scenery';
 import { PALETTE, shade } from '../../tools/art/style';
-
-const escapeMarkup = (text: string) =>
-  text.replace(/[&<>"]/g, sign => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' })[sign] ?? '');
-
-/** Our own letters where they have them; other scripts use what the machine has. */
-function write(text: string, y: number, size: number, color: string): string {
-  const isOurs = /^[\p{Script=Latin}\p{Script=Cyrillic}\d\s\p{P}]*$/u.test(text);
-  if (isOurs) return lettering(text, 421, y, size, color);
-  return `<text x="421" y="${y}" font-size="${size}" font-weight="700" font-family="sans-serif" text-anchor="middle" fill="${color}">${escapeMarkup(text)}</text>`;
-}
+import { say } from '../texts/say';
+import { drawText } from './drawText';
 
 /** A wide page to hang on the wall. */
-export function drawCertificate(child: string, course: string, date: string): string {
+export function drawCertificate(child: string, course: string, moment: number, locale: string): string {
+  const date = new Date(moment).toLocaleDateString(locale, { day: 'numeric', month: 'long', year: 'numeric' });
+  const write = (text: string, y: number, size: number, color: string) => drawText(text, 421, y, size, color);
+  const tell = (phrase: string, y: number, size: number, color: string) => write(say(locale, phrase), y, size, color);
   const random = dice(course.length + 3);
   const colors = [PALETTE.sky, PALETTE.pink, PALETTE.lime, PALETTE.orange];
   const confetti = Array.from({ length: 46 }, (_, index) => {
@@ -24,5 +19,5 @@ export function drawCertificate(child: string, course: string, date: string): st
   });
   const name = child.trim() || 'Young thinker';
   const nameSize = Math.min(58, 900 / name.length);
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 842 595" width="842" height="595"><path d="M0 0H842V595H0Z" fill="${shade(PALETTE.violet, 0.2)}"/><rect x="22" y="22" width="798" height="551" rx="34" fill="#FFFFFF"/><rect x="36" y="36" width="770" height="523" rx="24" fill="none" stroke="${PALETTE.yellow}" stroke-width="5"/>${confetti.join('')}${write('Certificate', 168, 56, PALETTE.violet)}${write('This is to say that', 222, 20, PALETTE.ink)}${write(name, 292, nameSize, PALETTE.ink)}${write('has finished the course', 340, 20, PALETTE.ink)}${write(course, 386, 34, PALETTE.orange)}${goldStar(421, 462, 40)}${drawMotif('trophy', { x: 92, y: 372, size: 120 })}${drawMotif('rocket', { x: 634, y: 372, size: 120 })}${write(date, 540, 16, PALETTE.ink)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 842 595" width="842" height="595"><path d="M0 0H842V595H0Z" fill="${shade(PALETTE.violet, 0.2)}"/><rect x="22" y="22" width="798" height="551" rx="34" fill="#FFFFFF"/><rect x="36" y="36" width="770" height="523" rx="24" fill="none" stroke="${PALETTE.yellow}" stroke-width="5"/>${confetti.join('')}${tell('Certificate', 168, 56, PALETTE.violet)}${tell('This is to say that', 222, 20, PALETTE.ink)}${write(name, 292, nameSize, PALETTE.ink)}${tell('for finishing the course', 340, 20, PALETTE.ink)}${tell(course, 386, 34, PALETTE.orange)}${goldStar(421, 462, 40)}${drawMotif('trophy', { x: 92, y: 372, size: 120 })}${drawMotif('rocket', { x: 634, y: 372, size: 120 })}${write(date, 540, 16, PALETTE.ink)}</svg>`;
 }

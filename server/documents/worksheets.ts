@@ -1,13 +1,14 @@
-import { dice, lettering } from '../../tools/art/ink';
+import { dice } from '../../tools/art/ink';
 import { drawMotif } from '../../tools/art/motifs';
 import { PALETTE } from '../../tools/art/style';
+import { drawText } from './drawText';
 
 const INK = PALETTE.ink;
 const page = (title: string, body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 595 842" width="595" height="842"><path d="M0 0H595V842H0Z" fill="#FFFFFF"/><rect x="24" y="24" width="547" height="794" rx="28" fill="none" stroke="#E3E7F3" stroke-width="4"/>${lettering(title, 297, 84, 30, INK)}${body}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 595 842" width="595" height="842"><path d="M0 0H595V842H0Z" fill="#FFFFFF"/><rect x="24" y="24" width="547" height="794" rx="28" fill="none" stroke="#E3E7F3" stroke-width="4"/>${drawText(title, 297, 84, 30, INK)}${body}</svg>`;
 
 /** Things on the left, their shadows in another order on the right: the child joins them with lines. */
-function drawShadows(): string {
+function drawShadows(title: string): string {
   const things = ['giraffe', 'teapot', 'bicycle', 'squirrel', 'umbrella', 'rocket'];
   const shadows = [3, 5, 0, 4, 1, 2].map(place => things[place]);
   const dot = (x: number, y: number) => `<circle cx="${x}" cy="${y}" r="6" fill="${PALETTE.orange}"/>`;
@@ -20,11 +21,11 @@ function drawShadows(): string {
       drawMotif(shadows[row], { x: 428, y, size: 96, silhouette: '#5B5382' }),
     ].join('');
   });
-  return page('Find the shadows', rows.join(''));
+  return page(title, rows.join(''));
 }
 
 /** A maze with exactly one way: every field is reached once while it is dug. */
-function drawMaze(): string {
+function drawMaze(title: string): string {
   const [columns, rows, size, left, top] = [11, 13, 42, 66, 170];
   const random = dice(11);
   const isOpen = new Set<string>();
@@ -58,7 +59,7 @@ function drawMaze(): string {
   const [right, bottom] = [left + columns * size, top + rows * size];
   const frame = `M${left + size} ${top}H${right}V${bottom}M${right - size} ${bottom}H${left}V${top}`;
   return page(
-    'Help the rabbit to its carrot',
+    title,
     `<path d="${frame}${walls.join('')}" fill="none" stroke="${INK}" stroke-width="5" stroke-linecap="round"/>${drawMotif('rabbit', { x: left - 12, y: top - 68, size: 66 })}${drawMotif('carrot', { x: right - 54, y: bottom + 4, size: 62 })}`,
   );
 }
@@ -67,7 +68,7 @@ export interface Worksheet {
   id: number;
   name: string;
   description: string;
-  draw(): string;
+  draw(title: string): string;
 }
 
 export const WORKSHEETS: readonly Worksheet[] = [

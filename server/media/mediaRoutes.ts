@@ -25,7 +25,7 @@ function findSvg(path: string): string | null {
   const file = join(FILES, `${path}.svg`);
   if (existsSync(file)) return readFileSync(file, 'utf8');
   const [, worksheet] = /^worksheets\/(\d+)$/.exec(path) ?? [];
-  if (worksheet) return WORKSHEETS.find(({ id }) => id === Number(worksheet))?.draw() ?? null;
+  if (worksheet) return WORKSHEETS.find(({ id }) => id === Number(worksheet))?.draw('') ?? null;
   return path.startsWith('puzzles/') ? drawPuzzlePicture(path.slice('puzzles/'.length)) : drawPicture(path);
 }
 

@@ -3,6 +3,7 @@ import { Type } from 'typebox';
 import type { Service } from '../Backend';
 import { CONTENT_CONFIG, getLevel } from '../configuration/contentConfig';
 import { forbidden, notFound } from '../http/HttpError';
+import { say } from '../texts/say';
 import { drawDocument, drawPage } from './drawPage';
 
 const anyone = { access: 'anyone' as const };
@@ -72,17 +73,19 @@ export const webPages: Service = (app, { accounts, clock, tokens }) => {
   app.get('/2.0/webview/rating', { config: anyone, schema: { querystring: WithToken } }, (request, reply) => {
     const userId = tokens.findLinkUser(request.query['a-token'] ?? '');
     if (!userId) throw forbidden();
-    const { stars } = accounts.getUser(userId);
+    const { stars, profile } = accounts.getUser(userId);
     const { namedLevels, starsPerLevel } = CONTENT_CONFIG.levels;
     const level = getLevel(stars);
     const league = namedLevels.filter(named => named.level <= level).at(-1)!;
     const next = namedLevels.find(named => named.level > level);
     const missing = next ? (next.level - 1) * starsPerLevel - stars : 0;
     return reply.type('text/html; charset=utf-8').send(
-      drawPage(league.name, [
+      drawPage(say(profile.locale, league.name), [
         `<img src="${league.icon}" alt="" width="160" height="160">`,
         `<p><b>${stars}</b> stars, level <b>${level}</b></p>`,
-        next ? `<p>${missing} more stars to the league “${next.name}”</p>` : '<p>This is the highest league!</p>',
+        next
+          ? `<p>${missing} more stars to the league “${say(profile.locale, next.name)}”</p>`
+          : '<p>This is the highest league!</p>',
         `<script>
           const text = JSON.stringify({ type: 'webview-load' });
           if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);

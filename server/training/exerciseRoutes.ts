@@ -1,3 +1,4 @@
+import type { FastifyRequest } from 'fastify';
 import { Type } from 'typebox';
 import type {
   CourseBlockRecord,
@@ -9,6 +10,7 @@ import type { ProblemRecord } from '../../contract/problem';
 import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { HttpError, notFound } from '../http/HttpError';
+import { localeOf, say } from '../texts/say';
 import { type Card, findBlock, getCards, type Lesson } from './logicCourse';
 import { findProblem, toChild } from './problems';
 import { getHints } from './Training';
@@ -27,7 +29,8 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
   const { progress } = training;
   const path = '/service/training/api/cabinet/exercise/:targetLesson/:complexity';
 
-  const toExercise = (userId: number, lesson: Lesson): ExerciseRecord => {
+  const toExercise = (request: FastifyRequest, lesson: Lesson): ExerciseRecord => {
+    const { userId } = request;
     const finished = progress.getFinishedCards(userId, lesson);
     return {
       complexity: lesson.complexity,
@@ -37,7 +40,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
         complexity: lesson.complexity,
         isCompleted: finished.has(card.number),
         items: card.problemIds.map(problemId => ({ problemId, threadId: card.threadId })),
-        name: card.name,
+        name: say(localeOf(request), card.name),
         preview: card.preview,
         previewId: card.problemIds[0],
         threadId: card.threadId,
@@ -46,8 +49,8 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     };
   };
 
-  const getProblems = (card: Card, locale: unknown): ProblemRecord[] =>
-    card.problemIds.map(id => toChild(findProblem(id, String(locale ?? 'en'))!, null));
+  const getProblems = (card: Card, request: FastifyRequest): ProblemRecord[] =>
+    card.problemIds.map(id => toChild(findProblem(id, localeOf(request))!, null));
 
   const getCard = (userId: number, lesson: Lesson, number: number): Card => {
     const card = getCards(lesson, training.getOptions(userId))[number - 1];
@@ -61,11 +64,11 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     request => {
       const { targetLesson, complexity } = request.params;
       const lesson = training.getLesson(request.userId, targetLesson, complexity);
-      const exercise = toExercise(request.userId, lesson);
+      const exercise = toExercise(request, lesson);
       const isFinished = exercise.exercise.length > 0 && exercise.exercise.every(box => box.isCompleted);
       if (!request.query.regenerate || !isFinished) return exercise;
       progress.startNextLesson(request.userId, lesson);
-      return toExercise(request.userId, { ...lesson, number: lesson.number + 1 });
+      return toExercise(request, { ...lesson, number: lesson.number + 1 });
     },
   );
 
@@ -85,7 +88,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
       const lesson = training.getLesson(request.userId, targetLesson, complexity);
       const first = lesson.number + 1 + request.query.offset;
       const exercises = Array.from({ length: request.query.limit }, (_, index) =>
-        toExercise(request.userId, { ...lesson, number: first + index }),
+        toExercise(request, { ...lesson, number: first + index }),
       );
       return { exercises, isLast: false, lastSeqNumber: first + exercises.length - 1, total: exercises.length };
     },
@@ -94,7 +97,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
   app.post(`${path}/:card/buy`, { schema: { params: OfCard } }, (request): OpenedBoxRecord => {
     const { targetLesson, complexity, card: number } = request.params;
     const card = getCard(request.userId, training.getLesson(request.userId, targetLesson, complexity), number);
-    const problems = getProblems(card, request.headers.locale);
+    const problems = getProblems(card, request);
     return {
       problems,
       progress: training.getCardProgress(request.userId, card),
@@ -115,7 +118,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
       const { blockId } = request.params;
       const found = findBlock(blockId, training.getOptions(request.userId));
       if (!found) throw notFound('block');
-      const problems = getProblems(found.card, request.headers.locale);
+      const problems = getProblems(found.card, request);
       const attempts = Object.values(training.getCardProgress(request.userId, found.card).problems).map(
         ({ problemId, amountOfMistakes, isFinal, stars }) => [
           problemId,

@@ -7,6 +7,7 @@ import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
 import { getTheory } from '../puzzles';
 import { readProblemId } from '../puzzles/problemId';
+import { localeOf } from '../texts/say';
 import { findThread } from './courses';
 import { forTenants } from './forTenants';
 import { logicThreadId } from './logicCourse';
@@ -35,14 +36,13 @@ const Answer = Type.Object({
 export const problemRoutes: Service = (app, backend) => {
   const { accounts, training } = backend;
   const { progress } = training;
-  const localeOf = (headers: Record<string, unknown>) => String(headers.locale ?? 'en');
 
   forTenants(['', 'side-courses', 'events'], (path, tenant) => {
     app.get(
       `${path}/problem/:problemId`,
       { schema: { params: OfProblem, querystring: Type.Object({ threadId: Type.Optional(Type.Integer()) }) } },
       request => {
-        const found = findProblem(request.params.problemId, localeOf(request.headers));
+        const found = findProblem(request.params.problemId, localeOf(request));
         if (!found) throw notFound('problem');
         return { data: toChild(found, findThread(tenant, request.query.threadId ?? 0)) };
       },
@@ -55,7 +55,7 @@ export const problemRoutes: Service = (app, backend) => {
       `${path}/theory`,
       { schema: { querystring: Type.Object({ id: Type.String({ pattern: '^\\d+(,\\d+)*$' }) }) } },
       (request): { data: TheoryRecord[] } => ({
-        data: request.query.id.split(',').flatMap(id => getTheory(Number(id), localeOf(request.headers)) ?? []),
+        data: request.query.id.split(',').flatMap(id => getTheory(Number(id), localeOf(request)) ?? []),
       }),
     );
 
@@ -75,7 +75,7 @@ export const problemRoutes: Service = (app, backend) => {
       (request): { data: PassingRecord; attemptNumber: number } => {
         const { userId, body, query } = request;
         const { problemId } = request.params;
-        const found = findProblem(problemId, localeOf(request.headers));
+        const found = findProblem(problemId, localeOf(request));
         if (!found) throw notFound('problem');
         // Answers to the logic course don't name their thread: the problem or its card knows it.
         const plan = readProblemId(problemId);

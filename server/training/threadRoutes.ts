@@ -5,6 +5,7 @@ import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
 import { dayOf, momentOf } from '../dates';
 import { notFound } from '../http/HttpError';
+import { localeOf, say, tell } from '../texts/say';
 import {
   type CourseThread,
   findThread,
@@ -71,11 +72,13 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
 
   forTenants(['', 'side-courses'], (path, tenant) => {
     app.get(`${path}/thread`, request => ({
-      data: [...countAll(request.userId, tenant)].map(([thread, counts]) => toThreadRecord(thread, counts)),
+      data: [...countAll(request.userId, tenant)].map(([thread, counts]) =>
+        tell(request, toThreadRecord(thread, counts)),
+      ),
     }));
 
     app.get(`${path}/thread/:threadId`, { schema: { params: OfThread } }, request => ({
-      data: describe(request.userId, getThread(tenant, request.params.threadId)),
+      data: tell(request, describe(request.userId, getThread(tenant, request.params.threadId))),
     }));
 
     app.get(`${path}/thread/:threadId/progress`, { schema: { params: OfThread } }, request => ({
@@ -145,7 +148,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
       return {
         data: finals.map(({ id, problemId, threadId, mistakes, finishedAt }) => {
           const thread = findThread(tenant, threadId);
-          const problem = findProblem(problemId, String(request.headers.locale ?? 'en'))?.problem;
+          const problem = findProblem(problemId, localeOf(request))?.problem;
           return {
             id,
             amountOfMistakes: mistakes,
@@ -154,7 +157,9 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
               id: problemId,
               name: problem?.name ?? '',
               preview: problem?.preview ?? null,
-              threads: thread ? [{ id: thread.id, name: thread.name, topicId: thread.topicId }] : [],
+              threads: thread
+                ? [{ id: thread.id, name: say(localeOf(request), thread.name), topicId: thread.topicId }]
+                : [],
             },
           };
         }),
@@ -165,7 +170,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
   app.get('/service/training/api/category', (request): { data: CategoryRecord[] } => {
     const counts = countAll(request.userId, '');
     return {
-      data: LOGIC_PARENT_CATEGORIES.map(parent => {
+      data: tell(request, LOGIC_PARENT_CATEGORIES).map(parent => {
         const children = LOGIC_CATEGORIES.filter(({ parentId }) => parentId === parent.id);
         const progresses = [...counts]
           .filter(([thread]) => thread.category && children.includes(thread.category))
@@ -214,11 +219,11 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     };
   };
 
-  app.get('/service/training/events/api/event/active', request => ({ data: getEvent(request.userId) }));
+  app.get('/service/training/events/api/event/active', request => ({ data: tell(request, getEvent(request.userId)) }));
 
   app.get('/service/training/events/api/event/:eventId', { schema: { params: OfEvent } }, request => {
     if (request.params.eventId !== QUEST_ID) throw notFound('quest');
-    return { data: getEvent(request.userId) };
+    return { data: tell(request, getEvent(request.userId)) };
   });
 
   app.post('/service/training/events/api/event/:eventId/result', { schema: { params: OfEvent } }, request => ({

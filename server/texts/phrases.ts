@@ -1,0 +1,133 @@
+import type { LocaleCode } from '../../contract/locales';
+
+/** The order of the columns below; English is the key. */
+export const COLUMNS = [
+  'ru',
+  'de',
+  'uk',
+  'cs',
+  'pl',
+  'tr',
+  'pt-br',
+  'es-mx',
+  'zh-cn',
+  'fr',
+  'it',
+] as const satisfies readonly LocaleCode[];
+
+type TextFor<Columns extends readonly unknown[]> = { [Column in keyof Columns]: string };
+type Row = TextFor<typeof COLUMNS>;
+
+/** What the backend's own content is called. Numbers stand at the end, so that no word bends after them. */
+// biome-ignore format: a row for each phrase
+export const PHRASES: Record<string, Row> = {
+  // Topics and shelves
+  'Logic': ['Логика', 'Logik', 'Логіка', 'Logika', 'Logika', 'Mantık', 'Lógica', 'Lógica', '逻辑', 'Logique', 'Logica'],
+  'Numbers': ['Числа', 'Zahlen', 'Числа', 'Čísla', 'Liczby', 'Sayılar', 'Números', 'Números', '数字', 'Nombres', 'Numeri'],
+  'Games': ['Игры', 'Spiele', 'Ігри', 'Hry', 'Gry', 'Oyunlar', 'Jogos', 'Juegos', '游戏', 'Jeux', 'Giochi'],
+  'Letters and numbers': ['Буквы и цифры', 'Buchstaben und Zahlen', 'Літери й цифри', 'Písmena a číslice', 'Litery i cyfry', 'Harfler ve sayılar', 'Letras e números', 'Letras y números', '字母和数字', 'Lettres et chiffres', 'Lettere e numeri'],
+  'Art': ['Рисование', 'Malen', 'Малювання', 'Kreslení', 'Rysowanie', 'Resim', 'Desenho', 'Dibujo', '绘画', 'Dessin', 'Disegno'],
+  'Films and quizzes': ['Мультики и викторины', 'Filme und Quiz', 'Мультики та вікторини', 'Filmy a kvízy', 'Filmy i quizy', 'Filmler ve testler', 'Filmes e quizzes', 'Películas y quizzes', '影片和问答', 'Films et quiz', 'Film e quiz'],
+  'Discover': ['Открывай', 'Entdecken', 'Відкривай', 'Objevuj', 'Odkrywaj', 'Keşfet', 'Descubra', 'Descubre', '探索', 'Découvrir', 'Scopri'],
+  'Courses': ['Курсы', 'Kurse', 'Курси', 'Kurzy', 'Kursy', 'Kurslar', 'Cursos', 'Cursos', '课程', 'Cours', 'Corsi'],
+  'Films': ['Мультики', 'Filme', 'Мультики', 'Filmy', 'Filmy', 'Filmler', 'Filmes', 'Películas', '影片', 'Films', 'Film'],
+  'Play': ['Играй', 'Spielen', 'Грай', 'Hraj si', 'Baw się', 'Oyna', 'Brinque', 'Juega', '玩耍', 'Jouer', 'Gioca'],
+
+  // The logic course
+  'Thinking': ['Мышление', 'Denken', 'Мислення', 'Myšlení', 'Myślenie', 'Düşünme', 'Raciocínio', 'Razonamiento', '思维', 'Réflexion', 'Ragionamento'],
+  'Look closely': ['Внимание', 'Genau hinsehen', 'Увага', 'Pozornost', 'Uważność', 'Dikkat', 'Atenção', 'Atención', '仔细观察', 'Attention', 'Attenzione'],
+  'Order and balance': ['Порядок и равновесие', 'Ordnung und Gleichgewicht', 'Порядок і рівновага', 'Pořádek a rovnováha', 'Porządek i równowaga', 'Düzen ve denge', 'Ordem e equilíbrio', 'Orden y equilibrio', '排序与平衡', 'Ordre et équilibre', 'Ordine ed equilibrio'],
+  'Counting and sums': ['Счёт', 'Zählen und Rechnen', 'Лічба', 'Počítání', 'Liczenie', 'Sayma ve toplama', 'Contas', 'Contar y sumar', '数数和计算', 'Compter et calculer', 'Contare e sommare'],
+  'Little scene': ['Сценка', 'Kleine Szene', 'Сценка', 'Malá scénka', 'Mała scenka', 'Küçük sahne', 'Pequena cena', 'Pequeña escena', '小场景', 'Petite scène', 'Piccola scena'],
+
+  // Side courses and the quest
+  'Number trail': ['Дорога чисел', 'Zahlenpfad', 'Стежка чисел', 'Číselná stezka', 'Liczbowy szlak', 'Sayı yolu', 'Trilha dos números', 'Sendero de números', '数字小径', 'Le sentier des nombres', 'Il sentiero dei numeri'],
+  'Count, compare and add on a walk from the farm to the stars.': ['Считай, сравнивай и складывай по дороге от фермы до звёзд.', 'Zähle, vergleiche und addiere auf dem Weg vom Bauernhof zu den Sternen.', 'Лічи, порівнюй і додавай дорогою від ферми до зірок.', 'Počítej, porovnávej a sčítej cestou ze statku ke hvězdám.', 'Licz, porównuj i dodawaj w drodze z farmy do gwiazd.', 'Çiftlikten yıldızlara giden yolda say, karşılaştır ve topla.', 'Conte, compare e some no caminho da fazenda até as estrelas.', 'Cuenta, compara y suma en un paseo de la granja a las estrellas.', '从农场走到星空，一路数数、比较和相加。', 'Compte, compare et additionne en chemin, de la ferme aux étoiles.', 'Conta, confronta e somma lungo la strada dalla fattoria alle stelle.'],
+  'Sharp eyes quiz': ['Викторина «Зоркий глаз»', 'Adleraugen-Quiz', 'Вікторина «Гостре око»', 'Kvíz Bystré oko', 'Quiz Bystre oko', 'Keskin göz testi', 'Quiz Olho vivo', 'Quiz Ojo de águila', '火眼金睛问答', 'Quiz Œil de lynx', 'Quiz Occhio di falco'],
+  'One answer for each question. How many will you get right?': ['На каждый вопрос один ответ. Сколько угадаешь?', 'Für jede Frage eine Antwort. Wie viele schaffst du?', 'На кожне питання одна відповідь. Скільки вгадаєш?', 'Na každou otázku jedna odpověď. Kolik jich uhodneš?', 'Na każde pytanie jedna odpowiedź. Ile trafisz?', 'Her soruya tek cevap. Kaçını bileceksin?', 'Uma resposta para cada pergunta. Quantas você acerta?', 'Una respuesta por pregunta. ¿Cuántas acertarás?', '每题只能答一次。你能答对几题？', 'Une réponse par question. Combien en trouveras-tu ?', 'Una risposta per ogni domanda. Quante ne indovini?'],
+  'The lost treasure': ['Потерянный клад', 'Der verlorene Schatz', 'Загублений скарб', 'Ztracený poklad', 'Zaginiony skarb', 'Kayıp hazine', 'O tesouro perdido', 'El tesoro perdido', '失落的宝藏', 'Le trésor perdu', 'Il tesoro perduto'],
+  'Five riddles lead to the chest.': ['Пять загадок ведут к сундуку.', 'Fünf Rätsel führen zur Truhe.', 'П’ять загадок ведуть до скрині.', 'K truhle vede pět hádanek.', 'Do skrzyni prowadzi pięć zagadek.', 'Sandığa beş bilmece götürür.', 'Cinco enigmas levam ao baú.', 'Cinco acertijos llevan al cofre.', '五个谜题通向宝箱。', 'Cinq énigmes mènent au coffre.', 'Cinque enigmi portano al forziere.'],
+  'You found the treasure! All five riddles are solved.': ['Клад найден! Все пять загадок разгаданы.', 'Du hast den Schatz gefunden! Alle fünf Rätsel sind gelöst.', 'Скарб знайдено! Усі п’ять загадок розгадано.', 'Poklad je nalezen! Všech pět hádanek je vyřešeno.', 'Skarb znaleziony! Wszystkie pięć zagadek rozwiązane.', 'Hazineyi buldun! Beş bilmecenin hepsi çözüldü.', 'Você achou o tesouro! Os cinco enigmas foram resolvidos.', '¡Encontraste el tesoro! Los cinco acertijos están resueltos.', '你找到了宝藏！五个谜题全部解开。', 'Tu as trouvé le trésor ! Les cinq énigmes sont résolues.', 'Hai trovato il tesoro! Tutti e cinque gli enigmi sono risolti.'],
+
+  // Goals
+  'Think logically': ['Мыслить логически', 'Logisch denken', 'Мислити логічно', 'Myslet logicky', 'Myśleć logicznie', 'Mantıklı düşünmek', 'Pensar com lógica', 'Pensar con lógica', '学会逻辑思考', 'Penser avec logique', 'Pensare con logica'],
+  'Get better at maths': ['Подтянуть математику', 'Besser in Mathe werden', 'Підтягнути математику', 'Zlepšit se v matematice', 'Poprawić matematykę', 'Matematikte gelişmek', 'Melhorar em matemática', 'Mejorar en matemáticas', '提高数学能力', 'Progresser en maths', 'Migliorare in matematica'],
+  'Concentrate for longer': ['Дольше удерживать внимание', 'Sich länger konzentrieren', 'Довше утримувати увагу', 'Déle se soustředit', 'Dłużej się skupiać', 'Daha uzun odaklanmak', 'Concentrar-se por mais tempo', 'Concentrarse por más tiempo', '更长久地专注', 'Se concentrer plus longtemps', 'Concentrarsi più a lungo'],
+  'Take part in contests': ['Участвовать в олимпиадах', 'An Wettbewerben teilnehmen', 'Брати участь в олімпіадах', 'Účastnit se soutěží', 'Brać udział w konkursach', 'Yarışmalara katılmak', 'Participar de olimpíadas', 'Participar en concursos', '参加竞赛', 'Participer à des concours', 'Partecipare a gare'],
+  'Have fun with puzzles': ['Решать задачи с удовольствием', 'Spaß am Knobeln', 'Розв’язувати задачі із задоволенням', 'Bavit se hádankami', 'Bawić się łamigłówkami', 'Bulmacalarla eğlenmek', 'Divertir-se com desafios', 'Divertirse con acertijos', '享受解谜的乐趣', 'S’amuser avec des énigmes', 'Divertirsi con i rompicapi'],
+  'Train for contests': ['Готовиться к олимпиадам', 'Für Wettbewerbe trainieren', 'Готуватися до олімпіад', 'Trénovat na soutěže', 'Trenować przed konkursami', 'Yarışmalara hazırlanmak', 'Treinar para olimpíadas', 'Entrenar para concursos', '备战竞赛', 'S’entraîner pour les concours', 'Allenarsi per le gare'],
+  'Solve harder problems': ['Решать задачи сложнее', 'Schwerere Aufgaben lösen', 'Розв’язувати складніші задачі', 'Řešit těžší úlohy', 'Rozwiązywać trudniejsze zadania', 'Daha zor problemler çözmek', 'Resolver problemas mais difíceis', 'Resolver problemas más difíciles', '解更难的题', 'Résoudre des problèmes plus difficiles', 'Risolvere problemi più difficili'],
+  'Get ready for school': ['Подготовиться к школе', 'Fit für die Schule werden', 'Підготуватися до школи', 'Připravit se na školu', 'Przygotować się do szkoły', 'Okula hazırlanmak', 'Preparar-se para a escola', 'Prepararse para la escuela', '为上学做准备', 'Se préparer à l’école', 'Prepararsi alla scuola'],
+  'Count and compare': ['Считать и сравнивать', 'Zählen und vergleichen', 'Лічити й порівнювати', 'Počítat a porovnávat', 'Liczyć i porównywać', 'Saymak ve karşılaştırmak', 'Contar e comparar', 'Contar y comparar', '数一数，比一比', 'Compter et comparer', 'Contare e confrontare'],
+  'Learn through play': ['Учиться играя', 'Spielend lernen', 'Навчатися граючись', 'Učit se hrou', 'Uczyć się przez zabawę', 'Oynayarak öğrenmek', 'Aprender brincando', 'Aprender jugando', '在玩中学', 'Apprendre en jouant', 'Imparare giocando'],
+
+  // Worksheets
+  'Find the shadows': ['Найди тени', 'Finde die Schatten', 'Знайди тіні', 'Najdi stíny', 'Znajdź cienie', 'Gölgeleri bul', 'Encontre as sombras', 'Encuentra las sombras', '找影子', 'Trouve les ombres', 'Trova le ombre'],
+  'Join each thing with its shadow.': ['Соедини каждый предмет с его тенью.', 'Verbinde jedes Ding mit seinem Schatten.', 'З’єднай кожен предмет із його тінню.', 'Spoj každou věc s jejím stínem.', 'Połącz każdą rzecz z jej cieniem.', 'Her şeyi gölgesiyle birleştir.', 'Ligue cada coisa à sua sombra.', 'Une cada cosa con su sombra.', '把每样东西和它的影子连起来。', 'Relie chaque chose à son ombre.', 'Unisci ogni cosa alla sua ombra.'],
+  'The rabbit’s way': ['Дорога кролика', 'Der Weg des Hasen', 'Дорога кролика', 'Cesta králíka', 'Droga królika', 'Tavşanın yolu', 'O caminho do coelho', 'El camino del conejo', '兔子的路', 'Le chemin du lapin', 'La strada del coniglio'],
+  'A maze with one way through.': ['Лабиринт с одной дорогой.', 'Ein Labyrinth mit nur einem Weg.', 'Лабіринт з одним шляхом.', 'Bludiště s jedinou cestou.', 'Labirynt z jedną drogą.', 'Tek yolu olan bir labirent.', 'Um labirinto com um só caminho.', 'Un laberinto con un solo camino.', '只有一条出路的迷宫。', 'Un labyrinthe avec un seul chemin.', 'Un labirinto con una sola via.'],
+
+  // Leagues
+  'Clover': ['Клевер', 'Kleeblatt', 'Конюшина', 'Jetel', 'Koniczyna', 'Yonca', 'Trevo', 'Trébol', '三叶草', 'Trèfle', 'Trifoglio'],
+  'Tulip': ['Тюльпан', 'Tulpe', 'Тюльпан', 'Tulipán', 'Tulipan', 'Lale', 'Tulipa', 'Tulipán', '郁金香', 'Tulipe', 'Tulipano'],
+  'Fish': ['Рыбка', 'Fisch', 'Рибка', 'Rybka', 'Rybka', 'Balık', 'Peixe', 'Pez', '小鱼', 'Poisson', 'Pesce'],
+  'Sailboat': ['Парусник', 'Segelboot', 'Вітрильник', 'Plachetnice', 'Żaglówka', 'Yelkenli', 'Veleiro', 'Velero', '帆船', 'Voilier', 'Veliero'],
+  'Kite': ['Воздушный змей', 'Drachen', 'Повітряний змій', 'Drak', 'Latawiec', 'Uçurtma', 'Pipa', 'Papalote', '风筝', 'Cerf-volant', 'Aquilone'],
+  'Butterfly': ['Бабочка', 'Schmetterling', 'Метелик', 'Motýl', 'Motyl', 'Kelebek', 'Borboleta', 'Mariposa', '蝴蝶', 'Papillon', 'Farfalla'],
+  'Unicorn': ['Единорог', 'Einhorn', 'Єдиноріг', 'Jednorožec', 'Jednorożec', 'Tek boynuzlu at', 'Unicórnio', 'Unicornio', '独角兽', 'Licorne', 'Unicorno'],
+  'Rocket': ['Ракета', 'Rakete', 'Ракета', 'Raketa', 'Rakieta', 'Roket', 'Foguete', 'Cohete', '火箭', 'Fusée', 'Razzo'],
+  'Lion': ['Лев', 'Löwe', 'Лев', 'Lev', 'Lew', 'Aslan', 'Leão', 'León', '狮子', 'Lion', 'Leone'],
+  'Castle': ['Замок', 'Schloss', 'Замок', 'Hrad', 'Zamek', 'Kale', 'Castelo', 'Castillo', '城堡', 'Château', 'Castello'],
+  'Planet': ['Планета', 'Planet', 'Планета', 'Planeta', 'Planeta', 'Gezegen', 'Planeta', 'Planeta', '行星', 'Planète', 'Pianeta'],
+  'Crown': ['Корона', 'Krone', 'Корона', 'Koruna', 'Korona', 'Taç', 'Coroa', 'Corona', '王冠', 'Couronne', 'Corona'],
+
+  // Achievements
+  'First step': ['Первый шаг', 'Erster Schritt', 'Перший крок', 'První krok', 'Pierwszy krok', 'İlk adım', 'Primeiro passo', 'Primer paso', '第一步', 'Premier pas', 'Primo passo'],
+  'Curious mind': ['Любознательный ум', 'Neugieriger Kopf', 'Допитливий розум', 'Zvídavá hlava', 'Ciekawy umysł', 'Meraklı zihin', 'Mente curiosa', 'Mente curiosa', '好奇的头脑', 'Esprit curieux', 'Mente curiosa'],
+  'Bright mind': ['Светлая голова', 'Heller Kopf', 'Світла голова', 'Bystrá hlava', 'Bystry umysł', 'Parlak zihin', 'Mente brilhante', 'Mente brillante', '聪明的头脑', 'Esprit vif', 'Mente brillante'],
+  'Puzzle master': ['Мастер задач', 'Rätselmeister', 'Майстер задач', 'Mistr hádanek', 'Mistrz zagadek', 'Bulmaca ustası', 'Mestre dos enigmas', 'Maestro de acertijos', '解谜大师', 'Maître des énigmes', 'Maestro dei rompicapi'],
+  'Puzzle legend': ['Легенда задач', 'Rätsellegende', 'Легенда задач', 'Legenda hádanek', 'Legenda zagadek', 'Bulmaca efsanesi', 'Lenda dos enigmas', 'Leyenda de acertijos', '解谜传奇', 'Légende des énigmes', 'Leggenda dei rompicapi'],
+  'Solved puzzles: {amount}': ['Решено задач: {amount}', 'Gelöste Aufgaben: {amount}', 'Розв’язано задач: {amount}', 'Vyřešené úlohy: {amount}', 'Rozwiązane zadania: {amount}', 'Çözülen bulmaca: {amount}', 'Desafios resolvidos: {amount}', 'Acertijos resueltos: {amount}', '解开谜题：{amount}', 'Énigmes résolues : {amount}', 'Rompicapi risolti: {amount}'],
+  'Lift-off': ['Старт', 'Abheben', 'Старт', 'Start', 'Start', 'Kalkış', 'Decolagem', 'Despegue', '起飞', 'Décollage', 'Decollo'],
+  'Round the world': ['Вокруг света', 'Um die Welt', 'Навколо світу', 'Kolem světa', 'Dookoła świata', 'Dünya turu', 'Volta ao mundo', 'Vuelta al mundo', '环游世界', 'Tour du monde', 'Giro del mondo'],
+  'To the moon': ['До Луны', 'Bis zum Mond', 'До Місяця', 'Až na Měsíc', 'Na Księżyc', 'Ay’a yolculuk', 'Até a Lua', 'Hasta la Luna', '飞向月球', 'Jusqu’à la Lune', 'Fino alla Luna'],
+  'Finished cards: {amount}': ['Пройдено карточек: {amount}', 'Geschaffte Karten: {amount}', 'Пройдено карток: {amount}', 'Dokončené karty: {amount}', 'Ukończone karty: {amount}', 'Biten kart: {amount}', 'Cartões concluídos: {amount}', 'Tarjetas terminadas: {amount}', '完成卡片：{amount}', 'Cartes terminées : {amount}', 'Carte completate: {amount}'],
+  'Star catcher': ['Ловец звёзд', 'Sternenfänger', 'Ловець зірок', 'Lovec hvězd', 'Łowca gwiazd', 'Yıldız avcısı', 'Caçador de estrelas', 'Cazador de estrellas', '摘星人', 'Chasseur d’étoiles', 'Cacciatore di stelle'],
+  'Star collector': ['Коллекционер звёзд', 'Sternensammler', 'Колекціонер зірок', 'Sběratel hvězd', 'Kolekcjoner gwiazd', 'Yıldız koleksiyoncusu', 'Colecionador de estrelas', 'Coleccionista de estrellas', '星星收藏家', 'Collectionneur d’étoiles', 'Collezionista di stelle'],
+  'Star rain': ['Звёздный дождь', 'Sternenregen', 'Зоряний дощ', 'Hvězdný déšť', 'Deszcz gwiazd', 'Yıldız yağmuru', 'Chuva de estrelas', 'Lluvia de estrellas', '流星雨', 'Pluie d’étoiles', 'Pioggia di stelle'],
+  'Earned stars: {amount}': ['Заработано звёзд: {amount}', 'Verdiente Sterne: {amount}', 'Зароблено зірок: {amount}', 'Získané hvězdy: {amount}', 'Zdobyte gwiazdy: {amount}', 'Kazanılan yıldız: {amount}', 'Estrelas ganhas: {amount}', 'Estrellas ganadas: {amount}', '获得星星：{amount}', 'Étoiles gagnées : {amount}', 'Stelle guadagnate: {amount}'],
+  'First sticker': ['Первая наклейка', 'Erster Sticker', 'Перша наліпка', 'První samolepka', 'Pierwsza naklejka', 'İlk çıkartma', 'Primeira figurinha', 'Primera estampa', '第一张贴纸', 'Premier autocollant', 'Primo adesivo'],
+  'Collector': ['Коллекционер', 'Sammler', 'Колекціонер', 'Sběratel', 'Kolekcjoner', 'Koleksiyoncu', 'Colecionador', 'Coleccionista', '收藏家', 'Collectionneur', 'Collezionista'],
+  'Full album': ['Полный альбом', 'Volles Album', 'Повний альбом', 'Plné album', 'Pełny album', 'Dolu albüm', 'Álbum cheio', 'Álbum lleno', '满满一册', 'Album complet', 'Album pieno'],
+  'Opened stickers: {amount}': ['Открыто наклеек: {amount}', 'Geöffnete Sticker: {amount}', 'Відкрито наліпок: {amount}', 'Otevřené samolepky: {amount}', 'Otwarte naklejki: {amount}', 'Açılan çıkartma: {amount}', 'Figurinhas abertas: {amount}', 'Estampas abiertas: {amount}', '打开贴纸：{amount}', 'Autocollants ouverts : {amount}', 'Adesivi aperti: {amount}'],
+
+  // Certificates
+  'Logic starter': ['Первые шаги в логике', 'Logik-Einsteiger', 'Перші кроки в логіці', 'Logický začátečník', 'Początkujący logik', 'Mantığa başlangıç', 'Iniciante em lógica', 'Principiante en lógica', '逻辑新手', 'Débutant en logique', 'Principiante di logica'],
+  'Logic explorer': ['Исследователь логики', 'Logik-Entdecker', 'Дослідник логіки', 'Logický objevitel', 'Odkrywca logiki', 'Mantık kâşifi', 'Explorador da lógica', 'Explorador de la lógica', '逻辑探索者', 'Explorateur de la logique', 'Esploratore della logica'],
+  'Logic master': ['Мастер логики', 'Logik-Meister', 'Майстер логіки', 'Mistr logiky', 'Mistrz logiki', 'Mantık ustası', 'Mestre da lógica', 'Maestro de la lógica', '逻辑大师', 'Maître de la logique', 'Maestro di logica'],
+  'Ten lessons of the logic track': ['Десять уроков логики', 'Zehn Lektionen Logik', 'Десять уроків логіки', 'Deset lekcí logiky', 'Dziesięć lekcji logiki', 'On mantık dersi', 'Dez lições de lógica', 'Diez lecciones de lógica', '十节逻辑课', 'Dix leçons de logique', 'Dieci lezioni di logica'],
+  'Certificate': ['Сертификат', 'Urkunde', 'Сертифікат', 'Diplom', 'Dyplom', 'Sertifika', 'Certificado', 'Certificado', '证书', 'Certificat', 'Attestato'],
+  'This is to say that': ['Награждается', 'Diese Urkunde erhält', 'Нагороджується', 'Tento diplom získává', 'Ten dyplom otrzymuje', 'Bu sertifikanın sahibi', 'Este certificado é de', 'Este certificado es de', '特此证明', 'Ce certificat est remis à', 'Questo attestato va a'],
+  'for finishing the course': ['за прохождение курса', 'für den Abschluss des Kurses', 'за проходження курсу', 'za dokončení kurzu', 'za ukończenie kursu', 'tamamlanan kurs', 'por concluir o curso', 'por terminar el curso', '完成了课程', 'pour avoir terminé le cours', 'per aver completato il corso'],
+
+  // Collections
+  'Bromli’s friends': ['Друзья Бромли', 'Bromlis Freunde', 'Друзі Бромлі', 'Bromliho přátelé', 'Przyjaciele Bromliego', 'Bromli’nin dostları', 'Amigos do Bromli', 'Amigos de Bromli', '布罗姆利的朋友', 'Les amis de Bromli', 'Gli amici di Bromli'],
+  'Scout': ['Скаут', 'Pfadfinder', 'Скаут', 'Skaut', 'Harcerz', 'İzci', 'Escoteiro', 'Explorador', '童子军', 'Scout', 'Scout'],
+  'Detective': ['Сыщик', 'Detektiv', 'Детектив', 'Detektiv', 'Detektyw', 'Dedektif', 'Detetive', 'Detective', '侦探', 'Détective', 'Detective'],
+  'Skater': ['Скейтер', 'Skater', 'Скейтер', 'Skejťák', 'Skater', 'Kaykaycı', 'Skatista', 'Patinador', '滑板少年', 'Skateur', 'Skater'],
+  'Rock star': ['Рок-звезда', 'Rockstar', 'Рок-зірка', 'Rocková hvězda', 'Gwiazda rocka', 'Rock yıldızı', 'Astro do rock', 'Estrella de rock', '摇滚明星', 'Rockstar', 'Rockstar'],
+  'Scientist': ['Учёный', 'Forscher', 'Науковець', 'Vědec', 'Naukowiec', 'Bilim insanı', 'Cientista', 'Científico', '科学家', 'Savant', 'Scienziato'],
+  'Trader': ['Делец', 'Händler', 'Торговець', 'Obchodník', 'Handlowiec', 'Tüccar', 'Comerciante', 'Comerciante', '小商人', 'Marchand', 'Commerciante'],
+  'Cook': ['Повар', 'Koch', 'Кухар', 'Kuchař', 'Kucharz', 'Aşçı', 'Cozinheiro', 'Cocinero', '厨师', 'Cuisinier', 'Cuoco'],
+  'Party hero': ['Герой праздника', 'Partyheld', 'Герой свята', 'Hrdina oslavy', 'Bohater imprezy', 'Parti kahramanı', 'Herói da festa', 'Héroe de la fiesta', '派对主角', 'Héros de la fête', 'Eroe della festa'],
+  'Farmer': ['Фермер', 'Bauer', 'Фермер', 'Farmář', 'Rolnik', 'Çiftçi', 'Fazendeiro', 'Granjero', '农夫', 'Fermier', 'Contadino'],
+  'Cups': ['Кубки', 'Pokale', 'Кубки', 'Poháry', 'Puchary', 'Kupalar', 'Taças', 'Copas', '奖杯', 'Coupes', 'Coppe'],
+  'Rewards': ['Награды', 'Belohnungen', 'Нагороди', 'Odměny', 'Nagrody', 'Ödüller', 'Prêmios', 'Premios', '奖励', 'Récompenses', 'Premi'],
+  'Tracing': ['Обводилки', 'Nachspuren', 'Обведення', 'Obtahování', 'Rysowanie po śladzie', 'Çizgi takibi', 'Traçado', 'Trazado', '描线', 'Tracés', 'Ricalco'],
+
+  // Refusals
+  'This doesn’t look like an e-mail address': ['Это не похоже на адрес почты', 'Das sieht nicht wie eine E-Mail-Adresse aus', 'Це не схоже на адресу пошти', 'To nevypadá jako e-mailová adresa', 'To nie wygląda na adres e-mail', 'Bu bir e-posta adresine benzemiyor', 'Isto não parece um e-mail', 'Esto no parece un correo', '这不像是邮箱地址', 'Cela ne ressemble pas à une adresse e-mail', 'Questo non sembra un indirizzo e-mail'],
+  'This e-mail already has an account': ['У этого адреса уже есть аккаунт', 'Zu dieser E-Mail gibt es schon ein Konto', 'Ця адреса вже має акаунт', 'Tento e-mail už má účet', 'Ten e-mail ma już konto', 'Bu e-postanın zaten hesabı var', 'Este e-mail já tem uma conta', 'Este correo ya tiene una cuenta', '该邮箱已有账号', 'Cette adresse a déjà un compte', 'Questa e-mail ha già un account'],
+  'Take six characters or more': ['Нужно не меньше шести символов', 'Nimm sechs Zeichen oder mehr', 'Потрібно щонайменше шість символів', 'Použijte šest nebo více znaků', 'Użyj co najmniej sześciu znaków', 'En az altı karakter kullanın', 'Use seis caracteres ou mais', 'Usa seis caracteres o más', '请至少输入六个字符', 'Utilisez au moins six caractères', 'Usa almeno sei caratteri'],
+  'We don’t know this e-mail or number': ['Мы не знаем такой почты или номера', 'Diese E-Mail oder Nummer kennen wir nicht', 'Ми не знаємо такої пошти чи номера', 'Tento e-mail ani číslo neznáme', 'Nie znamy tego e-maila ani numeru', 'Bu e-posta veya numarayı tanımıyoruz', 'Não conhecemos este e-mail ou número', 'No conocemos este correo o número', '没有找到该邮箱或编号', 'Nous ne connaissons pas cet e-mail ou ce numéro', 'Non conosciamo questa e-mail o questo numero'],
+};

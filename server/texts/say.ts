@@ -1,0 +1,50 @@
+import type { FastifyRequest } from 'fastify';
+import { LOCALES } from '../../contract/locales';
+import { getTexts } from '../puzzles/questions/getTexts';
+import { COLUMNS, PHRASES } from './phrases';
+
+const dictionaries = new Map<string, Map<string, string>>();
+
+/** The phrases of a language by their English; kinds of puzzles have their names from the puzzles' own texts. */
+function getDictionary(locale: string): Map<string, string> {
+  const known = dictionaries.get(locale);
+  if (known) return known;
+  const column = COLUMNS.findIndex(name => name === locale);
+  const phrases = Object.entries(PHRASES).map(([english, row]) => [english, row[column] ?? english] as const);
+  const theirs: Record<string, string> = getTexts(locale).names;
+  const kinds = Object.entries(getTexts('en').names).map(([key, english]) => [english, theirs[key]] as const);
+  const dictionary = new Map([...phrases, ...kinds]);
+  dictionaries.set(locale, dictionary);
+  return dictionary;
+}
+
+const KNOWN: readonly string[] = LOCALES;
+
+export function localeOf(request: FastifyRequest): string {
+  const locale = String(request.headers.locale ?? 'en');
+  return KNOWN.includes(locale) ? locale : 'en';
+}
+
+/** A phrase in a language, or as it is when nobody translated it. `amount` goes into its blank. */
+export function say(locale: string, phrase: string, amount?: number): string {
+  const text = getDictionary(locale).get(phrase) ?? phrase;
+  return amount === undefined ? text : text.replace('{amount}', String(amount));
+}
+
+const TEXT_FIELDS = ['name', 'title', 'shortTitle', 'description', 'about', 'resultText', 'topbarText'];
+
+/** Our own content in the language of the request. Never for what people have typed: a child may be called "Fish". */
+export function tell<Content>(request: FastifyRequest, content: Content): Content {
+  const locale = localeOf(request);
+  const walk = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(walk);
+    if (value === null || typeof value !== 'object') return value;
+    return Object.fromEntries(
+      Object.entries(value).map(([key, item]) => [
+        key,
+        typeof item === 'string' && TEXT_FIELDS.includes(key) ? say(locale, item) : walk(item),
+      ]),
+    );
+  };
+  return locale === 'en' ? content : (walk(content) as Content);
+}
