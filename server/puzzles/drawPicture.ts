@@ -39,43 +39,44 @@ function drawBoard({ width, height, pictures, items }: GraphicContent): string {
   return toSvg(width, height, nodes.join(''));
 }
 
-const CARDS: Box = { x: 30, y: 28, width: 156, height: 136 };
-const SHEET: Box = { x: 24, y: 24, width: 168, height: 144 };
-const SHEET_EDGE = '<rect x="14" y="14" width="188" height="164" rx="24"';
+const FRAME = 3;
+const PADDING = 12;
 
-/** What a card of the track shows: through a window in a coloured wall, a part of the puzzle, large. */
-function drawPreview({ scene, answer }: Puzzle, ground: string): string {
+/** A part of the puzzle, large, seen through a tinted window with round corners. */
+function drawPreview({ scene, answer }: Puzzle, ground: string, width: number, height: number): string {
+  const inside: Box = { x: PADDING, y: PADDING, width: width - 2 * PADDING, height: height - 2 * PADDING };
+  const edge = `<rect x="${FRAME}" y="${FRAME}" width="${width - 2 * FRAME}" height="${height - 2 * FRAME}" rx="20"`;
   let body = '';
-  if (scene) body = embed(scene, SHEET, 2.2, 'end');
-  else if (answer.form === 'board') body = embed(drawBoard(answer.board), SHEET, 1.7, 'start');
-  else if (answer.form === 'choice') {
-    const columns = answer.cards.length > 4 ? 3 : 2;
-    const [width, height] = [CARDS.width / columns, CARDS.height / 2];
-    body = answer.cards
-      .map(({ picture }, at) => {
-        const [x, y] = [CARDS.x + (at % columns) * width + 3, CARDS.y + Math.floor(at / columns) * height + 3];
-        return picture ? embed(picture, { x, y, width: width - 6, height: height - 6 }) : '';
-      })
-      .join('');
-  }
+  if (scene) body = embed(scene, inside, 2.2, 'end');
+  else if (answer.form === 'board') body = embed(drawBoard(answer.board), inside, 1.7, 'start');
+  else if (answer.form === 'choice') body = drawCards(answer.cards, inside);
   return toSvg(
-    216,
-    192,
-    `<defs><clipPath id="window">${SHEET_EDGE}/></clipPath></defs>` +
-      `<rect width="216" height="192" fill="${shade(ground, 0.45)}"/>${SHEET_EDGE} fill="#FFFFFF"/>` +
-      `<g clip-path="url(#window)">${body}</g>${SHEET_EDGE} fill="none" stroke="${ground}" stroke-width="5"/>`,
+    width,
+    height,
+    `<defs><clipPath id="window">${edge}/></clipPath></defs>${edge} fill="${shade(ground, 0.82)}"/>` +
+      `<g clip-path="url(#window)">${body}</g>${edge} fill="none" stroke="${shade(ground, 0.25)}" stroke-width="5"/>`,
   );
 }
+
+/** In two rows, each as wide as the window. */
+function drawCards(cards: readonly { picture?: string }[], inside: Box): string {
+  const columns = Math.ceil(cards.length / 2);
+  const [width, height] = [inside.width / columns, inside.height / 2];
+  return cards
+    .map(({ picture }, at) => {
+      const [x, y] = [inside.x + (at % columns) * width + 3, inside.y + Math.floor(at / columns) * height + 3];
+      return picture ? embed(picture, { x, y, width: width - 6, height: height - 6 }) : '';
+    })
+    .join('');
+}
+
+/** The picture on a card of the track. */
+const CARD = [192, 126] as const;
 
 /** An easy puzzle of the kind stands for all of them. */
 function drawKind(kind: number): string | null {
   const made = makePuzzle(makeProblemId({ kind, targetLesson: 5, complexity: 1, seed: 7 }));
-  if (!made) return null;
-  return toSvg(
-    192,
-    192,
-    `<g transform="translate(-12 0)">${drawPreview(made.puzzle, GROUNDS[kind % GROUNDS.length])}</g>`,
-  );
+  return made && drawPreview(made.puzzle, GROUNDS[kind % GROUNDS.length], 192, 192);
 }
 
 /** Every picture of the puzzles by its name: a motif, "kind-3", or a part of a problem such as "12340741-scene". */
@@ -89,7 +90,7 @@ export function drawPicture(name: string): string | null {
   const { puzzle, plan } = made;
   if (part === 'scene') return puzzle.scene ?? null;
   if (part === 'solved') return puzzle.solved ?? null;
-  if (part === 'preview') return drawPreview(puzzle, GROUNDS[(plan.seed + plan.kind) % GROUNDS.length]);
+  if (part === 'preview') return drawPreview(puzzle, GROUNDS[(plan.seed + plan.kind) % GROUNDS.length], ...CARD);
   const card = /^card(\d+)$/.exec(part);
   return (card && puzzle.answer.form === 'choice' && puzzle.answer.cards[Number(card[1]) - 1]?.picture) || null;
 }
