@@ -11,9 +11,10 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useSafeValue } from './hooks/useSafeValue';
+import { moderateScale } from './scaling';
 
 const COLORS = ['#FFDF60', '#5CBB73', '#8E6DF2', '#FF8A65', '#4DB6E8', '#FF7AA8'];
-const AMOUNT = 48;
+const AMOUNT = 60;
 const DELAY = 100;
 const DURATION = 2200;
 
@@ -32,7 +33,7 @@ const between = (from: number, to: number) => from + Math.random() * (to - from)
 
 const makePiece = (_: unknown, index: number): Piece => ({
   color: COLORS[index % COLORS.length],
-  size: between(8, 16),
+  size: moderateScale(between(8, 15)),
   isRound: index % 3 === 0,
   aside: between(-0.55, 0.55),
   up: between(0.25, 0.75),

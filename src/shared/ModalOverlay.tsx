@@ -14,7 +14,8 @@ import Animated, { FadeIn, FadeInUp, FadeOut, FadeOutDown } from 'react-native-r
 
 import { useTranslation } from '#/shell/i18n';
 
-import { SoundTouchable } from './SoundTouchable';
+import { usePressDown } from './hooks/usePressDown';
+import { usePressFeedback } from './SoundTouchable';
 import { moderateScale } from './scaling';
 import { ZImage } from './ZImage';
 
@@ -51,6 +52,8 @@ export function ModalOverlay({
   ...props
 }: ModalOverlayProps) {
   const { t } = useTranslation();
+  // The icon is gone before the finger lifts, so its click comes with the touch.
+  const close = usePressDown(usePressFeedback(onClose));
   useImperativeHandle(ref, () => ({ close: onClose }), [onClose]);
 
   return (
@@ -83,9 +86,9 @@ export function ModalOverlay({
           {/* Takes the touches on the content's empty places, which would close the modal. */}
           <View onStartShouldSetResponder={() => true}>{children}</View>
           {!withoutCloseIcon && (
-            <SoundTouchable accessibilityLabel={t('shared:close')} style={styles.close} onPressIn={onClose}>
+            <Pressable {...close} role="button" accessibilityLabel={t('shared:close')} style={styles.close}>
               <ZImage source={require('./images/close-red-48@opt.png')} style={styles.cross} />
-            </SoundTouchable>
+            </Pressable>
           )}
         </Animated.View>
       </KeyboardAvoidingView>

@@ -32,7 +32,7 @@ export function playFeedback(sound = CLICK, withTap = true): void {
 }
 
 /** Click and light tap of every press, then the handler. */
-export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback) {
+export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback = {}) {
   const { sound = CLICK, once = false, enableHaptic = true } = options;
   const pressed = useRef(false);
 

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { usePressDown } from './hooks/usePressDown';
 import { SoundTouchable } from './SoundTouchable';
 import { moderateScale, SPACING } from './scaling';
 import { ZImage } from './ZImage';
@@ -49,6 +50,7 @@ export function ZSwitcher({
   }, [offset, target]);
 
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const press = usePressDown(() => onChange(!isActive));
   const { borderColor, backgroundColor } = isActive ? activeBackground : inactiveBackground;
 
   return (
@@ -58,7 +60,7 @@ export function ZSwitcher({
       accessibilityState={{ checked: isActive }}
       aria-checked={isActive}
       style={[style, styles.track, { borderTopColor: borderColor, backgroundColor }]}
-      onPressIn={() => onChange(!isActive)}
+      {...press}
     >
       <Animated.View style={[styles.knob, slide]}>
         <ZImage

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   word: { ...textObject('bold', 'regular', 'text'), color: '#5cbb73', textTransform: 'uppercase' },
   title: { ...textObject('regular', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
   picture: { width: moderateScale(300), height: moderateScale(120) },
-  cells: { flexDirection: 'row', gap: GAP },
+  cells: { flexDirection: 'row', gap: GAP, marginTop: GAP },
   cell: {
     width: moderateScale(54),
     height: moderateScale(48),

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const DIGITS = ['ZERO', 'ONE', 'TWO', 'THREE', 'FOUR', 'FIVE', 'SIX', 'SEVEN', 'EIGHT', 'NINE'];
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function readGate(page: Page): Promise<number[]> {
+  const gate = page.getByRole('dialog');
+  await expect(gate.getByText('Enter digits:')).toBeVisible();
+  const words = (await gate.innerText()).toUpperCase().split(/\s+/);
+  return words.map(word => DIGITS.indexOf(word)).filter(digit => digit >= 0);
+}
+
+test('the gate opens for a grown-up, then stays open for a moment', async ({ openApp }) => {
+  const page = await openApp({ path: '/app/kit' });
+  await press(page, 'Gate');
+  const task = await readGate(page);
+  for (const digit of [...task].reverse()) await press(page, String(digit));
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, 'Gate');
+  for (const digit of await readGate(page)) await press(page, String(digit));
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, 'Gate');
+  await expect(page.getByText('Enter digits:')).toHaveCount(0);
+});
+
+test('a notice closes by its icon and beside it, not by a tap on itself', async ({ openApp }) => {
+  const page = await openApp({ path: '/app/kit' });
+  const notice = page.getByText('A framed notice');
+  for (const close of [() => press(page, 'Close'), () => page.mouse.click(5, 380)]) {
+    await press(page, 'Framed');
+    await notice.click();
+    await expect(notice).toBeVisible();
+    await close();
+    await expect(notice).toHaveCount(0);
+  }
+});
+
+test('music waits for the first touch', async ({ openApp, page }) => {
+  // Told by the console: a question to the page would count as a touch.
+  await page.addInitScript(() => {
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      if (this.loop) {
+        console.log(`music: ${this.context.state}`);
+        this.context.addEventListener('statechange', () => console.log(`music: ${this.context.state}`));
+      }
+      start.apply(this, when);
+    };
+  });
+  const hear = (state: string) => page.waitForEvent('console', message => message.text() === `music: ${state}`);
+  const isWaiting = hear('suspended');
+  await openApp({ path: '/app/kit' });
+  await isWaiting;
+  const isPlaying = hear('running');
+  await press(page, 'Plain close');
+  await isPlaying;
+});
