@@ -1,7 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgCss, SvgCssUri } from 'react-native-svg/css';
-
-import { captureException } from './crashReports';
 
 export interface SvgViewProps {
   /** The drawing itself; without it the address is fetched. */
@@ -9,12 +8,19 @@ export interface SvgViewProps {
   address?: string;
   /** The view fills its parent unless this says otherwise. */
   style?: StyleProp<ViewStyle>;
+  onLoad?: () => void;
+  onError?: (error: unknown) => void;
   accessibilityLabel?: string;
 }
 
 /** An svg drawing of the server, style sheets inside included. */
-export function SvgView({ xml, address, ...props }: SvgViewProps) {
-  const common = { width: '100%', height: '100%', onError: captureException, ...props } as const;
+export function SvgView({ xml, address, onLoad, ...props }: SvgViewProps) {
+  const tellLoaded = useEffectEvent(() => onLoad?.());
+  useEffect(() => {
+    if (xml) tellLoaded();
+  }, [xml]);
+
+  const common = { width: '100%', height: '100%', ...props } as const;
   if (xml) return <SvgCss xml={xml} {...common} />;
-  return address ? <SvgCssUri uri={address} {...common} /> : null;
+  return address ? <SvgCssUri uri={address} onLoad={onLoad} {...common} /> : null;
 }

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { File } from '#/core/content/File';
+import { captureMessage } from '#/platform/crashReports';
 import { SvgView } from '#/platform/SvgView';
 
 import { Spinner } from './Spinner';
@@ -12,9 +13,9 @@ export interface FileViewProps {
   /** Anything but a `File` draws nothing. */
   file: unknown;
   resizeMode?: 'contain' | 'cover' | 'stretch';
-  /** A picture or video has loaded. */
+  /** It can be seen. */
   onLoadEnd?: () => void;
-  /** A picture can't be had. */
+  /** It can't be had: its place stays empty. */
   onError?: () => void;
   /** Draws plain pictures, for example a view that keeps them. */
   imageComponent?: ComponentType<ImageProps>;
@@ -34,6 +35,10 @@ export function FileView({
   accessibilityLabel,
 }: FileViewProps) {
   if (!(file instanceof File)) return null;
+  const handleError = () => {
+    captureMessage('A file is missing', { url: file.url });
+    onError?.();
+  };
 
   if (file.isVideo()) {
     return (
@@ -47,12 +52,22 @@ export function FileView({
           controls={Boolean(file.vimeoId)}
           style={[styles.player, style]}
           onLoad={onLoadEnd}
+          onError={handleError}
         />
       </View>
     );
   }
   if (file.isSvg()) {
-    return <SvgView accessibilityLabel={accessibilityLabel} xml={file.getContent()} address={file.url} style={style} />;
+    return (
+      <SvgView
+        accessibilityLabel={accessibilityLabel}
+        xml={file.getContent()}
+        address={file.url}
+        style={style}
+        onLoad={onLoadEnd}
+        onError={handleError}
+      />
+    );
   }
   return (
     <Picture
@@ -61,7 +76,7 @@ export function FileView({
       resizeMode={resizeMode}
       style={[styles.picture, style as object]}
       onLoad={onLoadEnd}
-      onError={onError}
+      onError={handleError}
     />
   );
 }

@@ -87,7 +87,9 @@ class SoundServiceClass {
     this.addSoundGroup('mentorSounds', { volume: 1, status: 1 });
     this.registerSound('click', { groupName: 'cabinetSounds', sound: clickSound });
     this.setBackground('cabinetSounds', 'background');
+    // The lines of a language are looked up before they are needed.
     this.withVoices(() => {});
+    i18n.on('languageChanged', () => this.withVoices(() => {}));
   }
 
   /** The looping track that counts as the music; screens with a track of their own set it themselves. */
