@@ -110,6 +110,28 @@ function drawSticker(id: number): string {
   return document(100, 100, drawMotif(name, { x: 8, y: 8, size: 84, ink: '#FFFFFF' }));
 }
 
+/** What the scenes of the logic track are about. */
+const SCENE_CARDS: Record<string, string> = {
+  72721: 'cat dog',
+  75931: 'pencil paintbrush',
+  76517: 'bee cow',
+  77071: 'rainbow puzzle',
+  77861: 'fish whale',
+  79232: 'puzzle bus',
+  79383: 'car puzzle',
+  79475: 'apple car',
+  79758: 'house dog',
+  79940: 'rain umbrella',
+  79959: 'butterfly',
+  80007: 'puzzle',
+  80054: 'rocket moon',
+  80159: 'fish dog',
+  80322: 'apple banana',
+  80506: 'ladybird ladybird',
+  80819: 'egg chick',
+  88311: 'puzzle star',
+};
+
 const DRAWINGS: Record<string, (name: string) => string | null> = {
   avatars: name => drawAvatar(Number(name)),
   borders: name => drawBorder(Number(name)),
@@ -120,8 +142,10 @@ const DRAWINGS: Record<string, (name: string) => string | null> = {
   },
   cards: name => drawSticker(Number(name)),
   emoji: name => document(100, 100, drawMotif(AVATARS[Number(name) % AVATARS.length])),
-  scenes: name =>
-    document(216, 192, compose({ stage: 'burst', things: ['puzzle', 'star'], seed: Number(name) % 97 }, 216, 192)),
+  scenes: name => {
+    const things = SCENE_CARDS[name]?.split(' ');
+    return things ? document(216, 192, compose({ stage: 'burst', things, seed: Number(name) % 97 }, 216, 192)) : null;
+  },
 };
 
 /** Pictures of everything that the backend lists, by their path without its ending. */

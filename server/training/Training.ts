@@ -8,6 +8,9 @@ import { Bans } from './Bans';
 import { type Card, type CourseOptions, getCards, type Lesson } from './logicCourse';
 import { Progress } from './Progress';
 
+/** Scenes ask their questions aloud and show no text: they are for children who understand the recordings. */
+const SCENE_VOICE = 'en';
+
 /** The logic course as one child meets it. */
 export class Training {
   readonly progress: Progress;
@@ -23,9 +26,9 @@ export class Training {
   }
 
   getOptions(userId: number): CourseOptions {
-    const { experiments } = this.accounts.getUser(userId).profile;
+    const { experiments, locale } = this.accounts.getUser(userId).profile;
     const banned = [...this.bans.get(userId, '')].map(id => Number(id.replace('thread:', '')));
-    return { banned: new Set(banned), withScenes: experiments.mobile.quizzesV2 === true };
+    return { banned: new Set(banned), withScenes: experiments.mobile?.quizzesV2 === true && locale === SCENE_VOICE };
   }
 
   getLesson(userId: number, targetLesson: Lesson['targetLesson'], complexity: Lesson['complexity']): Lesson {

@@ -11,7 +11,7 @@ export interface JudgedProblem {
 }
 
 export function findProblem(id: number, locale: string): JudgedProblem | null {
-  const scene = getSceneProblem(id);
+  const scene = getSceneProblem(id, locale);
   if (scene) return scene;
   const generated = getProblem(id, locale);
   return generated && { ...generated, judge: content => judge(generated, content) };

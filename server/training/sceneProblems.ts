@@ -3,6 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { GraphicContent, GraphicState } from '../../contract/graphic';
 import type { NarrationRecord, ProblemRecord, SolutionContent } from '../../contract/problem';
+import { say } from '../texts/say';
 
 /**
  * Problems that the app shows as scenes of its own, with its own pictures. Here they are a question, the ids that the
@@ -106,7 +107,7 @@ function toState(zones: Record<string, string | null>): GraphicState {
   return Object.fromEntries([...droppables, ...draggables]);
 }
 
-export function getSceneProblem(id: number) {
+export function getSceneProblem(id: number, locale = 'en') {
   const scene = SCENES[id];
   if (!scene) return null;
   const { question, variants = [], right, zones } = scene;
@@ -117,7 +118,7 @@ export function getSceneProblem(id: number) {
   };
   const problem: ProblemRecord = {
     id,
-    name: 'Little scene',
+    name: say(locale, 'Little scene'),
     content: `<p>${question}</p>`,
     contentImage: null,
     explanationImage: null,
