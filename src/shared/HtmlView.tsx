@@ -21,23 +21,28 @@ export interface HtmlViewProps {
   baseStyle?: StyleProp<TextStyle>;
   /** Further styles by tag. */
   tagsStyles?: TagStyles;
+  /** Long texts may follow the system's font size; the app's own texts never do. */
+  allowFontScaling?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Draws the simple rich texts of the server as native text. */
-export function HtmlView({ html, baseStyle, tagsStyles = {}, style }: HtmlViewProps) {
+export function HtmlView({ html, baseStyle, tagsStyles = {}, allowFontScaling = false, style }: HtmlViewProps) {
   const own = getOwnStyles();
-  const getStyle = (tag: string) => [own[tag], tagsStyles[tag]];
+  const look: Look = { allowFontScaling, getStyle: tag => [own[tag], tagsStyles[tag]] };
   const textStyle = [textObject('regular', 'regular', 'text'), baseStyle];
-  return <View style={style}>{drawBlocks(parseHtml(html), textStyle, getStyle)}</View>;
+  return <View style={style}>{drawBlocks(parseHtml(html), textStyle, look)}</View>;
 }
 
-type GetStyle = (tag: string) => StyleProp<TextStyle>;
+interface Look {
+  allowFontScaling: boolean;
+  getStyle: (tag: string) => StyleProp<TextStyle>;
+}
 
 const isBlock = (node: HtmlNode): node is HtmlElement => typeof node === 'object' && BLOCKS.includes(node.tag);
 
 /** Neighbours that are no blocks share a line of text. */
-function drawBlocks(nodes: readonly HtmlNode[], textStyle: StyleProp<TextStyle>, getStyle: GetStyle, list = '') {
+function drawBlocks(nodes: readonly HtmlNode[], textStyle: StyleProp<TextStyle>, look: Look, list = '') {
   const drawn: ReactNode[] = [];
   let line: HtmlNode[] = [];
   let items = 0;
@@ -45,8 +50,8 @@ function drawBlocks(nodes: readonly HtmlNode[], textStyle: StyleProp<TextStyle>,
   const finishLine = () => {
     if (line.some(node => typeof node === 'object' || node.trim())) {
       drawn.push(
-        <Text key={drawn.length} style={textStyle}>
-          {drawInline(line, getStyle)}
+        <Text key={drawn.length} allowFontScaling={look.allowFontScaling} style={textStyle}>
+          {drawInline(line, look)}
         </Text>,
       );
     }
@@ -60,13 +65,15 @@ function drawBlocks(nodes: readonly HtmlNode[], textStyle: StyleProp<TextStyle>,
     }
     finishLine();
     const { tag, children } = node;
-    const blockStyle = [textStyle, getStyle(tag)];
-    const content = drawBlocks(children, blockStyle, getStyle, tag);
+    const blockStyle = [textStyle, look.getStyle(tag)];
+    const content = drawBlocks(children, blockStyle, look, tag);
     if (tag === 'li') items += 1;
     drawn.push(
       tag === 'li' ? (
         <View key={drawn.length} style={styles.item}>
-          <Text style={blockStyle}>{list === 'ol' ? `${items}. ` : '•  '}</Text>
+          <Text allowFontScaling={look.allowFontScaling} style={blockStyle}>
+            {list === 'ol' ? `${items}. ` : '•  '}
+          </Text>
           <View style={styles.itemContent}>{content}</View>
         </View>
       ) : (
@@ -80,7 +87,7 @@ function drawBlocks(nodes: readonly HtmlNode[], textStyle: StyleProp<TextStyle>,
   return drawn;
 }
 
-function drawInline(nodes: readonly HtmlNode[], getStyle: GetStyle): ReactNode[] {
+function drawInline(nodes: readonly HtmlNode[], look: Look): ReactNode[] {
   return nodes.map((node, index) => {
     // Line breaks of the source are mere spaces.
     if (typeof node === 'string') return node.replace(/[ \t\r\n]+/g, ' ');
@@ -93,10 +100,11 @@ function drawInline(nodes: readonly HtmlNode[], getStyle: GetStyle): ReactNode[]
         // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
         key={index}
         role={isLink ? 'link' : undefined}
-        style={getStyle(tag)}
+        style={look.getStyle(tag)}
+        allowFontScaling={look.allowFontScaling}
         onPress={isLink ? () => openAddress(address).catch(captureException) : undefined}
       >
-        {drawInline(children, getStyle)}
+        {drawInline(children, look)}
       </Text>
     );
   });
