@@ -2,7 +2,7 @@ import fastifyStatic from '@fastify/static';
 import type { App } from '../Backend';
 
 /** Bundled files carry a hash of their content in their names, so a browser may keep them for ever. */
-const HASHED = /[-.][0-9a-f]{16,}\./;
+const HASHED = /[-.][0-9a-f]{16,}(@[23]x)?\./;
 
 /** Serves the browser build. Addresses inside the app that are no file belong to its own navigation. */
 export async function serveWeb(app: App, folder: string): Promise<void> {
