@@ -49,9 +49,12 @@ addEventListener('message', (event: MessageEvent<Partial<StageMessage>>) => {
 
 for (const button of buttons) {
   button.addEventListener('click', () => {
+    if (name === button.dataset.device) return;
     name = button.dataset.device as DeviceName;
     localStorage.setItem(STORED_DEVICE, name);
     draw();
+    // The app takes its sizes from the screen it starts on, as on a real device.
+    frame.contentWindow?.location.reload();
   });
 }
 
