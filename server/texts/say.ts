@@ -9,7 +9,7 @@ const dictionaries = new Map<string, Map<string, string>>();
 function getDictionary(locale: string): Map<string, string> {
   const known = dictionaries.get(locale);
   if (known) return known;
-  const column = COLUMNS.findIndex(name => name === locale);
+  const column = (COLUMNS as readonly string[]).indexOf(locale);
   const phrases = Object.entries(PHRASES).map(([english, row]) => [english, row[column] ?? english] as const);
   const theirs: Record<string, string> = getTexts(locale).names;
   const kinds = Object.entries(getTexts('en').names).map(([key, english]) => [english, theirs[key]] as const);
