@@ -32,6 +32,7 @@ export function OptionWithCheckbox({
       accessibilityLabel={text}
       accessibilityState={{ checked: isActive }}
       aria-checked={isActive}
+      style={styles.control}
       onPress={onPress}
     >
       <View {...props} style={[styles.row, isActive && styles.active, style]}>
@@ -46,6 +47,7 @@ export function OptionWithCheckbox({
 }
 
 const styles = StyleSheet.create({
+  control: { borderRadius: moderateScale(12) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
