@@ -2,7 +2,8 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
 import type { SvgViewProps } from './SvgView';
 
-const toAddress = (xml: string) => `data:image/svg+xml;utf8,${encodeURIComponent(xml)}`;
+/** The picture view encodes addresses that begin with "data:image/svg+xml;utf8," once more: this one stays as it is. */
+const toAddress = (xml: string) => `data:image/svg+xml;charset=utf-8,${encodeURIComponent(xml)}`;
 
 /** Drawn as a picture: the browser honours its style sheets and runs none of its scripts. */
 export function SvgView({ xml, address, style, onLoad, onError, accessibilityLabel }: SvgViewProps) {
