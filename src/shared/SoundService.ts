@@ -6,25 +6,11 @@ import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 import { i18n } from '#/shell/i18n';
 
-import { AssetsService, type OpenSource } from './AssetsService';
-import { type AnySource, getSource, isPackedAssetRef } from './getSource';
+import type { OpenSource } from './AssetsService';
+import { type OnSoundEnd, SoundGroups } from './SoundGroups';
 import { artBackground, cabinetBackground, clickSound } from './sounds/singleSounds';
 import { loadSoundMaps, NO_VOICES, type SoundMaps } from './sounds/voices';
 import { ZSound } from './ZSound';
-
-type OnEnd = (success: boolean) => void;
-
-export interface RegisteredSound {
-  model: ZSound;
-  /** There while the sound plays. */
-  onEnd?: OnEnd;
-}
-
-export interface SoundGroup {
-  status: number;
-  volume: number;
-  sounds: Map<string, RegisteredSound>;
-}
 
 /** A line that can be loaded and played by its name. */
 export interface SoundEntry {
@@ -34,15 +20,6 @@ export interface SoundEntry {
   volume?: number;
 }
 
-export interface SoundOptions {
-  groupName: string;
-  sound: AnySource;
-  volume?: number;
-  /** Called when the file can't be loaded, which is then not tried again. */
-  onFailed?: () => void;
-}
-
-type OnRegistered = (registered: { soundName: string; model: ZSound }) => void;
 type ReactionKind = 'compliment' | 'encouragement';
 
 const QUIET = 0.1;
@@ -57,9 +34,6 @@ const BACKGROUND_SOUNDS: SoundEntry[] = [
 /** Recordings differ in loudness by language: the first prefix that fits holds. */
 const VOICE_VOLUMES = { en: 0.3, ru: 0.3, de: 0.3, pl: 0.3, uk: 0.3, ptBr: 0.3, esMx: 1 };
 
-/** Milliseconds before each further try to load a file; then only a finished asset pack brings hope. */
-const RETRY_PAUSES = [0, 1000, 4000, 15000];
-
 const voiceVolume = (key: string) => Object.entries(VOICE_VOLUMES).find(([prefix]) => key.startsWith(prefix))?.[1] ?? 1;
 
 const toEntries = (map: Readonly<Record<string, OpenSource>>, group: string): SoundEntry[] =>
@@ -69,10 +43,7 @@ const toEntries = (map: Readonly<Record<string, OpenSource>>, group: string): So
 const getLocalePrefix = () => (i18n.language ?? '').replace(/-(.)/g, (_, letter) => letter.toUpperCase());
 
 /** The app's one owner of sound: everything that is heard is played through it, by group and name. */
-class SoundServiceClass {
-  readonly groups = new Map<string, SoundGroup>();
-  /** Loads under way by "<group>:<name>". */
-  private readonly pendingSounds = new Map<string, symbol>();
+class SoundServiceClass extends SoundGroups {
   private backgroundStopped = false;
   private prevCompliment = -1;
   private voices = { prefix: '', maps: NO_VOICES };
@@ -81,6 +52,7 @@ class SoundServiceClass {
   private wanted: { group: string; name: string } | undefined;
 
   constructor() {
+    super();
     ZSound.setCategory('Playback', true);
     this.addSoundGroup('cabinetSounds', { volume: 0.8, status: 1 });
     this.addSoundGroup('globalSounds', { volume: 1, status: 1 });
@@ -102,10 +74,6 @@ class SoundServiceClass {
     this.wanted = track;
   }
 
-  addSoundGroup(name: string, { volume, status }: { volume: number; status: number }): void {
-    if (!this.groups.has(name)) this.groups.set(name, { volume, status, sounds: new Map() });
-  }
-
   setBackground(group: string, name: string): void {
     const track = BACKGROUND_SOUNDS.find(entry => entry.name === name && entry.group === group);
     if (!track) return;
@@ -120,24 +88,6 @@ class SoundServiceClass {
     });
   }
 
-  /** Loads a sound once in its group; `onRegistered` runs when it can be played, at once if it already can. */
-  registerSound(name: string, options: SoundOptions, onRegistered: OnRegistered = () => {}) {
-    const group = this.groups.get(options.groupName);
-    const key = `${options.groupName}:${name}`;
-    if (!group || this.pendingSounds.has(key) || !options.sound) return undefined;
-
-    const present = group.sounds.get(name);
-    if (present) {
-      onRegistered({ soundName: name, model: present.model });
-      return present;
-    }
-    return this.loadSound(name, options, onRegistered, 0);
-  }
-
-  getSound(group: string, name: string): RegisteredSound | undefined {
-    return this.groups.get(group)?.sounds.get(name);
-  }
-
   resetBgVolume(): void {
     const track = BACKGROUND_SOUNDS.find(
       ({ name, group }) => name === this.background?.name && group === this.background.group,
@@ -150,7 +100,7 @@ class SoundServiceClass {
   }
 
   /** `onEnd` always comes: a sound that isn't there or may not play ends at once. */
-  playSound(group: string, name: string, onEnd?: OnEnd): void {
+  playSound(group: string, name: string, onEnd?: OnSoundEnd): void {
     const speaks = SPEAKING_GROUPS.includes(group);
     if (this.isSoundPlaying(group, name)) this.stopSound(group, name);
     const sound = this.getSound(group, name);
@@ -196,19 +146,9 @@ class SoundServiceClass {
   }
 
   stopSoundGroupAndRelease(groupName: string, deleteGroup = false): void {
-    const group = this.groups.get(groupName);
-    if (!group) return;
-    for (const name of group.sounds.keys()) this.stopSound(groupName, name, true);
-    group.sounds.clear();
-    // What is still loading belonged to the screen that closes: it must not start to play later.
-    for (const key of this.pendingSounds.keys()) {
-      if (key.startsWith(`${groupName}:`)) this.pendingSounds.delete(key);
-    }
+    for (const name of this.groups.get(groupName)?.sounds.keys() ?? []) this.stopSound(groupName, name, true);
+    this.emptyGroup(groupName);
     if (deleteGroup) this.groups.delete(groupName);
-  }
-
-  isSoundPlaying(group: string, name: string): boolean {
-    return this.getSound(group, name)?.model.isPlaying() ?? false;
   }
 
   pauseSound(group: string, name: string): void {
@@ -320,77 +260,8 @@ class SoundServiceClass {
     );
   }
 
-  releaseSounds(names: string[]): void {
-    for (const [groupName, { sounds }] of this.groups) {
-      for (const name of names) {
-        this.pendingSounds.delete(`${groupName}:${name}`);
-        const model = sounds.get(name)?.model;
-        model?.stop(() => model.release());
-        sounds.delete(name);
-      }
-    }
-  }
-
   private getBackgroundSound() {
     return this.background && this.getSound(this.background.group, this.background.name);
-  }
-
-  private loadSound(name: string, options: SoundOptions, onRegistered: OnRegistered, failures: number) {
-    const key = `${options.groupName}:${name}`;
-    const load = Symbol(key);
-    this.pendingSounds.set(key, load);
-
-    const handleLoad = (error?: unknown) => {
-      const group = this.groups.get(options.groupName);
-      if (this.pendingSounds.get(key) !== load || !group) {
-        sound.model.release();
-        return;
-      }
-      if (error) {
-        this.retryLoad(name, options, onRegistered, failures, error);
-        return;
-      }
-      this.pendingSounds.delete(key);
-      sound.model.setVolume(options.volume || group.volume);
-      group.sounds.set(name, sound);
-      onRegistered({ soundName: name, model: sound.model });
-    };
-
-    const source = getSource(options.sound);
-    const sound: RegisteredSound = { model: new ZSound(source, handleLoad) };
-    if (!source) setTimeout(() => handleLoad(new Error(`${key} lies in a pack that isn't there`)), 0);
-    return sound;
-  }
-
-  private retryLoad(
-    name: string,
-    options: SoundOptions,
-    onRegistered: OnRegistered,
-    failures: number,
-    error: unknown,
-  ): void {
-    const key = `${options.groupName}:${name}`;
-    const load = this.pendingSounds.get(key);
-    const retry = () => {
-      if (this.pendingSounds.get(key) === load) this.loadSound(name, options, onRegistered, failures + 1);
-    };
-
-    if (options.onFailed) {
-      this.pendingSounds.delete(key);
-      options.onFailed();
-    } else if (failures < RETRY_PAUSES.length) {
-      setTimeout(retry, RETRY_PAUSES[failures]);
-    } else if (isPackedAssetRef(options.sound)) {
-      const { packName } = options.sound;
-      const unsubscribe = AssetsService.subscribe('success', readyPack => {
-        if (readyPack !== packName) return;
-        unsubscribe();
-        retry();
-      });
-    } else {
-      this.pendingSounds.delete(key);
-      captureException(error, { sound: key });
-    }
   }
 
   /** Calls `use` with the lines of the current language, at once when they are there. */
