@@ -35,8 +35,18 @@ export function ZImage({ source, onError, ...props }: ZImageProps) {
 
 type ZImageBackgroundProps = Omit<ImageBackgroundProps, 'source'> & { source: AnySource; children?: ReactNode };
 
-export function ZImageBackground({ source, onError, ...props }: ZImageBackgroundProps) {
-  return <ImageBackground {...props} source={toImageSource(source)} onError={reportLoss(source, onError)} />;
+/** In browsers a picture of the app would keep its own size behind the content. */
+const WHOLE = { width: '100%', height: '100%' } as const;
+
+export function ZImageBackground({ source, imageStyle, onError, ...props }: ZImageBackgroundProps) {
+  return (
+    <ImageBackground
+      {...props}
+      imageStyle={[WHOLE, imageStyle]}
+      source={toImageSource(source)}
+      onError={reportLoss(source, onError)}
+    />
+  );
 }
 
 export const AnimatedZImage = Animated.createAnimatedComponent(ZImage);
