@@ -74,9 +74,7 @@ class TrainingContent {
     const ids = activeExerciseItem?.items.map(({ problemId }) => problemId) ?? opened.problems.map(({ id }) => id);
     // A card may also hold theories, which have no problem.
     const records = ids.flatMap(id => opened.problems.find(problem => problem.id === id) ?? []);
-    if (getExperimentValue(BLOCK_CLIPS)) {
-      await this.stay(waitAtMost(MEDIA_PATIENCE, GifsService.getCurrentGif().then(preloadResultMedia)));
-    }
+    if (getExperimentValue(BLOCK_CLIPS)) Promise.allSettled([GifsService.getCurrentGif().then(preloadResultMedia)]);
     return this.openBlock(records, opened.progress, { tenant });
   }
 
@@ -125,8 +123,9 @@ class TrainingContent {
     if (!tenant) await ProblemApi.buy({ problemId, threadId: params.threadId });
     const problem = await ProblemService.loadProblem(problemId, params, tenant);
     await loadDrawing(problem);
-    const media = [preloadTheories(problem, tenant), preloadPictures(problem), preloadSounds(problem)];
-    await waitAtMost(MEDIA_PATIENCE, Promise.all([...media, preloadResultMedia(problem.resultMedia)]));
+    // Voices and clips come while the child already looks at the problem.
+    Promise.allSettled([preloadSounds(problem), preloadResultMedia(problem.resultMedia)]);
+    await waitAtMost(MEDIA_PATIENCE, Promise.all([preloadTheories(problem, tenant), preloadPictures(problem)]));
     return problem;
   }
 
@@ -190,8 +189,8 @@ export const BlockService = new TrainingContent();
 async function prepareProblem(record: ProblemRecord, tenant: string): Promise<Problem> {
   const problem = new Problem(record);
   await loadDrawing(problem);
+  if (!getExperimentValue(BLOCK_CLIPS)) Promise.allSettled([preloadResultMedia(problem.resultMedia)]);
   const media = [preloadTheories(problem, tenant), ...problem.emojis.map(emoji => emoji.preload())];
-  if (!getExperimentValue(BLOCK_CLIPS)) media.push(preloadResultMedia(problem.resultMedia));
   await waitAtMost(MEDIA_PATIENCE, Promise.all(media));
   return problem;
 }

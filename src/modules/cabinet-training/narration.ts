@@ -3,8 +3,10 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { type AppThunk, appStore } from '#/core/store/appStore';
 import { setNarrationIdLoading, setNarrationIdPlaying } from '#/core/store/trainingActions';
 import { NarrationService } from '#/core/training/NarrationService';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { exists, getFileAddress } from '#/platform/files';
 import { SoundService } from '#/shared/SoundService';
+import { MEDIA_PATIENCE } from './problemMedia';
 
 /** Sound group of everything that is spoken about a problem. */
 export const PROBLEM_SOUNDS = 'problem';
@@ -67,14 +69,16 @@ export function releaseProblemNarrations(): AppThunk {
   };
 }
 
-/** Takes the copy on the device, or without a sound one the address. */
+/** Takes the copy on the device, which may still be on its way, or without a sound one the address. */
 async function registerNarration(narration: Narration): Promise<boolean> {
-  const name = getSoundName(narration.id);
-  const path = NarrationService.getNarrationFilePath({ id: narration.id, hash: narration.hash });
+  const { id, hash, audio } = narration;
+  const name = getSoundName(id);
+  const path = NarrationService.getNarrationFilePath({ id, hash });
+  if (audio[0]) await waitAtMost(MEDIA_PATIENCE, NarrationService.preloadNarrations([{ id, hash, link: audio[0] }]));
   const file = await exists(path)
     .then(isKept => (isKept ? getFileAddress(path) : undefined))
     .catch(() => undefined);
-  return (await register(name, file)) || register(name, narration.audio[0]);
+  return (await register(name, file)) || register(name, audio[0]);
 }
 
 function register(name: string, sound: string | undefined): Promise<boolean> {

@@ -15,8 +15,14 @@ import { waitAtMost } from '#/core/utilities/waitAtMost';
  */
 export const MEDIA_PATIENCE = 3000;
 
+/** Waits for what the child sees at once; voices and clips follow while the first puzzle is already there. */
 export async function preloadHinted(hints: PreloadHint[], tenant = ''): Promise<void> {
-  await waitAtMost(MEDIA_PATIENCE, PreloadService.processPreloadHints(hints, tenant));
+  const isSeen = ({ type }: PreloadHint) => type !== HintType.sound && type !== HintType.animation;
+  const seen = PreloadService.processPreloadHints(hints.filter(isSeen), tenant);
+  const later = hints.filter(hint => !isSeen(hint));
+  // What fails here is fetched when it is played.
+  PreloadService.processPreloadHints(later, tenant).catch(() => {});
+  await waitAtMost(MEDIA_PATIENCE, seen);
 }
 
 /** The drawing itself. Without it there is no puzzle, so this may take its time and may fail. */

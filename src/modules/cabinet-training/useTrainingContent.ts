@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { Problem } from '#/core/content/Problem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
@@ -174,10 +174,11 @@ export function useTrainingContent() {
 
   const open = useEffectEvent(() => {
     isOpen.current = true;
-    openTrainingSounds();
     BlockService.startVisit();
     appStore.dispatch(clearTraining());
+    // First, so that the server works while the rest gets ready.
     fetchData(params);
+    openTrainingSounds();
   });
 
   const close = useEffectEvent(() => {
@@ -190,7 +191,7 @@ export function useTrainingContent() {
     appStore.dispatch(setActiveSideProblem(null));
   });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     open();
     return () => close();
   }, []);

@@ -4,7 +4,6 @@ import type { Orientation } from '#/platform/orientation';
 import type { RouteName, RouteParams } from '../routeParams';
 import { ComingSoon } from './ComingSoon';
 import { lazyScreen } from './lazyScreen';
-import { SettingsScreen } from './SettingsScreen';
 
 export interface AppRoute<Name extends RouteName> {
   // biome-ignore lint/suspicious/noExplicitAny: each screen names the props it reads
@@ -29,6 +28,8 @@ export function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: Rout
   const { tl } = appStore.getState().course;
   return tl ? `course:logic:exercises:${tl}` : 'course:logic:exercises';
 }
+
+export const TrainingScreen = lazyScreen(() => import('#/modules/cabinet-training').then(m => m.TrainingScreen));
 
 /** The child's screens. */
 export const MAIN_ROUTES: AppRoutes = {
@@ -55,14 +56,16 @@ export const MAIN_ROUTES: AppRoutes = {
   Tamagotchi: { component: ComingSoon },
   Collections: { component: ComingSoon },
   EventResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.EventResultScreen)) },
-  Settings: { component: SettingsScreen },
+  Settings: { component: lazyScreen(() => import('./SettingsScreen').then(m => m.SettingsScreen)) },
   Training: {
-    component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.TrainingScreen)),
+    component: TrainingScreen,
     idleType: trainingIdleType,
   },
   QuizResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.QuizResult)) },
   BlockResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.BlockResult)) },
-  TimeLimitBlockScreen: { component: ComingSoon },
+  TimeLimitBlockScreen: {
+    component: lazyScreen(() => import('./time-limit/TimeLimitBlockScreen').then(m => m.TimeLimitBlockScreen)),
+  },
   Profile: { component: ComingSoon },
 };
 
