@@ -1,6 +1,7 @@
 export { AvatarWithBorder } from './components/AvatarWithBorder';
 export { Background } from './components/Background';
 export { ParentZoneButton } from './components/ParentZoneButton';
+export { Present } from './components/rewards/Present';
 export { DashboardContext } from './DashboardContext';
 export { DashboardScreen } from './DashboardScreen';
 export { GAMES_CONFIG } from './gamesConfig';

@@ -8,6 +8,7 @@ import { appStore, useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { DeveloperInfo } from '#/shared/DeveloperInfo';
+import { PresentBar } from './components/PresentBar';
 import { ProblemView } from './components/ProblemView';
 import { ThreadTasksModal } from './components/ThreadTasksModal';
 import { TrainingLoader } from './components/TrainingLoader';
@@ -37,6 +38,7 @@ function TrainingVisit() {
     <TrainingContext value={context}>
       <View style={styles.screen}>
         <ContentView />
+        <PresentBar />
         {isListOpen && <ThreadTasksModal tenant={tenant ?? ''} onClose={closeList} />}
         <TrainingLoader />
         {Boolean(isDeveloper) && <DeveloperInfo onDone={giveUp} />}
