@@ -1,6 +1,7 @@
 import type { User } from '#/core/account/User';
 import { UserApi } from '#/core/account/UserApi';
 import { UserService } from '#/core/account/UserService';
+import { AchievementService } from '#/core/collections/AchievementService';
 import { AppConfigService } from '#/core/config/AppConfigService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
@@ -53,6 +54,7 @@ export function startChildSession(): () => void {
   else SoundService.pauseBackground();
 
   webSocketClient.open();
+  AchievementService.watch();
   NotificationService.watch();
   AvatarBorderService.watch();
   UserService.watch();
