@@ -14,12 +14,14 @@ export const ZDAnalyticsApi = {
       setDeviceId: true,
       disableTokenInjecting: !ApiClient.getRefreshToken(),
       failOnNetworkError: true,
+      outlivesScreen: true,
     });
   },
 
   /** Milliseconds a day; 0 is no limit. */
   setMaxActiveTime(maxActiveTime: number): Promise<Answer<unknown>> {
-    return ApiClient.put(`${ROOT}/preferences/${getStoreUser()?.userId}`, { maxActiveTime });
+    const address = `${ROOT}/preferences/${getStoreUser()?.userId}`;
+    return ApiClient.put(address, { maxActiveTime }, { outlivesScreen: true });
   },
 
   async loadUserPreferences(userId: number): Promise<AnalyticsPreferences> {
@@ -38,6 +40,6 @@ export const ZDAnalyticsApi = {
   },
 
   addExtraTime(extraTime: number): Promise<Answer<{ state: ActivityState }>> {
-    return ApiClient.post(`${ROOT}/time-limit/extra`, { extraTime });
+    return ApiClient.post(`${ROOT}/time-limit/extra`, { extraTime }, { outlivesScreen: true });
   },
 };

@@ -17,7 +17,7 @@ import { TARGET_LESSONS, User } from './User';
 import { UserAnimationService } from './UserAnimationService';
 import { UserApi } from './UserApi';
 
-const WIDGET_PRESSED_STORAGE_KEY = 'sendWidgetEvent';
+export const WIDGET_PRESSED_STORAGE_KEY = 'sendWidgetEvent';
 
 export const UserService = {
   /** Loads the signed-in user and turns everything that belongs to a user to this one. */
@@ -29,8 +29,7 @@ export const UserService = {
     }
     const user = new User(answer.data.commonProfile);
 
-    Analytics.setUserParams({ id: String(user.userId), username: String(user.username) });
-    Analytics.sendConversionData(user);
+    Analytics.setUserParams({ id: String(user.userId) });
     AnalyticsService.setDevicesIds();
     ActivityService.init();
     setCrashUser({ id: user.userId, username: user.username, email: user.email });
@@ -51,7 +50,6 @@ export const UserService = {
     // Whatever the server says, this device forgets the account.
     await AuthApi.logout().catch(() => {});
     await Storage.reset();
-    Analytics.clearUserParams();
     ApiClient.resetToken();
     setCrashUser(null);
   },

@@ -1,0 +1,5 @@
+/** Errors that nothing in the app has caught. */
+export function onUncaughtError(listener: (error: unknown) => void): void {
+  window.addEventListener('error', ({ error, message }) => listener(error ?? message));
+  window.addEventListener('unhandledrejection', ({ reason }) => listener(reason));
+}
