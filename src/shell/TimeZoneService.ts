@@ -10,4 +10,9 @@ export const TimeZoneService = {
   setTimeZone(timeZone: string | null | undefined): void {
     if (timeZone) dayjs.tz.setDefault(timeZone);
   },
+
+  /** "YYYY-MM-DD". */
+  getToday(): string {
+    return dayjs.tz().format('YYYY-MM-DD');
+  },
 };
