@@ -10,12 +10,12 @@ import type { RouteName, RouteParams } from './routeParams';
 import type { AppScreenOptions } from './screenOptions';
 
 type Container = NavigationContainerRef<RouteParams>;
-type LinkedState = PartialState<NavigationState> | NavigationState;
+type LinkedState = PartialState<NavigationState>;
 
 /** The navigation container for code that is no screen. Without a mounted container nothing happens. */
 class NavigationHandle {
   private container: { current: Container | null } = { current: null };
-  private savedState: LinkedState | undefined;
+  private waiting: (() => void)[] = [];
 
   setTopLevelNavigator(container: { current: Container | null }): void {
     this.container = container;
@@ -28,7 +28,7 @@ class NavigationHandle {
   /** Goes back to the route when it is already open below, else opens it on top. */
   navigate<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void {
     if (!this.isReady()) return;
-    this.container.current?.dispatch(CommonActions.navigate({ name, params: params as object | undefined, pop: true }));
+    this.container.current?.dispatch(CommonActions.navigate(name, params as object | undefined, { pop: true }));
   }
 
   setParams(params: object): void {
@@ -65,21 +65,27 @@ class NavigationHandle {
     deviceEvents.emit('app:reset', undefined);
   }
 
-  /** Opens what a link named: at once, or as soon as the splash has made room for it. */
-  open(state: PartialState<NavigationState>, config: Parameters<typeof getActionFromState>[1]): void {
+  /**
+   * Opens what a link named: at once, or as soon as the splash has made room for it. The screens that are there stay
+   * where they are; a second child's app, mounted while the first still slides away, would lose its socket to it.
+   */
+  open(state: LinkedState, config: Parameters<typeof getActionFromState>[1]): void {
     const action = getActionFromState(state, config);
-    if (this.isReady() && action) this.container.current?.dispatch(action);
-    else this.saveState(state);
+    if (action) this.whenReady(() => this.container.current?.dispatch(action));
   }
 
-  saveState(state: LinkedState): void {
-    this.savedState = state;
+  /** Now, or as soon as the splash has made room. */
+  whenReady(action: () => void): void {
+    if (this.isReady()) action();
+    else this.waiting.push(action);
   }
 
+  /** The splash has gone: what came meanwhile happens now. */
   tryToRestoreState(): void {
-    if (!this.savedState || !this.isReady()) return;
-    this.container.current?.resetRoot(this.savedState as PartialState<NavigationState>);
-    this.savedState = undefined;
+    if (!this.isReady()) return;
+    const actions = this.waiting;
+    this.waiting = [];
+    for (const action of actions) action();
   }
 }
 

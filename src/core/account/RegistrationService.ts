@@ -20,7 +20,8 @@ export const APP_REGISTRATION_TYPES = {
   ZENDRYAPP_IOS_CN: 29,
 } as const;
 
-const REFERRAL_CODE_STORAGE_KEY = 'hashedReferralCode';
+/** Whose link brought this device; told with its registration. */
+export const REFERRAL_CODE_STORAGE_KEY = 'hashedReferralCode';
 
 function getRegistrationType(): number {
   if (deviceInfo.platform === 'ios') {

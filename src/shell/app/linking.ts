@@ -48,3 +48,10 @@ export type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
 export function getLinkedState(path: string): LinkedState | undefined {
   return getStateFromPath(path, LINKING_CONFIG);
 }
+
+const ROUTES_OF_PARENTS = ['Parent', 'Developer'];
+
+/** Whether the linked screen, or one that it lies in, is none for a child alone. */
+export function isForParents({ routes }: Pick<LinkedState, 'routes'>): boolean {
+  return routes.some(({ name, state }) => ROUTES_OF_PARENTS.includes(name) || (state ? isForParents(state) : false));
+}

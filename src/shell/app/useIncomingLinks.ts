@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { onBackButton } from '#/platform/backButton';
 import { captureException } from '#/platform/crashReports';
 import { getStartLink, onIncomingLink } from '#/platform/incomingLinks';
+import { askParentForLink } from '../askParentForLink';
 import { DeepLinkService } from '../DeepLinkService';
-import { DEEP_LINK_DOMAINS, DEFAULT_DEEP_LINK_SCHEME } from '../links';
+import { DEEP_LINK_DOMAINS, DEFAULT_DEEP_LINK_SCHEME, isOnSite } from '../links';
 import { NavigationService } from '../NavigationService';
-import { getLinkedState, LINKING_CONFIG } from './linking';
+import { getLinkedState, isForParents, LINKING_CONFIG } from './linking';
 
-const isOnOwnDomain = (link: string) => DEEP_LINK_DOMAINS.some(domain => link.startsWith(domain));
+const isOnOwnDomain = (link: string) => DEEP_LINK_DOMAINS.some(site => isOnSite(link, site));
 
 /** Follows the links that open the app or reach it while it runs. The splash never waits for them. */
 export function useIncomingLinks(): void {
@@ -47,6 +48,10 @@ async function follow(link: string | null | undefined): Promise<void> {
   // In the browser a link is the path behind the app's own address.
   const isPath = !/^[\w-]+:/.test(link);
   const followed = await DeepLinkService.processLink(isPath ? DEFAULT_DEEP_LINK_SCHEME + link : link);
-  const state = getLinkedState(followed.slice(DEFAULT_DEEP_LINK_SCHEME.length));
-  if (state) NavigationService.open(state, LINKING_CONFIG);
+  const [, path] = followed.split(DEFAULT_DEEP_LINK_SCHEME);
+  const state = path ? getLinkedState(path) : undefined;
+  if (!state) return;
+  const open = () => NavigationService.open(state, LINKING_CONFIG);
+  if (isForParents(state)) askParentForLink(open);
+  else open();
 }
