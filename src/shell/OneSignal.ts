@@ -1,18 +1,59 @@
+import { UserApi } from '#/core/account/UserApi';
+import { getStoreUser } from '#/core/store/selectors';
+import { captureException } from '#/platform/crashReports';
+import {
+  askForPushPermission,
+  getPushId,
+  getPushPermission,
+  type PushListener,
+  type PushPermission,
+  startPush,
+} from '#/platform/push';
+import { OneSignalApi } from './OneSignalApi';
+
 /** Push notifications of this installation. */
-class PushNotifications {
-  /** As the system's permission check gives it: "granted", "denied", "blocked". */
-  status = 'denied';
+class PushNotifications implements PushListener {
+  status: PushPermission = 'denied';
 
-  async init(): Promise<void> {}
+  async init(): Promise<void> {
+    startPush(this);
+    await this.sync();
+  }
 
-  async sync(): Promise<void> {}
+  /** Tells the account which id this installation has. */
+  async sync(): Promise<void> {
+    const pushId = await getPushId();
+    if (pushId) this.onId(pushId);
+  }
 
-  registerUserForPushNotifications(_callback: (isAllowed: boolean) => void): void {}
+  onId(pushId: string): void {
+    const user = getStoreUser();
+    if (!user || user.devices.includes(pushId)) return;
+    user.devices.push(pushId);
+    UserApi.setOneSignalId(pushId).catch(captureException);
+  }
 
-  async getDeviceNotificationsStatus(): Promise<void> {}
+  onOpened({ request_id }: { request_id?: string }): void {
+    if (request_id) this.sentToZendryServer(request_id, 'notification.clicked').catch(captureException);
+  }
 
-  async getOneSignalId(): Promise<string | undefined> {
-    return undefined;
+  async sentToZendryServer(requestId: string, event: string): Promise<void> {
+    const userId = await getPushId();
+    await OneSignalApi.webhook({ data: { request_id: requestId }, event, ...(userId && { userId }) });
+  }
+
+  /** The callback hears the answer; never where the system doesn't ask. */
+  async registerUserForPushNotifications(callback: (isAllowed: boolean) => void): Promise<void> {
+    const isAllowed = await askForPushPermission();
+    if (isAllowed !== undefined) callback(isAllowed);
+  }
+
+  async getDeviceNotificationsStatus(): Promise<void> {
+    this.status = await getPushPermission();
+  }
+
+  getOneSignalId(): Promise<string | null> {
+    return getPushId();
   }
 }
 
