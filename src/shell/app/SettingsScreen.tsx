@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { STACK_OPTIONS } from './AppStack';
-import { ComingSoon } from './ComingSoon';
+import { TimeLimitScreen } from './time-limit/TimeLimitScreen';
 
 const Stack = createStackNavigator();
 
@@ -8,7 +8,7 @@ const Stack = createStackNavigator();
 export function SettingsScreen() {
   return (
     <Stack.Navigator screenOptions={STACK_OPTIONS}>
-      <Stack.Screen name="TimeLimitScreen" component={ComingSoon} />
+      <Stack.Screen name="TimeLimitScreen" component={TimeLimitScreen} />
     </Stack.Navigator>
   );
 }

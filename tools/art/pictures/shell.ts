@@ -1,5 +1,5 @@
 import { block } from '../compose';
-import { at, inked, lettering, path, round } from '../ink';
+import { at, disc, inked, lettering, path, round } from '../ink';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
 import { closeButton, cloud, flower, goldStar, grass, hills, motif, padlock, roundTree, sparkle } from '../scenery';
@@ -31,6 +31,26 @@ const wondering = `${cloud(2, 30, 60)}${at(16, 24, 0.64, drawMascot(MASCOT_POSES
 /** The way to the third block leads over the first. */
 const inOrder = `${at(30, 8, 0.62, drawMascot(MASCOT_POSES.point))}${at(1, 158, 0.62, block('1', PALETTE.green, -3))}${at(62, 158, 0.62, block('2', PALETTE.sky, 2))}${at(123, 158, 0.62, block('3', PALETTE.grey, -2))}${padlock(136, 138, 36)}${goldStar(32, 156, 14)}`;
 
+/** Time is up: the clock says so, and the cub goes out to play. Each fills its corner of a white screen. */
+const clockCorner = `${path('M0 0H206C204 34 176 44 150 46C150 78 118 92 86 84C72 116 30 122 0 104Z', '#DDF2FF')}${cloud(112, 6, 62)}${motif('clock', 20, 4, 84, { rotate: -8 })}${sparkle(122, 64, 8, PALETTE.yellow)}${sparkle(30, 98, 6, PALETTE.pink)}`;
+
+const goodbyeCorner = `${path('M0 190C8 150 40 132 74 134C92 92 140 70 210 78V190Z', '#BFEBC8')}${path('M34 190C60 158 120 150 210 128V190Z', '#8EDBA0')}${motif('kite', 6, 8, 66, { rotate: -6 })}${at(84, 24, 0.6, drawMascot(MASCOT_POSES.wave))}${motif('football', 44, 136, 42)}${flower(188, 168, 7, PALETTE.pink)}${flower(98, 180, 5, PALETTE.yellow)}${grass(24, 184, 12, shade(PALETTE.green, -0.1))}`;
+
+/** Tone in tone, so that nothing draws the eye from the choice. */
+const quietEvening = `<rect width="640" height="360" fill="#6A4BC9"/>${disc(560, 62, 92, '#7456D2')}${disc(560, 62, 58, '#8168DA')}${cloud(36, 34, 120, '#7456D2')}${cloud(392, 116, 90, '#7456D2')}${[
+  [196, 40, 5],
+  [300, 22, 4],
+  [372, 62, 5],
+  [120, 128, 4],
+  [470, 30, 4],
+  [604, 176, 5],
+  [24, 196, 4],
+]
+  .map(([x, y, r]) => sparkle(x, y, r, '#A28DEB'))
+  .join(
+    '',
+  )}${hills(640, 268, 360, '#6041BC', { waves: 2, height: 40 })}${hills(640, 316, 360, '#5637AC', { waves: 3, height: 30, shift: 90 })}`;
+
 export const shell: Picture[] = [
   // Shown by the browser and by the phone's system until the app can draw; phones cut a circle out of theirs.
   { file: 'public/start-picture.webp', width: 288, height: 246, art: logo, sharpness: 2 },
@@ -50,6 +70,9 @@ export const shell: Picture[] = [
     art: `<g transform="matrix(-1 0 0 1 24 0)">${laurel()}</g>`,
   },
   { file: 'src/shell/app/images/update-background@opt.png', width: 360, height: 780, art: updateBackground },
+  { file: 'src/shell/app/time-limit/images/clock-corner@opt.png', width: 206, height: 120, art: clockCorner },
+  { file: 'src/shell/app/time-limit/images/goodbye-corner@opt.png', width: 210, height: 190, art: goodbyeCorner },
+  { file: 'src/shell/app/time-limit/images/evening@opt.webp', width: 640, height: 360, art: quietEvening },
   { file: 'src/modules/cabinet/images/why-do-not-start@opt.png', width: 156, height: 192, art: wondering },
   { file: 'src/modules/cabinet/images/side-problem-block-image@opt.png', width: 186, height: 229, art: inOrder },
   { file: 'src/shared/images/close-red-54@opt.png', width: 54, height: 54, art: closeButton(54) },
