@@ -1,0 +1,104 @@
+/** Small mono files of even loudness out of whatever was played, sung or spoken. */
+import { execFile } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
+
+export const run = promisify(execFile);
+export const ROOT = join(__dirname, '../..');
+
+/** What all our sounds are levelled to, in LUFS. */
+const LOUDNESS = -18;
+
+/** Short sounds are too short to be measured: they are played over and over. */
+async function measure(file: string, filters: string): Promise<number> {
+  const { stderr } = await run('ffmpeg', [
+    '-nostdin',
+    '-hide_banner',
+    '-stream_loop',
+    '7',
+    '-i',
+    file,
+    '-af',
+    `${filters},ebur128=framelog=verbose`,
+    '-f',
+    'null',
+    '-',
+  ]);
+  const loudness = Number(/I:\s+(-?[\d.]+) LUFS/.exec(stderr.slice(stderr.lastIndexOf('Summary')))?.[1]);
+  if (!Number.isFinite(loudness) || loudness < -60) throw new Error(`${file} is silent`);
+  return loudness;
+}
+
+export interface EncodeOptions {
+  filters?: string;
+  /** Above or below the common loudness: a click is quieter than a voice. */
+  offset?: number;
+  /** Samples a second. */
+  rate?: number;
+  quality?: string;
+  /** Kept in the file, to know later whether it is up to date. */
+  title?: string;
+}
+
+export async function encode(
+  wave: string,
+  target: string,
+  { filters = 'anull', offset = 0, rate = 24000, quality = '6', title = '' }: EncodeOptions = {},
+): Promise<void> {
+  const path = join(ROOT, target);
+  mkdirSync(dirname(path), { recursive: true });
+  const gain = LOUDNESS + offset - (await measure(wave, filters));
+  const chain = `${filters},volume=${gain.toFixed(2)}dB,alimiter=limit=0.89:level=false`;
+  await run('ffmpeg', [
+    '-nostdin',
+    '-hide_banner',
+    '-loglevel',
+    'error',
+    '-y',
+    '-i',
+    wave,
+    '-af',
+    chain,
+    '-ac',
+    '1',
+    '-ar',
+    String(rate),
+    '-c:a',
+    'libmp3lame',
+    '-q:a',
+    quality,
+    '-map_metadata',
+    '-1',
+    '-metadata',
+    `title=${title}`,
+    '-fflags',
+    '+bitexact',
+    '-flags:a',
+    '+bitexact',
+    path,
+  ]);
+}
+
+export async function readTitle(target: string): Promise<string> {
+  const result = await run('ffprobe', [
+    '-v',
+    'error',
+    '-show_entries',
+    'format_tags=title',
+    '-of',
+    'default=nw=1:nk=1',
+    join(ROOT, target),
+  ]).catch(() => null);
+  return result?.stdout.trim() ?? '';
+}
+
+/** A few at a time: others need the machine too. */
+export async function inTurns<Item>(items: Item[], work: (item: Item) => Promise<void>, workers = 3): Promise<void> {
+  const waiting = [...items];
+  await Promise.all(
+    Array.from({ length: workers }, async () => {
+      for (let next = waiting.shift(); next !== undefined; next = waiting.shift()) await work(next);
+    }),
+  );
+}

@@ -1,0 +1,150 @@
+/** Speaks all voice lines: `npx tsx tools/sound/speak.ts [locale ...]`. Lines whose text hasn't changed are left alone. */
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
+import { encode, inTurns, ROOT, readTitle, run } from './sounds';
+import { de } from './voices/de';
+import { en } from './voices/en';
+import { esMx } from './voices/es-mx';
+import { fr } from './voices/fr';
+import { pl } from './voices/pl';
+import { ptBr } from './voices/pt-br';
+import { ru } from './voices/ru';
+import { uk } from './voices/uk';
+import type { VoiceTable } from './voices/VoiceTable';
+import { zhCn } from './voices/zh-cn';
+
+const TABLES: Record<string, VoiceTable> = { en, de, 'es-mx': esMx, fr, pl, 'pt-br': ptBr, ru, uk, 'zh-cn': zhCn };
+
+/** Only one line is spoken in Turkish. */
+const TURKISH_PREVIOUS = 'Bütün bulmacaları çöz, yeni bir dünya açılsın!';
+
+interface Line {
+  locale: string;
+  text: string;
+  file: string;
+}
+
+const VOICES: Record<string, string> = {
+  de: 'de',
+  'es-mx': 'es-419',
+  fr: 'fr-fr',
+  pl: 'pl',
+  'pt-br': 'pt-br',
+  ru: 'ru',
+  tr: 'tr',
+  uk: 'uk',
+  'zh-cn': 'cmn-latn-pinyin',
+};
+
+/** Changes when the voices sound different, so that all lines are spoken anew. */
+const EDITION = 'a';
+
+/** Takes the edge off: less hiss and buzz, a little warmth, hardly a room. */
+const SOFTEN =
+  'silenceremove=start_periods=1:start_threshold=-45dB,areverse,silenceremove=start_periods=1:start_threshold=-45dB,areverse,highpass=f=110,equalizer=f=240:t=q:w=1:g=2.5,equalizer=f=3200:t=q:w=1.2:g=-3.5,lowpass=f=7200,aecho=0.9:0.5:23|37:0.09|0.06,apad=pad_dur=0.08';
+
+async function speak({ locale, text, file }: Line, folder: string): Promise<boolean> {
+  const title = `${EDITION}: ${text}`;
+  if ((await readTitle(file)) === title) return false;
+  const wave = join(folder, `${Math.random().toString(36).slice(2)}.wav`);
+  if (locale === 'en') {
+    await run('flite', [
+      '-voice',
+      'slt',
+      '--setf',
+      'duration_stretch=1.1',
+      '--setf',
+      'int_f0_target_mean=208',
+      '--setf',
+      'int_f0_target_stddev=32',
+      '-t',
+      text,
+      '-o',
+      wave,
+    ]);
+  } else {
+    await run('espeak-ng', [
+      '-v',
+      `${VOICES[locale]}+Annie`,
+      '-s',
+      locale === 'zh-cn' ? '150' : '138',
+      '-p',
+      '58',
+      '-g',
+      '2',
+      '-w',
+      wave,
+      text,
+    ]);
+  }
+  await encode(wave, file, { filters: SOFTEN, title });
+  rmSync(wave);
+  return true;
+}
+
+/** What a file of that name says. */
+function findText(table: VoiceTable, file: string): string | undefined {
+  const name = basename(file).replace(/(@opt)?\.mp3$/, '');
+  if (file.includes('/digits/')) return table.digits[Number(name)];
+  const [, kind, number] = /^(compliment|encouragement)-(\d+)$/.exec(name) ?? [];
+  if (kind === 'compliment') return table.compliments[Number(number) - 1];
+  if (kind === 'encouragement') {
+    // The second set starts again at 1 where the language has more lines than the first set takes.
+    const again = file.includes('/abSounds/') && Number(number) <= 5 ? 5 : 0;
+    return table.encouragements[Number(number) - 1 + again];
+  }
+  return table.cabinet[name] ?? table.collections[name];
+}
+
+async function listLines(locales: string[]): Promise<Line[]> {
+  const { voiceLines } = await import('../voiceTables.mjs');
+  const lines: Line[] = [];
+  const add = (locale: string, text: string | undefined, file: string) => {
+    if (!text) throw new Error(`Nothing is written for ${file}`);
+    lines.push({ locale, text, file });
+  };
+  for (const locale of locales.filter(name => name in TABLES)) {
+    const table = TABLES[locale];
+    for (const { file } of voiceLines(locale) as { file: string }[]) add(locale, findText(table, file), file);
+    const questions = `server/puzzles/questions/${locale}`;
+    if (existsSync(join(ROOT, `${questions}.ts`))) {
+      const texts: Record<string, { questions: Record<string, { question: string; hint: string }> }> = await import(
+        join(ROOT, questions)
+      );
+      for (const [key, { question, hint }] of Object.entries(
+        Object.values(texts).find(text => text?.questions)?.questions ?? {},
+      )) {
+        add(locale, question, `server/puzzles/voices/${locale}/${key}-question.mp3`);
+        add(locale, hint, `server/puzzles/voices/${locale}/${key}-hint.mp3`);
+      }
+    }
+  }
+  const worlds =
+    'src/modules/cabinet-dashboard/components/dashboard/logic-three-bg/assets/sounds/solve_prev_to_open_world_';
+  for (const locale of locales) {
+    const text = locale === 'tr' ? TURKISH_PREVIOUS : TABLES[locale]?.solvePrevious;
+    if (text) add(locale, text, `${worlds}${locale.replace('-', '_')}.mp3`);
+  }
+  if (locales.includes('en')) {
+    const { getSceneProblem, SCENE_PROBLEM_IDS } = await import('../../server/training/sceneProblems');
+    for (const id of SCENE_PROBLEM_IDS) {
+      add('en', getSceneProblem(id)?.problem.content.replace(/<[^>]+>/g, ''), `server/training/voices/${id}.mp3`);
+    }
+  }
+  return lines;
+}
+
+async function main(): Promise<void> {
+  const words = process.argv.slice(2);
+  const lines = await listLines(words.length ? words : [...Object.keys(TABLES), 'tr']);
+  const folder = mkdtempSync(join(tmpdir(), 'voices-'));
+  let spoken = 0;
+  await inTurns(lines, async line => {
+    if (await speak(line, folder)) spoken++;
+  });
+  rmSync(folder, { recursive: true });
+  console.log(`${spoken} of ${lines.length} lines spoken`);
+}
+
+void main();
