@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: moderateScale(78), height: moderateScale(78) },
   star: { alignItems: 'center', justifyContent: 'center' },
-  sum: { ...textObject('black', 'huge'), paddingTop: moderateScale(SPACING.regular), color: '#FFFFFF' },
+  sum: { ...textObject('black', 'huge'), marginRight: moderateScale(SPACING.tiny), color: '#FFFFFF' },
   count: { ...textObject('bold', 'medium'), paddingTop: moderateScale(SPACING.xtiny), color: '#D18224' },
   doubleStar: { width: moderateScale(108), height: moderateScale(90) },
   half: {

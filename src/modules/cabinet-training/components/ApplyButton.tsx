@@ -92,7 +92,7 @@ export function ApplyButton({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <ZTooltip
       direction="top-left"
-      width="100%"
+      width={moderateScale(220)}
       show={isTooltipShown}
       style={style}
       content={<Refusal icon={refusal.icon}>{t(refusal.text)}</Refusal>}

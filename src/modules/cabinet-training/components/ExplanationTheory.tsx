@@ -80,7 +80,7 @@ function TheoryCard({ theory, text, close }: TheoryCardProps) {
         {text !== '' && (
           <View style={styles.text}>
             <ScrollView showsVerticalScrollIndicator={false}>
-              <HtmlView html={text} baseStyle={hintText} />
+              <HtmlView allowFontScaling html={text} baseStyle={hintText} />
             </ScrollView>
             <SoundButtonComponent theory={theory} style={styles.voice} />
           </View>

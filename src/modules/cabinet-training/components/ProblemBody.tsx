@@ -135,7 +135,9 @@ interface QuestionTextProps {
 }
 
 function QuestionText({ html, color, share, hasPictureBelow }: QuestionTextProps) {
-  const text: ReactNode = <HtmlView html={html} baseStyle={[styles.text, { color, fontFamily: FONTS().bold }]} />;
+  const text: ReactNode = (
+    <HtmlView allowFontScaling html={html} baseStyle={[styles.text, { color, fontFamily: FONTS().bold }]} />
+  );
   if (!share) return <View style={hasPictureBelow && styles.above}>{text}</View>;
   return (
     <ScrollView

@@ -63,7 +63,7 @@ function TheoryView({ theory: { name, body, image }, style }: { theory: Theory; 
           <Text style={styles.name}>{name}</Text>
         </View>
       )}
-      {body !== '' && <HtmlView html={body} baseStyle={hintText} style={styles.body} />}
+      {body !== '' && <HtmlView allowFontScaling html={body} baseStyle={hintText} style={styles.body} />}
       {image && (
         <View style={styles.image}>
           <FileView file={image} />

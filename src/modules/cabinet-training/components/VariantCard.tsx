@@ -66,11 +66,19 @@ export function VariantCard({ variant, isSelected, passing, padding = 4, noBorde
             },
           ]}
         >
-          <Text style={[image ? styles.caption : styles.text, isSelected && styles.chosenText]}>{content}</Text>
+          <Text style={[getTextStyle(content, Boolean(image)), isSelected && styles.chosenText]}>{content}</Text>
         </View>
       )}
     </View>
   );
+}
+
+/** Numbers and signs are read at a glance. */
+const SHORT = 3;
+
+function getTextStyle(content: string, hasImage: boolean) {
+  if (hasImage) return styles.caption;
+  return content.length <= SHORT ? styles.sign : styles.text;
 }
 
 function getVerdict(variant: Variant, passing: Passing | null, isQuiz: boolean): keyof typeof COLORS {
@@ -90,6 +98,7 @@ const styles = StyleSheet.create({
   image: { flex: 1 },
   whole: { flex: 1, justifyContent: 'center' },
   text: { ...textObject('bold', 'regular'), color: '#39414B', textAlign: 'center' },
+  sign: { ...textObject('bold', 'large'), color: '#39414B', textAlign: 'center' },
   caption: { ...textObject('bold', 'small'), color: '#39414B', textAlign: 'center' },
   chosenText: { color: '#FFFFFF' },
 });
