@@ -1,43 +1,14 @@
-import type { GraphicContent } from '../../contract/graphic';
 import { MOTIFS } from '../../tools/art/motifs';
 import { PALETTE, shade, thing, toSvg } from './draw';
+import { drawBoard } from './drawBoard';
+import { drawExample } from './drawExample';
+import { type Box, embed } from './embed';
 import { makePuzzle } from './makePuzzle';
 import type { Puzzle } from './Puzzle';
 import { makeProblemId } from './problemId';
 import { PUZZLE_KINDS } from './puzzleKinds';
 
 const GROUNDS = [PALETTE.sky, PALETTE.yellow, PALETTE.pink, PALETTE.lime, PALETTE.violet, PALETTE.orange, PALETTE.teal];
-
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-/** A drawing in the middle of a box inside another drawing. `zoom` lets a flat one grow wider than the box. */
-function embed(
-  svg: string,
-  { x, y, width, height }: Box,
-  zoom = 0,
-  align: 'start' | 'middle' | 'end' = 'middle',
-): string {
-  const [, ownWidth, ownHeight] = (/viewBox="0 0 ([\d.]+) ([\d.]+)"/.exec(svg) ?? []).map(Number);
-  const fitting = Math.min(height / ownHeight, width / ownWidth);
-  const scale = Math.max(fitting, Math.min((height / ownHeight) * 0.72, fitting * zoom));
-  const share = scale * ownWidth <= width || align === 'middle' ? 0.5 : align === 'start' ? 0 : 1;
-  const place = [x + (width - ownWidth * scale) * share, y + (height - ownHeight * scale) / 2, scale].map(
-    value => Math.round(value * 1000) / 1000,
-  );
-  const body = svg.slice(svg.indexOf('>') + 1, -'</svg>'.length);
-  return `<g transform="translate(${place[0]} ${place[1]}) scale(${place[2]})">${body}</g>`;
-}
-
-/** The board as it lies before the child begins. */
-function drawBoard({ width, height, pictures, items }: GraphicContent): string {
-  const nodes = items.map(item => (item.picture === undefined ? '' : embed(pictures[item.picture].svg, item)));
-  return toSvg(width, height, nodes.join(''));
-}
 
 const FRAME = 3;
 const PADDING = 12;
@@ -79,11 +50,12 @@ function drawKind(kind: number): string | null {
   return made && drawPreview(made.puzzle, GROUNDS[kind % GROUNDS.length], 192, 192);
 }
 
-/** Every picture of the puzzles by its name: a motif, "kind-3", or a part of a problem such as "12340741-scene". */
+/** Every picture of the puzzles by its name: a motif, "kind-3", "example-3" for a hint, or a part of a problem such as "12340741-scene". */
 export function drawPicture(name: string): string | null {
   if (Object.values(MOTIFS).some(names => names.includes(name))) return thing(name);
-  const [, owner, part] = /^(\d+|kind)-([a-z]*\d*)$/.exec(name) ?? [];
+  const [, owner, part] = /^(\d+|kind|example)-([a-z]*\d*)$/.exec(name) ?? [];
   if (!owner) return null;
+  if (owner === 'example') return drawExample(Number(part));
   if (owner === 'kind') return PUZZLE_KINDS.some(({ id }) => String(id) === part) ? drawKind(Number(part)) : null;
   const made = makePuzzle(Number(owner));
   if (!made) return null;

@@ -13,7 +13,7 @@ export function getTheory(id: number, locale = 'en'): TheoryRecord | null {
     name: getTexts(locale).things.hint,
     body: `<p>${getTexts(locale).questions[key].hint}</p>`,
     emoji: '',
-    image: null,
+    image: { id, url: `/media/puzzles/example-${id}.svg` },
     isCommon: false,
     settings: { imagePlacement: 'image-bottom' },
     status: 1,
