@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getProblem } from '../server/puzzles';
-import { SIDE_THREADS } from '../server/training/courses';
+import { getQuestThread, QUEST_ID, SIDE_THREADS } from '../server/training/courses';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
@@ -93,6 +93,30 @@ test('a block ends with its stars, a quiz with its score', async ({ openApp }) =
   await submit(page);
   for (const problemId of others) await solveAndGoOn(page, problemId);
   await expect(page.getByText('You scored')).toBeVisible();
+});
+
+test('a quest leads from riddle to riddle to its reward', async ({ openApp }) => {
+  const page = await openApp({ as: CAREFUL, path: `/app/training?eventId=${QUEST_ID}&tenant=events&topicId=1` });
+  for (const problemId of getQuestThread(1).getProblems({ 1: 1, 2: 1, 3: 1 }, false)[1]) {
+    await solveAndGoOn(page, problemId);
+  }
+  await expect(page.getByText('Quest completed!')).toBeVisible();
+});
+
+test('from a list of puzzles each answer leads back to the list', async ({ openApp }) => {
+  const { threadId, problemIds } = CARDS[0];
+  const problem = `threadId=${threadId}&problemId=${problemIds[0]}&topicId=1`;
+  const page = await openApp({ as: CAREFUL, path: `/app/training?fromPersonal=true&${problem}` });
+  await solveAndGoOn(page, problemIds[0]);
+  const list = page.getByRole('dialog');
+  await expect(list).toBeVisible();
+  // Closed without a choice, it opens again.
+  await list.getByRole('button', { name: 'Close' }).last().click();
+  await page.getByRole('button', { name: 'Puzzle Menu' }).click({ trial: true });
+  await submit(page);
+  await list.getByRole('button', { name: CARDS[0].name }).nth(1).click();
+  await solveAndGoOn(page, problemIds[1]);
+  await expect(list).toBeVisible();
 });
 
 test('no answer is lost or counted twice', async ({ openApp, backend }) => {

@@ -17,11 +17,11 @@ import { useTrainingParams } from '../useTrainingParams';
 
 /** Steps through the problems of a list. */
 export function ProblemNavigation({ style }: { style?: StyleProp<ViewStyle> }) {
+  'use no memo'; // Answers change the thread in place: it is read anew with every passing.
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { openThread } = use(TrainingContext);
   const { fromPersonal, tenant } = useTrainingParams();
-  // Answers change the thread in place: the bar follows the passing.
   const { thread, problem } = useAppSelector(state => state.training);
   const [loadingId, setLoadingId] = useState(0);
   if (!fromPersonal || !thread || !problem) return null;
