@@ -10,8 +10,7 @@ import { Random } from './Random';
 
 const WIDTH = 352;
 const HEIGHT = 286;
-/** Below it the voice button may lie. */
-const ROOM = { x: 20, y: 20, width: WIDTH - 40, height: 190 };
+const ROOM = { x: 20, y: 20, width: WIDTH - 40, height: HEIGHT - 40 };
 
 /** The easiest puzzle with this wording. */
 function findPuzzle(question: QuestionKey): Puzzle | null {
@@ -45,12 +44,12 @@ function drawCards(cards: readonly Card[], y: number, height: number, rows: numb
 function drawSolved({ scene = '', solved, answer }: Puzzle): string {
   if (answer.form === 'board') return embed(drawBoard(answer.board, solve(answer).graphicState), ROOM);
   if (solved) return embed(solved, ROOM);
-  const upper = { ...ROOM, height: 118 };
+  const upper = { ...ROOM, height: 150 };
   if (answer.form === 'number') {
-    return embed(scene, { ...ROOM, height: 140 }) + write(String(answer.value), WIDTH / 2, 188, 40, '#2E9E58');
+    return embed(scene, { ...ROOM, height: 180 }) + write(String(answer.value), WIDTH / 2, 236, 48, '#2E9E58');
   }
   return scene
-    ? embed(scene, upper) + drawCards(answer.cards, 142, 72, 1)
+    ? embed(scene, upper) + drawCards(answer.cards, 180, 86, 1)
     : drawCards(answer.cards, ROOM.y, ROOM.height, 2);
 }
 

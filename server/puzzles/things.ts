@@ -85,3 +85,15 @@ export const SIDED = [
   'turtle',
   'hedgehog',
 ] as const;
+
+/** Those of them, and some more, that boards can name in every language. */
+export const NAMED_SIDED = [
+  'duck',
+  'snail',
+  'cow',
+  'turtle',
+  'rabbit',
+  'cat',
+  'tractor',
+  'train',
+] as const satisfies readonly ThingName[];

@@ -2,7 +2,7 @@ import { BoardBuilder } from '../BoardBuilder';
 import { COLORS, gap, INK, PALETTE, panel, put, thing, toSvg } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
-import { DISTINCT, SIDED } from '../things';
+import { DISTINCT, NAMED_SIDED } from '../things';
 
 const drawMirror = (x: number, top: number, bottom: number) =>
   `<path d="M${x} ${top}V${bottom}" stroke="${PALETTE.sky}" stroke-width="14" stroke-linecap="round"/>` +
@@ -22,7 +22,7 @@ function placeTwins(random: Random, level: number): Puzzle {
   ][level];
   // On the last level the twin has to look the other way as well.
   const isSided = level === 2;
-  const names = random.sample<string>(isSided ? SIDED : DISTINCT, rows * half);
+  const names = random.sample<string>(isSided ? NAMED_SIDED : DISTINCT, rows * half);
   const cell = rows === 2 ? 176 : 146;
   const board = new BoardBuilder(1000, 470);
   const [left, top] = [20, (470 - rows * cell) / 2];
