@@ -17,8 +17,8 @@ export function sendToApp(message: LocalPageMessage): void {
 export function listenToApp<Message extends LocalPageMessage>(onMessage: (message: Message) => void): void {
   const receive = (event: Event) => {
     const { data, source } = event as MessageEvent;
-    // In a browser only the app's own window may speak; a phone's web view names no sender.
-    if (!window.ReactNativeWebView && source !== window.parent) return;
+    // In a browser only the app's own window may speak; a phone's web view names no sender, as frames do.
+    if (source !== (window.ReactNativeWebView ? null : window.parent)) return;
     if (typeof data === 'string') onMessage(JSON.parse(data));
   };
   window.addEventListener('message', receive);

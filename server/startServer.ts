@@ -17,6 +17,7 @@ import type { Backend, Service } from './Backend';
 import { Clock } from './Clock';
 import { catalogueRoutes } from './catalogue/catalogueRoutes';
 import { certificateRoutes } from './catalogue/certificateRoutes';
+import { filmRoutes } from './catalogue/films';
 import { catalogueMigrations } from './catalogue/migrations';
 import { Achievements } from './collections/Achievements';
 import { collectionRoutes } from './collections/collectionRoutes';
@@ -68,6 +69,7 @@ const SERVICES: Service[] = [
   mediaRoutes,
   socialRoutes,
   catalogueRoutes,
+  filmRoutes,
   certificateRoutes,
   collectionRoutes,
   profilesRoutes,

@@ -28,6 +28,8 @@ async function bundle(from, to) {
     target: TARGETS,
     loader: { '.svg': 'text', '.woff2': 'file' },
     external: ['assets/*'],
+    // The same setting as in the app; Metro puts it in there.
+    define: { 'process.env.EXPO_PUBLIC_API_URL': JSON.stringify(process.env.EXPO_PUBLIC_API_URL ?? '') },
     logLevel: 'error',
   });
 }

@@ -8,6 +8,7 @@ import {
   LOGIC_PARENT_CATEGORIES,
   SIDE_THREADS,
 } from '../training/courses';
+import { FILMS, toVimeoId } from './films';
 import { SHOWCASE, TOPICS } from './topics';
 
 const ALL_GRADES = Object.values(GRADES_BY_TARGET_LESSON).flat();
@@ -55,31 +56,31 @@ const COURSES: readonly ActivityRecord[] = SIDE_THREADS.map(thread => {
   };
 });
 
-/** "Big Buck Bunny", an open film of the Blender Foundation. */
-const FILM = { youtubeId: '', vimeoId: '1084537' };
-const FILMS: readonly ActivityRecord[] = [
-  {
-    id: 1,
+const FILM_ACTIVITIES: readonly ActivityRecord[] = FILMS.map(film => {
+  const media = { youtubeId: '', vimeoId: toVimeoId(film) };
+  const picture = svg(`/media/films/${film.id}`);
+  return {
+    id: film.id,
     type: 'video',
-    itemInternalId: 1,
+    itemInternalId: film.id,
     topicId: FILMS_TOPIC_ID,
     showcaseTopicId: SHOWCASE.films,
-    name: 'Big Buck Bunny',
+    name: film.name,
     grades: ALL_GRADES,
     goals: [],
     isQuiz: false,
-    preview: svg('/media/films/1'),
-    view: { dashboardImage: svg('/media/films/1'), dashboardColor: '#6FBAFF' },
-    item: { id: 1, ...FILM },
-    ...FILM,
-  },
-];
+    preview: picture,
+    view: { dashboardImage: picture, dashboardColor: '#6FBAFF' },
+    item: { id: film.id, ...media },
+    ...media,
+  };
+});
 
 /** Films come only when they are asked for: the dashboard joins both lists. */
 export function getSideActivities(types: string[], locale: string): ActivityRecord[] {
   const games = GAMES.filter(({ id }) => speaks(id as GameId, locale));
   const wanted = types.length ? types : ['game', 'course'];
-  return [...games, ...COURSES, ...FILMS].filter(({ type }) => wanted.includes(type));
+  return [...games, ...COURSES, ...FILM_ACTIVITIES].filter(({ type }) => wanted.includes(type));
 }
 
 /** The logic course of one age as the parent switches it: categories, their parts and the threads in them. */

@@ -13,13 +13,15 @@ export interface LocalPageViewProps {
   /** The page has finished loading. */
   onLoad?: () => void;
   onMessage?: (text: string) => void;
+  /** The one site, such as "https://player.vimeo.com", whose pages may show in a frame of this page. */
+  framedSite?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 const FOLDER = Platform.OS === 'android' ? 'file:///android_asset/Web.bundle' : 'Web.bundle';
 
 /** A page that ships with the app, and the texts that go there and back. */
-export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPageViewProps) {
+export function LocalPageView({ ref, page, onLoad, onMessage, framedSite, style }: LocalPageViewProps) {
   const webView = useRef<WebView>(null);
   const address = `${FOLDER}/${page}/index.html`;
   useImperativeHandle(ref, () => ({ postMessage: text => webView.current?.postMessage(text) }), []);
@@ -34,12 +36,16 @@ export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPage
         if (event.nativeEvent.url.includes(`Web.bundle/${page}/`)) onMessage?.(event.nativeEvent.data);
       }}
       // The page is ours and never leaves its folder: a link inside it opens nothing.
-      onShouldStartLoadWithRequest={request => request.url.includes(`Web.bundle/${page}/`)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        url.includes(`Web.bundle/${page}/`) ||
+        (!isTopFrame && framedSite !== undefined && url.startsWith(`${framedSite}/`))
+      }
       originWhitelist={['*']}
       allowFileAccess
       allowFileAccessFromFileURLs
       allowUniversalAccessFromFileURLs
       mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
       textZoom={100}
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}

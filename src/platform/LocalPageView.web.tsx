@@ -12,6 +12,8 @@ export interface LocalPageViewProps {
   /** The page has finished loading. */
   onLoad?: () => void;
   onMessage?: (text: string) => void;
+  /** The one site, such as "https://player.vimeo.com", whose pages may show in a frame of this page. */
+  framedSite?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -45,6 +47,7 @@ export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPage
       ref={frame}
       title={page}
       src={`/app/Web.bundle/${page}/index.html`}
+      allow="autoplay; fullscreen; encrypted-media"
       onLoad={onLoad}
       style={{ border: 0, flex: 1, width: '100%', height: '100%', ...(StyleSheet.flatten(style) as object) }}
     />

@@ -55,9 +55,9 @@ export async function download(url: string, path: string, { signal, onProgress }
   });
 }
 
-/** An address that pictures, sounds and local pages can load. */
-export async function getFileAddress(path: string): Promise<string> {
-  return path;
+/** An address that pictures, sounds and local pages can load. Views keep pictures: another version loads them anew. */
+export async function getFileAddress(path: string, version = ''): Promise<string> {
+  return version ? `${path}?v=${version}` : path;
 }
 
 /** In bytes. */

@@ -63,8 +63,8 @@ export async function download(url: string, path: string, { signal, onProgress }
   await write(path, new Blob(parts, { type: response.headers.get('Content-Type') ?? undefined }));
 }
 
-/** An address that pictures, sounds and local pages can load. */
-export async function getFileAddress(path: string): Promise<string> {
+/** An address that pictures, sounds and local pages can load. A file that changed has a new one, whatever its version. */
+export async function getFileAddress(path: string, _version?: string): Promise<string> {
   const known = addresses.get(path);
   if (known) return known;
   const address = URL.createObjectURL(await read(path));

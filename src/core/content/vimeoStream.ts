@@ -1,15 +1,11 @@
 import { VIMEO_CONFIG_URL } from '#/core/config/editions';
-
-interface PlayerConfig {
-  request: { files: { hls: { default_cdn: string; cdns: Record<string, { url: string }> } } };
-}
+import { type FilmConfig, getStreamAddress } from '#contract/filmConfig';
 
 /** The stream address of a Vimeo video, or an empty text when it can't be had. */
 export async function loadVimeoStream(vimeoId: string): Promise<string> {
   try {
     const response = await fetch(VIMEO_CONFIG_URL.replace('{id}', encodeURIComponent(vimeoId)));
-    const { hls } = ((await response.json()) as PlayerConfig).request.files;
-    return hls.cdns[hls.default_cdn].url;
+    return getStreamAddress((await response.json()) as FilmConfig);
   } catch {
     // Without a stream the video's own player is shown.
     return '';

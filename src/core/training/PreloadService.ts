@@ -61,7 +61,7 @@ export class PreloadService {
 
   /** A picture that can't be fetched now is fetched by the view that shows it. */
   static async processImage({ link, purpose }: PreloadHint): Promise<void> {
-    if (!link) return;
+    if (!link || mediaCache.has(link)) return;
     try {
       if (link.endsWith('.svg') && purpose && HEIGHTS[purpose]) {
         await PreloadService.transformSVG({ link, purpose }, HEIGHTS[purpose]);
@@ -148,4 +148,9 @@ export class PreloadService {
 /** An svg picture as pixels. The source stands unencoded: the server and its caches know the pictures by this very address. */
 export function getProxyAddress(link: string, height: number): string {
   return `${getApiUrl()}/service/image/proxy?src=${link}&h=${height * ASSET_SCALE}`;
+}
+
+/** A picture's address for views of that height: svg pictures come as pixels. */
+export function toPixels(address: string, height: number): string {
+  return address.endsWith('.svg') ? getProxyAddress(address, height) : address;
 }

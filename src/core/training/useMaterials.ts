@@ -1,11 +1,10 @@
 import { useZDQuery } from '#/core/http/useZDQuery';
 import { useAppSelector } from '#/core/store/appStore';
-import { getFSAssetPath } from '#/core/utilities/getFSAssetPath';
 import { useTranslation } from '#/shell/i18n';
 import type { MaterialRecord } from '#contract/course';
 import { isAvailableForTL } from './isAvailableForTL';
+import { keepPicture } from './keepPicture';
 import { MaterialApi, type MaterialList, type MaterialType } from './MaterialApi';
-import { getProxyAddress } from './PreloadService';
 
 /** Height at which the showcase draws a worksheet. */
 const PREVIEW_HEIGHT = 102;
@@ -13,8 +12,7 @@ const PREVIEW_HEIGHT = 102;
 async function keepPreview(material: MaterialRecord): Promise<MaterialRecord> {
   const { preview } = material;
   if (!preview?.url) return material;
-  const address = preview.url.endsWith('.svg') ? getProxyAddress(preview.url, PREVIEW_HEIGHT) : preview.url;
-  return { ...material, preview: { ...preview, url: (await getFSAssetPath(address)) ?? address } };
+  return { ...material, preview: { ...preview, url: await keepPicture(preview.url, PREVIEW_HEIGHT) } };
 }
 
 async function loadMaterials(params: object): Promise<MaterialList> {

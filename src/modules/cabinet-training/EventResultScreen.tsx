@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Event } from '#/core/content/Event';
+import { openServerLink } from '#/core/http/openServerLink';
 import { EventService } from '#/core/training/EventService';
 import { captureException } from '#/platform/crashReports';
-import { openAddress } from '#/platform/openAddress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -26,7 +26,7 @@ export function EventResultScreen() {
 
   const collect = async () => {
     try {
-      await openReward(event?.rewardLink ?? '');
+      await openServerLink(event?.rewardLink ?? '');
     } catch (error) {
       captureException(error);
     }
@@ -77,12 +77,6 @@ function useEvent(id: number): Event | undefined {
     };
   }, [id]);
   return event;
-}
-
-/** Rewards lie on the web; a link to anything else is a mistake or worse. */
-async function openReward(link: string): Promise<void> {
-  if (!/^https?:\/\//i.test(link)) throw new Error(`No reward can lie at "${link}"`);
-  await openAddress(link);
 }
 
 const styles = StyleSheet.create({

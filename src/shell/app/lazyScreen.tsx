@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { captureException } from '#/platform/crashReports';
-import { LoadFailedView } from './LoadFailedView';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { LoadingView } from './LoadingView';
 
 type LazyScreen<Props> = ComponentType<Props> & { preload(): void };

@@ -38,8 +38,10 @@ export const MAIN_ROUTES: AppRoutes = {
     initialParams: { activeTopicId: 0 },
     idleType: ({ activeTopicId }) => (activeTopicId ? `theme:${activeTopicId}` : undefined),
   },
-  Printables: { component: ComingSoon },
-  Categories: { component: ComingSoon },
+  Printables: { component: lazyScreen(() => import('#/modules/cabinet-printables').then(m => m.PrintablesScreen)) },
+  Categories: {
+    component: lazyScreen(() => import('#/modules/cabinet-categories').then(m => m.CategoriesStackScreen)),
+  },
   Parent: { component: ComingSoon, orientationLock: 'portrait', idleType: 'parentZone' },
   TracesListScreen: { component: ComingSoon, idleType: traceIdleType },
   GladesScreen: { component: ComingSoon, idleType: 'game:glade' },
@@ -74,7 +76,10 @@ export const OUTER_ROUTES: AppRoutes = {
   InviteModal: { component: ComingSoon },
   OneLineListScreen: { component: ComingSoon },
   OneLineGame: { component: ComingSoon, idleType: 'game:oneLine' },
-  VideoScreen: { component: ComingSoon, idleType: ({ videoId }) => `video:${videoId}` },
+  VideoScreen: {
+    component: lazyScreen(() => import('#/modules/video').then(m => m.VideoScreen)),
+    idleType: ({ videoId }) => `video:${videoId}`,
+  },
   ChangeRegion: { component: lazyScreen(() => import('./update/ChangeRegion').then(m => m.ChangeRegion)) },
   RuRegistration: { component: ComingSoon },
 };

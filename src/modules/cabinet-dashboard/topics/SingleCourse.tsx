@@ -1,6 +1,86 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { BOX_STATE } from '#/core/content/boxState';
 import type { Course } from '#/core/content/Course';
+import { FileView } from '#/shared/FileView';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale } from '#/shared/scaling';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { BouncingAnimatedView } from '../components/track/BouncingAnimatedView';
+import { TrackList, type TrackListHandle } from '../components/track/TrackList';
+import { useStableCallback } from '../components/track/useStableCallback';
+import { useTrackPointer } from '../components/track/useTrackPointer';
+import { CourseCard } from './courses/CourseCard';
+import { isProblem, type SideTrackItem } from './side-course/buildTrack';
+import { Card } from './side-course/Card';
+import { OfflineTrack } from './side-course/OfflineTrack';
+import { useSideCourseLogic } from './side-course/useSideCourseLogic';
+import { useSolvedProblems } from './side-course/useSolvedProblems';
+
+const CARD_WIDTH_WITH_MARGINS = moderateScale(198);
+/** Free space before the first card and behind the last. */
+const EDGE = moderateScale(18);
+/** The list has drawn what it was just given. */
+const SCROLL_DELAY = 100;
+
+const getType = (item: SideTrackItem) => (isProblem(item) ? 'thread-card' : 'separator');
+const getWidth = () => CARD_WIDTH_WITH_MARGINS;
 
 /** The track of a topic that holds one side course only. */
-export function SingleCourse(_props: { course: Course }) {
-  return null;
+export function SingleCourse({ course }: { course: Course }) {
+  const isOnline = useInternetReachable();
+  const { left, right } = useSafeArea();
+  const pointer = useTrackPointer();
+  const scrollX = useSharedValue(0);
+  const list = useRef<TrackListHandle>(null);
+
+  const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
+    const index = (items ?? []).findIndex(item => isProblem(item) && item.boxState === BOX_STATE.AVAILABLE);
+    // Without an open problem the track goes back to its start.
+    list.current?.scrollToIndex(index);
+    pointer.pointAt(index, withHand);
+  });
+  const { items, onCardPress } = useSideCourseLogic({ course, scrollToAvailableItem });
+  useSolvedProblems(items, { onStart: () => pointer.pointAt(-1), onEnd: scrollToAvailableItem });
+
+  const length = items?.length ?? 0;
+  useEffect(() => {
+    if (length === 0) return;
+    const timer = setTimeout(scrollToAvailableItem, SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [length, scrollToAvailableItem]);
+
+  const renderItem = (item: SideTrackItem, index: number) =>
+    isProblem(item) ? (
+      <BouncingAnimatedView index={index} pointer={pointer}>
+        <Card item={item} number={index + 1} onPress={onCardPress} />
+      </BouncingAnimatedView>
+    ) : (
+      <View style={styles.separator}>
+        <FileView file={item.image} />
+      </View>
+    );
+
+  if (!isOnline) return <OfflineTrack items={items} />;
+  if (!items) return <Spinner size={moderateScale(28)} />;
+  // Whoever has solved everything finds the finished course here, as among others.
+  if (items.length === 0) return <CourseCard thread={course} />;
+  return (
+    <TrackList
+      ref={list}
+      items={items}
+      getType={getType}
+      getWidth={getWidth}
+      renderItem={renderItem}
+      scrollX={scrollX}
+      start={EDGE + left}
+      end={EDGE + right}
+    />
+  );
 }
+
+const styles = StyleSheet.create({
+  separator: { width: CARD_WIDTH_WITH_MARGINS, height: moderateScale(120) },
+});

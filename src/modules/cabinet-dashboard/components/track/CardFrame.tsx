@@ -5,17 +5,17 @@ import { ZImage } from '#/shared/ZImage';
 
 interface Props {
   picture: ReactNode;
-  footer: ReactNode;
+  footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The white card of the dashboard: a picture over a strip with its name. */
+/** The white card of the dashboard: a picture, over a strip with its name if it has one. */
 export function CardFrame({ picture, footer, style }: Props) {
   return (
     <View style={[styles.frame, style]}>
       <View style={styles.card}>
         <View style={styles.picture}>{picture}</View>
-        <View style={styles.footer}>{footer}</View>
+        {footer !== undefined && <View style={styles.footer}>{footer}</View>}
       </View>
     </View>
   );

@@ -1,18 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
-import { textObject } from '#/shared/typography';
-import { ZButton } from '#/shared/ZButton';
-import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '../i18n';
 
-/** A screen's code didn't arrive: one big button asks for it again. */
+import { useTranslation } from '#/shell/i18n';
+
+import { moderateScale, SPACING } from './scaling';
+import { Text } from './Text';
+import { textObject } from './typography';
+import { ZButton } from './ZButton';
+import { ZImage } from './ZImage';
+
+/** What the screen needs didn't arrive: one big button asks for it again. */
 export function LoadFailedView({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.screen}>
-      <ZImage source={require('#/shared/images/mentor-bust@opt.png')} style={styles.mentor} resizeMode="contain" />
+      <ZImage source={require('./images/mentor-bust@opt.png')} style={styles.mentor} resizeMode="contain" />
       <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('shared:error')}</Text>
       <ZButton
         kind="course"

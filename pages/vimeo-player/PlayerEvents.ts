@@ -1,0 +1,4 @@
+export interface PlayerEvents {
+  onEnd(): void;
+  onError(message: string): void;
+}

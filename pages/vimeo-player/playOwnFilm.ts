@@ -1,0 +1,40 @@
+import type { PlayerEvents } from './PlayerEvents';
+
+/** Before the first touch some browsers play films only without their sound: better silent than still. */
+async function start(film: HTMLVideoElement): Promise<void> {
+  try {
+    await film.play();
+  } catch {
+    film.muted = true;
+    await film.play();
+  }
+}
+
+/** A touch anywhere halts the film and lets it go on. */
+export function playOwnFilm(screen: HTMLElement, address: string, { onEnd, onError }: PlayerEvents): void {
+  const film = document.createElement('video');
+  film.playsInline = true;
+  film.disablePictureInPicture = true;
+  film.src = address;
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.ariaLabel = 'Play';
+
+  film.onplaying = () => {
+    screen.className = 'playing';
+  };
+  film.onpause = () => {
+    if (!film.ended) screen.className = 'halted';
+  };
+  film.onended = onEnd;
+  film.onerror = () => onError(film.error?.message || 'The film could not be loaded');
+  screen.onclick = () => {
+    if (film.muted) film.muted = false;
+    else if (film.paused) film.play();
+    else film.pause();
+  };
+  screen.append(film, button);
+  start(film).catch(() => {
+    screen.className = 'halted';
+  });
+}

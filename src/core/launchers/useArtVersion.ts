@@ -1,0 +1,28 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { deviceEvents } from '#/core/deviceEvents';
+
+const now = () => String(Date.now());
+
+/** Changes whenever the child comes back from colouring the contour, so that its card loads the drawing anew. */
+export function useArtVersion(contour?: { id: number | string }): string {
+  const [version, setVersion] = useState(now);
+  const wasOpened = useRef(false);
+  const id = contour?.id;
+
+  useEffect(
+    () =>
+      deviceEvents.subscribe('art:open', opened => {
+        if (opened.id === id) wasOpened.current = true;
+      }),
+    [id],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!wasOpened.current) return;
+      wasOpened.current = false;
+      setVersion(now());
+    }, []),
+  );
+  return version;
+}

@@ -1,0 +1,30 @@
+import { DashboardService } from './DashboardService';
+import { SIDE_COURSES } from './trainingPath';
+import { UserCertificateApi } from './UserCertificateApi';
+
+const running = new Map<number, Promise<boolean>>();
+
+/** The certificate that the child already has for a finished side course. */
+export function findIssuedCertificate(threadId: number) {
+  const certificate = DashboardService.certificates.find(known => known.threadId === threadId);
+  return certificate && DashboardService.userCertificates.find(({ certificateId }) => certificateId === certificate.id);
+}
+
+async function issue(threadId: number): Promise<boolean> {
+  if (DashboardService.certificates.length === 0) await DashboardService.loadCertificates();
+  const certificate = DashboardService.certificates.find(known => known.threadId === threadId);
+  if (!certificate || findIssuedCertificate(threadId)) return false;
+  const issued = await UserCertificateApi.store({ certificateId: certificate.id }, SIDE_COURSES);
+  DashboardService.userCertificates = [...DashboardService.userCertificates, issued];
+  return true;
+}
+
+/** Has the certificate of a finished side course issued; tells whether the child has only now been given it. */
+export function issueCertificate(threadId: number): Promise<boolean> {
+  const present = running.get(threadId);
+  // Whoever asks meanwhile needs the certificate but hears nothing new.
+  if (present) return present.then(() => false);
+  const issuing = issue(threadId).finally(() => running.delete(threadId));
+  running.set(threadId, issuing);
+  return issuing;
+}

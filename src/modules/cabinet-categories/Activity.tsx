@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { useDrawing } from '#/core/launchers/useDrawing';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { getStoreUser } from '#/core/store/selectors';
+import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { ZSmartAsset } from '#/shared/ZSmartAsset';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { getActivityPicture } from './getActivityPicture';
+import { isTraceGame, openActivity } from './openActivity';
+import type { CategoryActivityItem } from './useCategoryActivities';
+
+interface Props {
+  activity: CategoryActivityItem;
+  categoryId: number;
+}
+
+/** One thing to do, with a frame round it once it is done. */
+export function Activity({ activity, categoryId }: Props) {
+  const isOnline = useInternetReachable();
+  const { type, gameData, threadProblemData, fullInfo, completed } = activity;
+  const onPress = () => {
+    if (isOnline) openActivity(activity, categoryId);
+    else CabinetService.showOfflinePopup();
+  };
+  const name = gameData?.name || threadProblemData?.name || fullInfo.name || type;
+
+  return (
+    <SoundTouchable accessibilityLabel={name} aria-selected={completed} style={styles.cell} onPress={onPress}>
+      <Picture activity={activity} />
+      {completed && <ZImage source={require('./images/complete-border@opt.png')} style={styles.border} />}
+    </SoundTouchable>
+  );
+}
+
+function Picture({ activity }: Pick<Props, 'activity'>) {
+  const { id, type, gameData } = activity;
+  const url = getActivityPicture(activity);
+  if (gameData?.id && gameData.draw) {
+    return (
+      <View style={styles.box}>
+        <Drawing id={gameData.id} draw={gameData.draw} />
+        <ZSmartAsset url={url} resizeMode="contain" style={styles.layer} />
+      </View>
+    );
+  }
+  if (type === 'video') {
+    return (
+      <View style={styles.box}>
+        <ZSmartAsset url={url} resizeMode="cover" />
+        <ZImage source={require('../cabinet-dashboard/images/play@opt.png')} style={styles.play} />
+      </View>
+    );
+  }
+  if (isTraceGame(id)) {
+    return (
+      <View style={styles.box}>
+        <ZSmartAsset url={url} resizeMode="cover" />
+      </View>
+    );
+  }
+  const color = type === 'game' ? GAMES_CONFIG[id]?.(getStoreUser()).view.dashboardColor : undefined;
+  return (
+    <View style={[styles.box, styles.padded, { backgroundColor: color ?? 'white' }]}>
+      <ZSmartAsset url={url} resizeMode={type === 'game' ? 'cover' : 'contain'} />
+    </View>
+  );
+}
+
+function Drawing(contour: { id: number | string; draw: string }) {
+  return <ZSmartAsset url={useDrawing(contour)} resizeMode="contain" style={styles.layer} />;
+}
+
+const styles = StyleSheet.create({
+  cell: { width: '20%', aspectRatio: 1, padding: moderateScale(9) },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: moderateScale(16),
+    backgroundColor: 'white',
+  },
+  padded: { padding: moderateScale(6) },
+  layer: { position: 'absolute' },
+  play: { position: 'absolute', width: moderateScale(30), height: moderateScale(30) },
+  border: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+});

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '#/core/store/appStore';
+import { Background } from '#/modules/cabinet-dashboard';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { TitleBar } from '#/shared/TitleBar';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
+import { pickAvailable } from './categories';
+import { ParentCategory } from './ParentCategory';
+import { useCategories } from './useCategories';
+
+/** The shelves with their themes. */
+export function CategoriesScreen() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { left, right, bottom } = useSafeArea();
+  const tl = useAppSelector(state => state.course.tl);
+  const { categories, isLoading, retry } = useCategories();
+  const shelves = categories
+    .map(shelf => ({
+      ...shelf,
+      topics: shelf.topics.filter(({ activities }) => pickAvailable(activities, tl).length > 0),
+    }))
+    .filter(({ topics }) => topics.length > 0);
+
+  useEffect(() => {
+    Analytics.reportEvent('categories_showed');
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <Background activeTopicId={LOGIC_TOPIC_ID} />
+      <TitleBar
+        title={t('course:CategoriesScreen.categories')}
+        icon={require('./images/close-24@opt.png')}
+        onBack={navigation.goBack}
+      />
+      {isLoading && <Spinner size={moderateScale(SPACING.regular)} style={styles.spinner} />}
+      {!isLoading && shelves.length === 0 && <LoadFailedView onRetry={retry} />}
+      {shelves.length > 0 && (
+        <FlatList
+          data={shelves}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <ParentCategory category={item} />}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{
+            paddingTop: moderateScale(SPACING.regular),
+            paddingLeft: moderateScale(32) + left,
+            paddingRight: moderateScale(32) + right,
+            paddingBottom: moderateScale(SPACING.regular) + bottom,
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#7446EE' },
+  spinner: { flex: 1 },
+});

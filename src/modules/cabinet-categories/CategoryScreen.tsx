@@ -1,0 +1,109 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '#/core/store/appStore';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { TitleBar } from '#/shared/TitleBar';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { Activity } from './Activity';
+import type { CategoriesStackParams } from './CategoriesStack';
+import { pickAvailable } from './categories';
+import { getPreview } from './getActivityPicture';
+import { useCategories } from './useCategories';
+import { type CategoryActivityItem, useCategoryActivities } from './useCategoryActivities';
+
+const CATEGORY_BG_COLORS = ['#C65367', '#46C9F2', '#60C276', '#6981FF', '#F28454', '#BD8BE3'];
+const CATEGORY_BG_PATTERNS = [
+  require('./images/stars-300@opt.png'),
+  require('./images/points-300@opt.png'),
+  require('./images/cloud-300@opt.png'),
+];
+
+const COLUMNS = 5;
+/** As many as a child sees first, and a few more. */
+const PREFETCHED = 20;
+
+/** Everything there is to do in one theme. */
+export function CategoryScreen() {
+  const { id } = useRoute<RouteProp<CategoriesStackParams, 'Category'>>().params;
+  const navigation = useNavigation();
+  const { left, right, bottom } = useSafeArea();
+  const tl = useAppSelector(state => state.course.tl);
+  const { categories, isLoading, retry } = useCategories();
+  const category = categories.flatMap(({ topics }) => topics).find(topic => topic.id === id);
+  const activities = useCategoryActivities(pickAvailable(category?.activities ?? [], tl));
+  const { items } = activities;
+  const isReady = usePreviews(items, !isLoading && !activities.isLoading);
+
+  useEffect(() => {
+    Analytics.reportEvent('categories_opened', { theme_id: id });
+  }, [id]);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: CATEGORY_BG_COLORS[id % CATEGORY_BG_COLORS.length] }]}>
+      <ZImage
+        source={CATEGORY_BG_PATTERNS[id % CATEGORY_BG_PATTERNS.length]}
+        resizeMode="repeat"
+        style={styles.pattern}
+      />
+      <TitleBar title={category?.name ?? ''} icon={require('./images/close-24@opt.png')} onBack={navigation.goBack} />
+      {!isReady && <Spinner size={moderateScale(SPACING.regular)} style={styles.spinner} />}
+      {isReady && items.length === 0 && (
+        <LoadFailedView
+          onRetry={() => {
+            retry();
+            activities.retry();
+          }}
+        />
+      )}
+      {isReady && items.length > 0 && (
+        <FlatList
+          data={items}
+          numColumns={COLUMNS}
+          keyExtractor={getKey}
+          renderItem={({ item }) => <Activity activity={item} categoryId={id} />}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{
+            paddingTop: moderateScale(SPACING.regular),
+            paddingLeft: moderateScale(32) + left,
+            paddingRight: moderateScale(32) + right,
+            paddingBottom: moderateScale(SPACING.regular) + bottom,
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+function getKey({ threadProblemData, gameData, id, type }: CategoryActivityItem): string {
+  return `${threadProblemData?.id ?? gameData?.id ?? gameData?.name ?? id}-${type}`;
+}
+
+/** The grid shows once its first pictures are there, so that it doesn't fill tile by tile. */
+function usePreviews(items: readonly CategoryActivityItem[], isLoaded: boolean): boolean {
+  const [isReady, setIsReady] = useState(false);
+  const addresses = items.map(getPreview).filter(Boolean).slice(0, PREFETCHED).join('\n');
+
+  useEffect(() => {
+    if (isReady || !isLoaded) return;
+    let isShown = true;
+    const loading = addresses ? addresses.split('\n').map(address => Image.prefetch(address)) : [];
+    Promise.allSettled(loading).then(() => {
+      if (isShown) setIsReady(true);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [isReady, isLoaded, addresses]);
+  return isReady;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  pattern: { position: 'absolute', width: '100%', height: '100%' },
+  spinner: { flex: 1 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { Category } from './Category';
+import type { CategoryGroup } from './categories';
+
+/** One shelf: its name and its themes, three in a row. */
+export function ParentCategory({ category }: { category: CategoryGroup }) {
+  return (
+    <View>
+      <Text style={styles.name}>{category.name}</Text>
+      <View style={styles.tiles}>
+        {category.topics.map(topic => (
+          <Category key={topic.id} category={topic} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { ...textObject('bold', 'big'), marginBottom: moderateScale(SPACING.regular), color: 'white' },
+  // The tiles' own edges reach over those of the list.
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: moderateScale(-9),
+    marginHorizontal: moderateScale(-9),
+    marginBottom: moderateScale(15),
+  },
+});

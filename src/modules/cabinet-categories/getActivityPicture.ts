@@ -1,0 +1,23 @@
+import { getStoreUser } from '#/core/store/selectors';
+import { toPixels } from '#/core/training/PreloadService';
+import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { getPageFileAddress } from '#/platform/getPageFileAddress';
+import { getAssetAddress } from '#/shared/getAssetAddress';
+import type { CategoryActivityItem } from './useCategoryActivities';
+
+/** Height at which a tile is drawn. */
+const HEIGHT = 120;
+
+/** The server's own picture of a tile. */
+export function getPreview({ threadProblemData, fullInfo }: CategoryActivityItem): string {
+  return toPixels(threadProblemData?.preview?.url || fullInfo.preview?.url || '', HEIGHT);
+}
+
+export function getActivityPicture(item: CategoryActivityItem): string {
+  const { id, type, gameData } = item;
+  if (id === 'game:art' && gameData) return getPageFileAddress(`draw-ui/contours/${gameData.id}.png`);
+  if (gameData?.image) return getAssetAddress(gameData.image);
+  const preview = getPreview(item);
+  if (preview || type !== 'game') return preview;
+  return GAMES_CONFIG[id]?.(getStoreUser()).view.dashboardImage.url ?? '';
+}

@@ -1,0 +1,26 @@
+import { getGameItems } from '#/core/launchers/getGameItems';
+import type { ActivityRecord, ThreadProgress } from '#contract/course';
+
+/** When each activity was last opened on this device, by its key. */
+export type OpeningMarks = Readonly<Record<string, number>>;
+
+/** Games that are more than one thing to do, though they open as one: words to spell, numbers to find. */
+const TOTALS: Readonly<Record<string, number>> = { 'game:trace:spellWords': 26, 'game:countInOrder': 10 };
+
+/** The mark of one letter, shape or picture of a game. */
+export const getItemKey = (gameId: number | string, item: { id?: number | string; name?: string }): string =>
+  `${gameId}:${item.id ?? item.name}`;
+
+/** How much of an activity the child has done. Games and films count as done once they were opened. */
+export function getProgressByActivity(
+  { id, itemInternalId, type }: Pick<ActivityRecord, 'id' | 'itemInternalId' | 'type'>,
+  sideProgress: Record<string, ThreadProgress>,
+  marks: OpeningMarks,
+): ThreadProgress {
+  if (type !== 'game' && type !== 'video') return sideProgress[itemInternalId] ?? { total: 0, completed: 0 };
+  const items = type === 'game' ? getGameItems(String(id)) : [];
+  if (items.length > 0) {
+    return { total: items.length, completed: items.filter(item => getItemKey(id, item) in marks).length };
+  }
+  return { total: TOTALS[id] ?? 1, completed: id in marks ? 1 : 0 };
+}

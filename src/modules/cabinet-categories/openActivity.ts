@@ -1,0 +1,40 @@
+import { CourseService } from '#/core/launchers/CourseService';
+import { getStoreUser } from '#/core/store/selectors';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { NavigationService } from '#/shell/NavigationService';
+import type { ActivityRecord } from '#contract/course';
+import type { CategoryActivityItem } from './useCategoryActivities';
+
+/** "game:trace:digits" and the letters; the spelling game opens as a whole. */
+export const isTraceGame = (id: number | string): boolean => /^game:trace:(?!spellWords)/.test(String(id));
+
+/** Opens a tile's problem, letter, picture, game or film where it belongs. */
+export function openActivity({ id, type, ...item }: CategoryActivityItem, categoryId: number): void {
+  const { threadProblemData, gameData } = item;
+  const record = item.fullInfo as ActivityRecord;
+
+  if (type === 'video') {
+    CourseService.runVideo(record, categoryId);
+  } else if (threadProblemData) {
+    NavigationService.navigate('Training', {
+      problemId: threadProblemData.id,
+      threadId: Number(id),
+      topicId: categoryId,
+      tenant: type === 'course' ? SIDE_COURSES : undefined,
+    });
+  } else if (gameData?.id && gameData.draw) {
+    CourseService.runArtGame({ id: gameData.id, draw: gameData.draw });
+  } else if (gameData && isTraceGame(id)) {
+    NavigationService.navigate('Trace', {
+      trace: gameData,
+      type: String(id).split(':')[2],
+      topicId: categoryId,
+      gameId: String(id),
+      goBackOnComplete: true,
+      locale: GAMES_CONFIG[id]?.(getStoreUser()).screenParams?.locale,
+    });
+  } else if (type === 'game') {
+    CourseService.runCourseGame(record, categoryId);
+  }
+}

@@ -1,0 +1,79 @@
+import { useQuery } from '@tanstack/react-query';
+import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
+import { CourseService } from '#/core/launchers/CourseService';
+import { ActivitiesApi } from '#/core/training/ActivitiesApi';
+import { ThreadApi } from '#/core/training/ThreadApi';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { useTopics } from '#/core/training/useTopics';
+import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import type { ActivityRecord } from '#contract/course';
+import { joinCategories } from './categories';
+
+function useThreads(params: object, tenant = '') {
+  return useQuery({
+    queryKey: ['threads', JSON.stringify(params), tenant || 'logic'],
+    queryFn: async () => (await ThreadApi.list(params, tenant)) ?? [],
+  });
+}
+
+function useThreadsProgress(tenant = '') {
+  return useQuery({
+    queryKey: ['threadProgress', tenant || 'logic'],
+    queryFn: () => CourseService.loadCourseProgress({ progressOfThreads: true }, tenant),
+  });
+}
+
+/** A game that this version of the app doesn't know can't be opened. */
+const isKnown = ({ id, type }: ActivityRecord) => type !== 'game' || id in GAMES_CONFIG;
+
+function useActivities() {
+  return useQuery({
+    queryKey: ['activities'],
+    queryFn: () =>
+      ActivitiesApi.loadActivities(
+        { types: ['game', 'video', 'course'] },
+        SIDE_COURSES,
+        '@req:DashboardScreenActivities',
+      ),
+    select: activities => activities.filter(isKnown),
+  });
+}
+
+function useActivityProgress() {
+  return useQuery({
+    queryKey: ['activityProgress'],
+    queryFn: async () => {
+      await ActivityProgressService.configure();
+      return ActivityProgressService.progress;
+    },
+  });
+}
+
+const NOTHING = {};
+
+/** The themes on their shelves. What is there stays while it loads anew. */
+export function useCategories() {
+  const topics = useTopics();
+  const threads = useThreads({ paginate: 0 });
+  const logicProgress = useThreadsProgress();
+  const sideProgress = useThreadsProgress(SIDE_COURSES);
+  const activities = useActivities();
+  const marks = useActivityProgress();
+  const queries = [topics, threads, logicProgress, sideProgress, activities];
+  const isLoading = queries.some(query => query.isLoading);
+
+  const categories = isLoading
+    ? []
+    : joinCategories({
+        topics: topics.data ?? [],
+        threads: threads.data ?? [],
+        activities: activities.data ?? [],
+        logicProgress: logicProgress.data?.progressOfThreads ?? NOTHING,
+        sideProgress: sideProgress.data?.progressOfThreads ?? NOTHING,
+        marks: marks.data ?? NOTHING,
+      });
+  const retry = () => {
+    for (const query of queries) if (!query.data) query.refetch();
+  };
+  return { categories, isLoading, retry };
+}

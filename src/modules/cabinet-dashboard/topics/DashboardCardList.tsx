@@ -1,0 +1,54 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
+
+interface Row {
+  id: number | string;
+  type?: string;
+}
+
+interface Props<Item> {
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactNode;
+}
+
+/** A card and the free space on either side of it. */
+const ITEM_LENGTH = moderateScale(234);
+const EDGE = moderateScale(21);
+
+const getItemLayout = (_: unknown, index: number) => ({ length: ITEM_LENGTH, offset: index * ITEM_LENGTH, index });
+
+/** A row of cards of one width. New cards are shown from the first one on. */
+export function DashboardCardList<Item extends Row>({ items, renderItem }: Props<Item>) {
+  const { left, right } = useSafeArea();
+  const list = useRef<FlatList<Item>>(null);
+  const rowsOnScreen = Math.ceil(SCREEN_WIDTH / ITEM_LENGTH);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the cards change
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [items]);
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={items as Item[]}
+      renderItem={({ item }) => <>{renderItem(item)}</>}
+      keyExtractor={({ type, id }, index) => `${type}-${id}-${index}`}
+      getItemLayout={getItemLayout}
+      initialNumToRender={rowsOnScreen}
+      maxToRenderPerBatch={rowsOnScreen}
+      windowSize={rowsOnScreen}
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={[styles.row, { paddingLeft: EDGE + left, paddingRight: EDGE + right }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { position: 'absolute', top: 0, bottom: moderateScale(-SPACING.small), left: 0, right: 0 },
+  row: { alignItems: 'center', paddingVertical: moderateScale(SPACING.regular) },
+});

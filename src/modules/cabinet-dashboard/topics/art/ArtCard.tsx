@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { CourseService } from '#/core/launchers/CourseService';
+import { useDrawing } from '#/core/launchers/useDrawing';
+import { getPageFileAddress } from '#/platform/getPageFileAddress';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { CardFrame } from '../../components/track/CardFrame';
+
+interface Props {
+  item: { id: number | string; draw: string };
+}
+
+/** Stands for a blank sheet. */
+const BLANK = 99999;
+
+/** A page to colour: its lines over what the child has made of it. */
+export function ArtCard({ item }: Props) {
+  const { t } = useTranslation();
+  const drawing = useDrawing(item);
+  const isBlank = Number(item.id) === BLANK;
+  const lines = isBlank
+    ? require('../../images/pencils@opt.png')
+    : getPageFileAddress(`draw-ui/contours/${item.id}.png`);
+
+  return (
+    <SoundTouchable
+      accessibilityLabel={`${t('course:dashboardV3.art')} ${Number(item.id)}`}
+      style={styles.card}
+      onPress={() => {
+        // What keeps a page from opening shows on its own screen.
+        CourseService.runArtGame(item).catch(() => {});
+      }}
+    >
+      <CardFrame
+        picture={
+          <View style={styles.page}>
+            {drawing && <ZImage source={drawing} resizeMode="contain" style={styles.layer} />}
+            <ZImage source={lines} resizeMode="contain" style={styles.layer} />
+          </View>
+        }
+      />
+    </SoundTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: moderateScale(9) },
+  page: { flex: 1 },
+  layer: { position: 'absolute', width: '100%', height: '100%' },
+});

@@ -1,0 +1,80 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { File } from '#/core/content/File';
+import { toPixels } from '#/core/training/PreloadService';
+import { FileView } from '#/shared/FileView';
+import { RegionService } from '#/shared/RegionService';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
+
+interface Props {
+  title: string;
+  image?: File;
+  /** Per cent; without any there is no badge. */
+  progress?: number;
+  /** Country of the language that the game is in. */
+  flag?: string;
+  isInternetUnreachable: boolean;
+  onPress: () => void;
+}
+
+const PICTURE_HEIGHT = 150;
+
+/** The card of a course, a game or a film. */
+export function DashboardCard({ title, image, progress = 0, flag, isInternetUnreachable, onPress }: Props) {
+  const hasBadge = progress > 0 || flag !== undefined;
+  const picture = useMemo(() => image && new File({ url: toPixels(image.url, PICTURE_HEIGHT) }), [image]);
+  return (
+    <SoundTouchable accessibilityLabel={title} style={styles.card} onPress={onPress}>
+      <CardFrame
+        picture={
+          <>
+            <FileView file={picture} resizeMode="cover" />
+            {isInternetUnreachable && <OfflineVeil />}
+          </>
+        }
+        footer={
+          <Text numberOfLines={1} style={[styles.title, hasBadge && styles.besideBadge]}>
+            {title}
+          </Text>
+        }
+      />
+      {progress > 0 && (
+        <View style={styles.progress}>
+          <View style={[styles.filling, { height: `${progress}%` }]} />
+          <Text style={styles.percent}>{`${progress}%`}</Text>
+        </View>
+      )}
+      {flag !== undefined && (
+        <View style={styles.flag}>
+          <ZImage source={RegionService.getFlagByRegionCountryCode(flag, 30)} style={styles.flagPicture} />
+        </View>
+      )}
+    </SoundTouchable>
+  );
+}
+
+const badge = {
+  position: 'absolute',
+  right: moderateScale(6),
+  bottom: moderateScale(12),
+  alignItems: 'center',
+  justifyContent: 'center',
+  overflow: 'hidden',
+  backgroundColor: 'white',
+} as const;
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: moderateScale(9) },
+  title: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
+  besideBadge: { marginRight: moderateScale(36), textAlign: 'left' },
+  progress: { ...badge, width: moderateScale(48), height: moderateScale(48), borderRadius: moderateScale(24) },
+  filling: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: '#FFDF60' },
+  percent: { ...textObject('bold', 'tiny', 'header'), color: '#5A5776' },
+  flag: { ...badge, width: moderateScale(42), height: moderateScale(32), borderRadius: moderateScale(8) },
+  flagPicture: { width: moderateScale(30), height: moderateScale(30) },
+});

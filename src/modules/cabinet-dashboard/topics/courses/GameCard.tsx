@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import type { Course } from '#/core/content/Course';
+import { CourseService } from '#/core/launchers/CourseService';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { AssetsService } from '#/shared/AssetsService';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { LOCAL_CARD_IMAGES } from '../../localCardImages';
+import { DashboardCard } from './DashboardCard';
+
+const isReady = ({ assetPackId }: Course) => !assetPackId || AssetsService.isAssetPackReady(assetPackId);
+
+export function GameCard({ game }: { game: Course }) {
+  const isOnline = useInternetReachable();
+  const isPlayable = isOnline || (game.isOffline && isReady(game));
+  const [picture] = useState(
+    () => LOCAL_CARD_IMAGES[game.id]?.image ?? game.view?.appDashboardImage ?? game.view?.dashboardImage,
+  );
+
+  const openGame = () => {
+    if (!isPlayable) {
+      CabinetService.showOfflinePopup();
+      return;
+    }
+    // What keeps a game from opening shows on its own screen.
+    CourseService.runCourseGame(game, game.topicId).catch(() => {});
+  };
+  return (
+    <DashboardCard
+      title={game.name}
+      image={picture}
+      flag={game.view?.flag}
+      isInternetUnreachable={!isPlayable}
+      onPress={openGame}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import type { Course } from '#/core/content/Course';
+import { CourseService } from '#/core/launchers/CourseService';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { DashboardCard } from './DashboardCard';
+
+export function VideoCard({ video }: { video: Course }) {
+  const isOnline = useInternetReachable();
+  return (
+    <View>
+      <DashboardCard
+        title={video.name}
+        image={video.view?.dashboardImage}
+        isInternetUnreachable={!isOnline}
+        onPress={() => (isOnline ? CourseService.runVideo(video, video.topicId) : CabinetService.showOfflinePopup())}
+      />
+      {isOnline && (
+        <View style={styles.place}>
+          <ZImage source={require('../../images/play@opt.png')} style={styles.play} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    inset: 0,
+    bottom: moderateScale(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  play: { width: moderateScale(60), height: moderateScale(60) },
+});

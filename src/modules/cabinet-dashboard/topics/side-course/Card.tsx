@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeOut, ZoomOut } from 'react-native-reanimated';
+import { BOX_STATE } from '#/core/content/boxState';
+import { File } from '#/core/content/File';
+import type { SideProblem } from '#/core/content/SideProblem';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { useKeptPicture } from '#/core/training/useKeptPicture';
+import { useEmitterValue } from '#/core/useEmitterValue';
+import { FileView } from '#/shared/FileView';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useInternetReachable } from '#/shell/useInternetReachable';
+import { SolvedBadge } from '../../components/logic/SolvedBadge';
+import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
+import { Shimmer } from '../../components/track/CardLoading';
+
+interface Props {
+  item: SideProblem;
+  /** Place in the course, for those who can't see the picture. */
+  number: number;
+  onPress: (item: SideProblem) => void;
+}
+
+const HEIGHT = 168;
+
+/** One problem of a side course: locked, open or solved. */
+export function Card({ item, number, onPress }: Props) {
+  const boxState = useEmitterValue(item, 'state:change', problem => problem.boxState);
+  const isOnline = useInternetReachable();
+  const isFocused = useIsFocused();
+  const isLocked = boxState === BOX_STATE.UNAVAILABLE;
+  const isFresh = boxState === BOX_STATE.CHANGE_STATE;
+
+  const handlePress = () => {
+    if (!isLocked && !isOnline) {
+      CabinetService.showOfflinePopup();
+      return;
+    }
+    onPress(item);
+    if (isLocked) Analytics.reportEvent('blocked_task_pressed');
+  };
+
+  return (
+    <SoundTouchable
+      accessibilityLabel={String(number)}
+      aria-disabled={isLocked}
+      testID="side-problem"
+      onPress={handlePress}
+    >
+      <CardFrame
+        style={styles.frame}
+        picture={
+          <>
+            <Preview key={item.id} url={item.preview?.url} />
+            {!isOnline && <OfflineVeil />}
+            {isLocked && <Lock />}
+          </>
+        }
+      />
+      {(boxState === BOX_STATE.COMPLETED || (isFresh && isFocused)) && <SolvedBadge key={item.id} isFresh={isFresh} />}
+    </SoundTouchable>
+  );
+}
+
+/** The card can be pressed while its picture is on its way, or when it never comes. */
+export function Preview({ url }: { url?: string }) {
+  const address = useKeptPicture(url, HEIGHT);
+  const file = useMemo(() => (address ? new File({ url: address }) : undefined), [address]);
+  const [isLoading, setIsLoading] = useState(Boolean(url));
+  const end = () => setIsLoading(false);
+  return (
+    <>
+      <View style={styles.preview}>
+        <FileView file={file} onLoadEnd={end} onError={end} />
+      </View>
+      {isLoading && <Shimmer />}
+    </>
+  );
+}
+
+function Lock() {
+  return (
+    <>
+      <Animated.View exiting={FadeOut.duration(100).delay(200)} style={styles.veil} />
+      <Animated.View exiting={ZoomOut.duration(200)} style={styles.lockPlace}>
+        <ZImage source={require('../../images/lock-54@opt.png')} style={styles.lock} />
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: moderateScale(180), height: moderateScale(HEIGHT) },
+  preview: { position: 'absolute', inset: 0, padding: moderateScale(SPACING.small) },
+  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  lockPlace: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  lock: { width: moderateScale(54), height: moderateScale(54) },
+});

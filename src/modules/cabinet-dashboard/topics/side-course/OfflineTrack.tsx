@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { BOX_STATE } from '#/core/content/boxState';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale } from '#/shared/scaling';
+import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
+import { isProblem, type SideTrackItem } from './buildTrack';
+import { Preview } from './Card';
+
+const MOST = 6;
+const UNKNOWN = [1, 2, 3, 4, 5].map(id => ({ id, preview: null }));
+
+/** The problems that wait for the network. */
+export function OfflineTrack({ items }: { items?: readonly SideTrackItem[] }) {
+  const { left, right } = useSafeArea();
+  const open = items?.filter(isProblem).filter(({ boxState }) => boxState !== BOX_STATE.COMPLETED);
+  const edge = moderateScale(18);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={[styles.row, { paddingLeft: edge + left, paddingRight: edge + right }]}
+    >
+      {(open?.slice(0, MOST) ?? UNKNOWN).map(({ id, preview }) => (
+        <CardFrame
+          key={id}
+          style={styles.card}
+          picture={
+            <>
+              <Preview url={preview?.url} />
+              <OfflineVeil />
+            </>
+          }
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { position: 'absolute', inset: 0 },
+  row: { alignItems: 'center', gap: moderateScale(18) },
+  card: { width: moderateScale(180), height: moderateScale(168) },
+});

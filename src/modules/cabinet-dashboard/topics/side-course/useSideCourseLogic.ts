@@ -1,0 +1,75 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { BOX_STATE } from '#/core/content/boxState';
+import type { Course } from '#/core/content/Course';
+import type { SideProblem } from '#/core/content/SideProblem';
+import { deviceEvents } from '#/core/deviceEvents';
+import { OtherTriggers } from '#/core/enums';
+import { appStore } from '#/core/store/appStore';
+import { setActiveSideProblem } from '#/core/store/courseActions';
+import { SideCourseService } from '#/core/training/SideCourseService';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { captureException } from '#/platform/crashReports';
+import { ModalService } from '#/shell/ModalService';
+import { NavigationService } from '#/shell/NavigationService';
+import { CHESS_TOPIC_ID } from '#contract/ids';
+import { useStableCallback } from '../../components/track/useStableCallback';
+import { giveCertificate } from '../courses/giveCertificate';
+import { buildTrack, type SideTrackItem } from './buildTrack';
+
+interface Params {
+  course: Course;
+  scrollToAvailableItem: (withHand?: boolean) => void;
+}
+
+/** The cards of a side course's track, and what a press on one does. */
+export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
+  const [items, setItems] = useState<SideTrackItem[]>();
+  const hasFailed = useRef(false);
+
+  const load = useStableCallback(async () => {
+    hasFailed.current = false;
+    try {
+      const threadId = Number(course.id);
+      const thread = await SideCourseService.loadThread(threadId, '@req:Thread');
+      SideCourseService.configureSideProblems(thread);
+      const track = buildTrack(thread.sideProblems ?? [], thread.view?.images ?? []);
+      if (track.length === 0) {
+        if (thread.sideProblems?.length) {
+          course.progressPercent = 100;
+          await giveCertificate(threadId);
+        }
+        const data = { themeId: course.topicId, threadId, thread: course };
+        ModalService.tryToActivateModal('SideCourseResetProgressModalV2', data);
+      }
+      setItems(track);
+    } catch (error) {
+      hasFailed.current = true;
+      captureException(error);
+    }
+  });
+
+  useEffect(() => {
+    load();
+    return deviceEvents.subscribe('thread-progresses:updated', load);
+  }, [load]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed.current) load();
+    }, [load]),
+  );
+
+  const onCardPress = useStableCallback((problem: SideProblem) => {
+    if (problem.boxState === BOX_STATE.UNAVAILABLE) {
+      scrollToAvailableItem(true);
+    } else if (appStore.getState().global.activityState === 'cooldown') {
+      const params = { theme_id: CHESS_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED };
+      NavigationService.navigate('TimeLimitBlockScreen', params);
+    } else {
+      appStore.dispatch(setActiveSideProblem(problem));
+      const { id: problemId, threadId } = problem;
+      NavigationService.navigate('Training', { problemId, threadId, topicId: course.topicId, tenant: SIDE_COURSES });
+    }
+  });
+  return { items, onCardPress };
+}

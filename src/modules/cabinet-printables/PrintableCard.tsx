@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { openServerLink } from '#/core/http/openServerLink';
+import { MaterialApi } from '#/core/training/MaterialApi';
+import { captureException } from '#/platform/crashReports';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZSmartAsset } from '#/shared/ZSmartAsset';
+import { Analytics } from '#/shell/Analytics';
+import type { MaterialRecord } from '#contract/course';
+
+interface Props {
+  material: MaterialRecord;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A worksheet; a press opens its file outside the app, where it can be printed. */
+export function PrintableCard({ material, style }: Props) {
+  const { id, name, description, preview } = material;
+  const isOpening = useRef(false);
+
+  const onCardPress = async () => {
+    if (isOpening.current) return;
+    isOpening.current = true;
+    try {
+      const { link } = await MaterialApi.downloadMaterial(id);
+      if (!link) return;
+      await openServerLink(link);
+      Analytics.reportEvent('worksheets_downloaded', { id });
+    } catch (error) {
+      // The card can be pressed again.
+      captureException(error);
+    } finally {
+      isOpening.current = false;
+    }
+  };
+
+  return (
+    <SoundTouchable accessibilityLabel={name} style={style} onPress={onCardPress}>
+      <View style={styles.panel}>
+        <View style={styles.picture}>
+          <ZSmartAsset url={preview?.url} resizeMode="cover" />
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{name}</Text>
+          <Text style={styles.subtitle}>{description}</Text>
+        </View>
+      </View>
+    </SoundTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, overflow: 'hidden', borderRadius: moderateScale(SPACING.regular), backgroundColor: 'white' },
+  picture: { height: moderateScale(102) },
+  texts: { gap: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
+  title: { ...textObject('bold', 'small'), color: '#4A3F6F' },
+  subtitle: { ...textObject('regular', 'small', 'text'), color: '#6F6690' },
+});

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { MaterialType } from '#/core/training/MaterialApi';
+import { useMaterials } from '#/core/training/useMaterials';
+import { useTopics } from '#/core/training/useTopics';
+import { Background } from '#/modules/cabinet-dashboard';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { TitleBar } from '#/shared/TitleBar';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
+import { buildCategories } from './buildCategories';
+import { PrintablesCategory } from './PrintablesCategory';
+
+/** Worksheets to print, by topic. */
+export function PrintablesScreen() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { left, right, bottom } = useSafeArea();
+  const topics = useTopics();
+  const materials = useMaterials({ type: MaterialType.PRINTABLE });
+  const categories = buildCategories(topics.data ?? [], materials.filteredMaterials);
+  const isLoading = topics.isLoading || materials.isLoading;
+
+  useEffect(() => {
+    Analytics.reportEvent('worksheets_showed');
+  }, []);
+
+  const retry = () => {
+    topics.refetch();
+    materials.refetch();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Background activeTopicId={LOGIC_TOPIC_ID} />
+      <TitleBar
+        title={t('course:PrintablesScreen.printables')}
+        icon={require('#/shared/images/back-24@opt.png')}
+        onBack={navigation.goBack}
+      />
+      {isLoading && <Spinner size="large" style={styles.spinner} />}
+      {!isLoading && categories.length === 0 && <LoadFailedView onRetry={retry} />}
+      {categories.length > 0 && (
+        <FlatList
+          data={categories}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <PrintablesCategory category={item} />}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
+            styles.list,
+            {
+              paddingLeft: moderateScale(SPACING.large) + left,
+              paddingRight: moderateScale(SPACING.large) + right,
+              paddingBottom: moderateScale(SPACING.medium) + bottom,
+            },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#7446EE' },
+  spinner: { flex: 1 },
+  list: { gap: moderateScale(SPACING.medium), paddingTop: moderateScale(SPACING.regular) },
+});

@@ -1,0 +1,71 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CourseService } from '#/core/launchers/CourseService';
+import { SoundService } from '#/shared/SoundService';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import type { RouteParams } from '#/shell/routeParams';
+import { VimeoPlayer } from './VimeoPlayer';
+import { YoutubePlayerComponent } from './YoutubePlayerComponent';
+
+/** One film over the whole screen, which closes when it is over. */
+export function VideoScreen() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const {
+    video,
+    videoId,
+    theme_id = 0,
+    itemInternalId,
+  } = useRoute<RouteProp<Pick<RouteParams, 'VideoScreen'>, 'VideoScreen'>>().params;
+  const Player = video?.youtubeId ? YoutubePlayerComponent : VimeoPlayer;
+
+  useEffect(() => {
+    SoundService.pauseBackground();
+    return () => SoundService.playBackground();
+  }, []);
+  const reportClosing = useEffectEvent(() => {
+    // The report has no bearing on the child's way.
+    CourseService.wasClosed('video', videoId, theme_id, { id: itemInternalId }).catch(() => {});
+  });
+  useEffect(() => navigation.addListener('blur', () => reportClosing()), [navigation]);
+
+  const hasEnded = useRef(false);
+  const handleEnd = () => {
+    // A player may say so more than once.
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    Analytics.reportEvent('video_end_reached', { id: videoId, theme_id });
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Player video={video} onEnd={handleEnd} />
+      <SoundTouchable
+        accessibilityLabel={t('shared:close')}
+        usePanGesture
+        hitSlop={moderateScale(SPACING.small)}
+        style={styles.close}
+        onPress={navigation.goBack}
+      >
+        <ZImage source={require('#/shared/images/close-36@opt.png')} style={styles.cross} />
+      </SoundTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'black' },
+  close: {
+    position: 'absolute',
+    zIndex: 10,
+    top: moderateScale(SPACING.small),
+    left: moderateScale(SPACING.small),
+  },
+  cross: { width: moderateScale(36), height: moderateScale(36) },
+});

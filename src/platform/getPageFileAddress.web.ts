@@ -1,0 +1,2 @@
+/** Where the app's own views find a picture that ships with a local page: "draw-ui/contours/00001.png". */
+export const getPageFileAddress = (path: string): string => `/app/Web.bundle/${path}`;
