@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Backend } from './backend';
 import { expect, test } from './fixtures';
 
 const DIGITS = ['ZERO', 'ONE', 'TWO', 'THREE', 'FOUR', 'FIVE', 'SIX', 'SEVEN', 'EIGHT', 'NINE'];
@@ -12,23 +13,27 @@ async function readGate(page: Page): Promise<number[]> {
   return words.map(word => DIGITS.indexOf(word)).filter(digit => digit >= 0);
 }
 
-test('the gate opens for a grown-up, then stays open for a moment', async ({ openApp }) => {
-  const page = await openApp({ path: '/app/kit' });
-  await press(page, 'Gate');
-  const task = await readGate(page);
-  for (const digit of [...task].reverse()) await press(page, String(digit));
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+/** The page that shows every control; like all that is meant for grown-ups, it lies behind the gate. */
+const KIT = { path: '/app/kit' };
+const openGateForAll = (backend: Backend) => backend.control('app-config', { experiments: { noParentGate: true } });
 
-  await press(page, 'Gate');
+test('the gate keeps a child out, and stays open for a moment after a grown-up', async ({ openApp }) => {
+  const page = await openApp(KIT);
+  const kit = page.getByText('ZBasicButton', { exact: true });
+  for (const digit of (await readGate(page)).reverse()) await press(page, String(digit));
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(kit).toHaveCount(0);
+
+  await page.goto(KIT.path);
   for (const digit of await readGate(page)) await press(page, String(digit));
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-
+  await expect(kit).toBeVisible();
   await press(page, 'Gate');
   await expect(page.getByText('Enter digits:')).toHaveCount(0);
 });
 
-test('a notice closes by its icon and beside it, not by a tap on itself', async ({ openApp }) => {
-  const page = await openApp({ path: '/app/kit' });
+test('a notice closes by its icon and beside it, not by a tap on itself', async ({ openApp, backend }) => {
+  await openGateForAll(backend);
+  const page = await openApp(KIT);
   const notice = page.getByText('A framed notice');
   for (const close of [() => press(page, 'Close'), () => page.mouse.click(5, 380)]) {
     await press(page, 'Framed');
@@ -39,7 +44,8 @@ test('a notice closes by its icon and beside it, not by a tap on itself', async 
   }
 });
 
-test('music waits for the first touch', async ({ openApp, page }) => {
+test('music waits for the first touch', async ({ openApp, backend, page }) => {
+  await openGateForAll(backend);
   // Told by the console: a question to the page would count as a touch.
   await page.addInitScript(() => {
     const { start } = AudioBufferSourceNode.prototype;
@@ -53,7 +59,7 @@ test('music waits for the first touch', async ({ openApp, page }) => {
   });
   const hear = (state: string) => page.waitForEvent('console', message => message.text() === `music: ${state}`);
   const isWaiting = hear('suspended');
-  await openApp({ path: '/app/kit' });
+  await openApp(KIT);
   await isWaiting;
   const isPlaying = hear('running');
   await press(page, 'Plain close');

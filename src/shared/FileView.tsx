@@ -63,6 +63,7 @@ export function FileView({
         accessibilityLabel={accessibilityLabel}
         xml={file.getContent()}
         address={file.url}
+        resizeMode={resizeMode}
         style={style}
         onLoad={onLoadEnd}
         onError={handleError}

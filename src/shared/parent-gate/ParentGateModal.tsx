@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { OtherTriggers } from '#/core/enums';
@@ -38,6 +38,8 @@ export function ParentGateModal({ onClose }: { onClose: () => void }) {
   const [randomSequence] = useState(generateRandomSequence);
   const [digits, setDigits] = useState<number[]>([]);
   const [isWrong, setWrong] = useState(false);
+  // The caller's type names the screen's own orientation, which a browser's window needn't follow.
+  const { width, height } = useWindowDimensions();
   const shake = useSharedValue(0);
   const numberStyles = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(shake.get(), SHAKE_STEPS, SHAKE_PATH) }],
@@ -96,7 +98,7 @@ export function ParentGateModal({ onClose }: { onClose: () => void }) {
   };
 
   if (isSkipped) return null;
-  const Layout = type === 'vertical' ? ParentGateVertical : ParentGateHorizontal;
+  const Layout = height > width ? ParentGateVertical : ParentGateHorizontal;
   return (
     <ModalOverlay withoutCloseIcon scrollableContent onClose={onClose} style={styles.backdrop}>
       <Layout
