@@ -6,6 +6,8 @@ export interface SvgViewProps {
   /** The drawing itself; without it the address is fetched. */
   xml?: string;
   address?: string;
+  /** How it fits a room of another shape. */
+  resizeMode?: 'contain' | 'cover' | 'stretch';
   /** The view fills its parent unless this says otherwise. */
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
@@ -13,14 +15,17 @@ export interface SvgViewProps {
   accessibilityLabel?: string;
 }
 
+const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', stretch: 'none' };
+
 /** An svg drawing of the server, style sheets inside included. */
-export function SvgView({ xml, address, onLoad, ...props }: SvgViewProps) {
+export function SvgView({ xml, address, resizeMode = 'contain', onLoad, ...props }: SvgViewProps) {
   const tellLoaded = useEffectEvent(() => onLoad?.());
   useEffect(() => {
     if (xml) tellLoaded();
   }, [xml]);
 
-  const common = { width: '100%', height: '100%', ...props } as const;
+  const fit = { preserveAspectRatio: FITS[resizeMode], width: '100%', height: '100%' } as const;
+  const common = { ...fit, ...props };
   if (xml) return <SvgCss xml={xml} {...common} />;
   return address ? <SvgCssUri uri={address} onLoad={onLoad} {...common} /> : null;
 }

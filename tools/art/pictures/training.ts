@@ -76,19 +76,25 @@ const confettiBits = (width: number, height: number, seed: number): string =>
       `<g transform="rotate(${Math.round(size * 180)} ${round(x)} ${round(y)})">${box(x, y, 6, 3.5, 1.5, [PALETTE.yellow, PALETTE.pink, PALETTE.sky, PALETTE.white][i % 4])}</g>`,
   );
 
-/** The cub lifts a card over its head; the screen lays the card between the two layers. */
-const liftingBack = (happy: boolean): string => {
-  const arms = stroke('M108 262Q58 250 74 164M174 262Q230 244 212 146', PALETTE.orange, 22, 4);
-  const body = inked(path('M104 300Q100 240 141 240Q182 240 178 300Z', PALETTE.orange), 4);
-  return `${rays(141, 120, 140, happy ? '#FFF0B8' : '#E5E8FE', 14)}${arms}${body}${at(57, 146, 0.84, drawMascot({ bust: true, eyes: happy ? 'happy' : 'up', mouth: happy ? 'open' : 'smile' }))}`;
-};
+/** The cub beside the card that the screen lays over this layer: it shows what the child has done. */
+const showingBack = (isProud: boolean): string =>
+  rays(141, 141, 141, isProud ? '#FFF0B8' : '#E5E8FE', 14) +
+  at(
+    142,
+    84,
+    0.72,
+    drawMascot({
+      left: { x: 40, y: 148, bend: -8 },
+      right: isProud ? { x: 176, y: 76, bend: 18 } : { x: 160, y: 196, bend: 14 },
+      eyes: isProud ? 'happy' : 'left',
+      mouth: isProud ? 'open' : 'smile',
+    }),
+  );
 
-/** Paws on the card's edges. */
-const paws = (): string => {
-  const paw = (x: number, y: number, turn: number) =>
-    `<g transform="translate(${x} ${y}) rotate(${turn})">${inked(oval(0, 0, 14, 17, PALETTE.orange), 4)}${stroke('M3 -5H9M3 4H9', shade(PALETTE.orange, -0.3), 3)}</g>`;
-  return paw(80, 160, 0) + paw(208, 140, 180);
-};
+/** Its paw on the card's corner. */
+const paw = (): string =>
+  inked(oval(174, 196, 13, 11, PALETTE.orange), 4) +
+  stroke('M166 192v6M173 190v7', shade(PALETTE.orange, -0.3), 3);
 
 export const training: Picture[] = [
   picture(
@@ -151,8 +157,8 @@ export const training: Picture[] = [
   picture('star-72', 72, 72, goldStar(36, 38, 33)),
   picture('star-108', 108, 108, goldStar(54, 57, 50)),
   picture('mentor', 96, 168, at(-3, 40, 0.5, drawMascot(MASCOT_POSES.clap))),
-  picture('mentor-result-1-back', 282, 282, liftingBack(false)),
-  picture('mentor-result-1-front', 282, 282, paws()),
-  picture('mentor-result-2-back', 282, 282, liftingBack(true)),
-  picture('mentor-result-2-front', 282, 282, paws()),
+  picture('mentor-result-1-back', 282, 282, showingBack(false)),
+  picture('mentor-result-1-front', 282, 282, paw()),
+  picture('mentor-result-2-back', 282, 282, showingBack(true)),
+  picture('mentor-result-2-front', 282, 282, paw()),
 ];
