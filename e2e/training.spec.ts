@@ -23,7 +23,9 @@ const QUIZ = SIDE_THREADS.find(({ isQuiz }) => isQuiz)!;
 async function solveAndGoOn(page: Page, problemId: number): Promise<void> {
   await solvePuzzle(page, problemId);
   await submit(page);
-  await arrow(page).and(page.getByRole('button', { name: 'Continue' })).click({ force: true });
+  await arrow(page)
+    .and(page.getByRole('button', { name: 'Continue' }))
+    .click({ force: true });
 }
 
 /** Sent answers, as right or wrong ones the server has judged. */
@@ -59,6 +61,17 @@ test('a child forgets to answer, errs, solves a card and is back at the track', 
   await submit(page);
   await expect(arrow(page)).toBeHidden();
   expect(await countAnswers(backend)).toBe(3);
+});
+
+test('the question is read aloud by itself, and can be stopped and heard again', async ({ openApp }) => {
+  const page = await openApp({ as: CAREFUL });
+  await page.getByRole('button', { name: CARDS[0].name }).click();
+  const voice = page.getByRole('button', { name: 'Voice' });
+  await expect(voice).toHaveAttribute('aria-pressed', 'true');
+  await voice.click({ force: true });
+  await expect(voice).toHaveAttribute('aria-pressed', 'false');
+  await voice.click({ force: true });
+  await expect(voice).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('pieces of a drawing are put in place', async ({ openApp }) => {
@@ -135,4 +148,22 @@ test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   await page.waitForTimeout(1000);
   await page.context().setOffline(false);
   await expect(page.getByText('+10')).toBeVisible();
+});
+
+test('who leaves before the verdict finds the puzzle solved', async ({ openApp, backend }) => {
+  const [first, second] = CARDS[0].problemIds;
+  // A picture that hangs holds up nobody.
+  await backend.control('fault', { path: `/media/puzzles/${first}-card1.svg`, delayMs: 60_000 });
+  const page = await openApp({ as: CAREFUL, path: cardPath(1) });
+  await solvePuzzle(page, first);
+  await backend.control('fault', { path: `${ANSWERS}/${first}/passing`, delayMs: 1500 });
+  await submit(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(arrow(page)).toBeHidden();
+  await expect.poll(() => countAnswers(backend)).toBe(1);
+
+  await page.getByRole('button', { name: CARDS[0].name }).click();
+  await solveAndGoOn(page, second);
+  await expect(page.getByRole('button', { name: CARDS[0].name })).toBeVisible();
+  expect(await countAnswers(backend)).toBe(2);
 });
