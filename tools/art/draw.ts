@@ -6,6 +6,7 @@ import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
 import { login } from './pictures/login';
 import { onboarding } from './pictures/onboarding';
+import { rewards, stickerCards } from './pictures/rewards';
 import { scenes } from './pictures/scenes';
 import { shared } from './pictures/shared';
 import { shell } from './pictures/shell';
@@ -20,9 +21,11 @@ const GROUPS: Record<string, Picture[]> = {
   levels,
   login,
   onboarding,
+  rewards,
   scenes,
   shared,
   shell,
+  stickerCards,
   stripes,
   topicLooks,
   training,

@@ -18,6 +18,14 @@ export interface MascotPose {
   tilt?: number;
   /** Only the head and what is left of the scarf. */
   bust?: boolean;
+  /** Worn on the head in place of the sprout, drawn in the head's own place. */
+  hat?: string;
+  /** Over the eyes. */
+  glasses?: string;
+  /** Another colour for the scarf. */
+  scarf?: string;
+  /** Over the belly: an apron, a coat. */
+  clothes?: string;
 }
 
 const FUR = PALETTE.orange;
@@ -67,29 +75,31 @@ const MOUTHS = {
     path('M88 127Q100 118 112 127Q108 134 100 134Q92 134 88 127Z', PALETTE.red),
 };
 
-function head({ eyes, mouth = 'smile', tilt = 0 }: MascotPose): string {
-  const sprout =
-    stroke('M100 28Q99 16 102 8', shade(PALETTE.green, -0.25), 5, 3) +
-    inked(
-      path('M101 12C88 12 76 4 74 -10C90 -12 102 -4 101 12Z', PALETTE.green) +
-        path('M103 10C103 -6 116 -16 132 -13C131 4 118 13 103 10Z', shade(PALETTE.green, 0.2)),
-    );
+function head({ eyes, mouth = 'smile', tilt = 0, hat, glasses = '' }: MascotPose): string {
+  const sprout = hat
+    ? ''
+    : stroke('M100 28Q99 16 102 8', shade(PALETTE.green, -0.25), 5, 3) +
+      inked(
+        path('M101 12C88 12 76 4 74 -10C90 -12 102 -4 101 12Z', PALETTE.green) +
+          path('M103 10C103 -6 116 -16 132 -13C131 4 118 13 103 10Z', shade(PALETTE.green, 0.2)),
+      );
   const skull = disc(42, 44, 23, FUR) + disc(158, 44, 23, FUR) + oval(100, 86, 80, 63, FUR);
   return `<g${tilt ? ` transform="rotate(${tilt} 100 140)"` : ''}>${sprout}${inked(skull)}
 ${disc(44, 46, 12, PALETTE.pink)}${disc(156, 46, 12, PALETTE.pink)}${oval(100, 86, 80, 63, FUR)}
 <path d="M30 66Q42 32 82 27" fill="none" stroke="${shade(FUR, 0.35)}" stroke-width="7" stroke-linecap="round"/>
 ${path('M100 23Q88 36 94 50Q100 42 106 50Q112 36 100 23Z', DARK_FUR)}
 ${oval(100, 114, 38, 29, BELLY)}${oval(38, 108, 12, 8, PALETTE.pink)}${oval(162, 108, 12, 8, PALETTE.pink)}
-${eye(62, eyes)}${eye(138, eyes)}${path('M90 97Q100 91 110 97Q108 107 100 108Q92 107 90 97Z', PALETTE.ink)}${MOUTHS[mouth]}</g>`;
+${eye(62, eyes)}${eye(138, eyes)}${path('M90 97Q100 91 110 97Q108 107 100 108Q92 107 90 97Z', PALETTE.ink)}${MOUTHS[mouth]}${glasses}${hat ?? ''}</g>`;
 }
 
 /** Bromli, the cub with a sprout on its head, in a box of 200 by 250 with a little air above. */
 export function drawMascot(pose: MascotPose = {}): string {
   const left = pose.left ?? { x: 44, y: 204, bend: -14 };
   const right = pose.right ?? { x: 156, y: 204, bend: 14 };
+  const scarfColor = pose.scarf ?? SCARF;
   const scarf = inked(
-    (pose.bust ? '' : path('M130 150Q150 170 142 192Q130 196 122 188Q128 170 116 154Z', shade(SCARF, -0.15))) +
-      box(52, 138, 96, 23, 11, SCARF),
+    (pose.bust ? '' : path('M130 150Q150 170 142 192Q130 196 122 188Q128 170 116 154Z', shade(scarfColor, -0.15))) +
+      box(52, 138, 96, 23, 11, scarfColor),
   );
   if (pose.bust) return `<g transform="translate(0 18)">${scarf}${head(pose)}</g>`;
   const feet = inked(oval(72, 226, 24, 14, DARK_FUR) + oval(128, 226, 24, 14, DARK_FUR));
@@ -99,5 +109,5 @@ export function drawMascot(pose: MascotPose = {}): string {
   const arms = { back: '', front: '' };
   arms[left.front ? 'front' : 'back'] += arm(-1, left);
   arms[right.front ? 'front' : 'back'] += arm(1, right);
-  return `<g transform="translate(0 12)">${arms.back}${feet}${body}${scarf}${head(pose)}${arms.front}</g>`;
+  return `<g transform="translate(0 12)">${arms.back}${feet}${body}${pose.clothes ?? ''}${scarf}${head(pose)}${arms.front}</g>`;
 }

@@ -436,7 +436,7 @@ const small: Picture[] = [
       'shadow',
       216,
       42,
-      `<defs><linearGradient id="fall" x2="0" y2="1"><stop stop-color="#21254D" stop-opacity="0"/><stop offset="1" stop-color="#21254D" stop-opacity=".08"/></linearGradient></defs><rect width="216" height="42" fill="url(#fall)"/>`,
+      `<defs><linearGradient id="fall" x2="0" y2="1"><stop stop-color="#21254D" stop-opacity="0"/><stop offset="1" stop-color="#21254D" stop-opacity=".06"/></linearGradient></defs><rect width="216" height="42" fill="url(#fall)"/>`,
     ),
   },
   png('lock-54', 54, 54, at(0, 0, 0.54, padlock(0, 0, 100))),

@@ -23,7 +23,7 @@ import { person } from './shared';
 
 const FOLDER = 'src/modules/onboarding/images';
 const WHITE = PALETTE.white;
-const TEXT = '#39414B';
+const _TEXT = '#39414B';
 
 const png = (name: string, width: number, height: number, art: string): Picture => ({
   file: `${FOLDER}/${name}@opt.png`,
@@ -122,7 +122,7 @@ const maze = `${Array.from({ length: 15 }, (_, i) => box(24 + (i % 5) * 42, 28 +
   'down',
   'right',
 ]
-  .map((way, i) => {
+  .map((_way, i) => {
     const [x, y] = [
       [66, 28],
       [66, 70],

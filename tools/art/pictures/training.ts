@@ -93,8 +93,7 @@ const showingBack = (isProud: boolean): string =>
 
 /** Its paw on the card's corner. */
 const paw = (): string =>
-  inked(oval(174, 196, 13, 11, PALETTE.orange), 4) +
-  stroke('M166 192v6M173 190v7', shade(PALETTE.orange, -0.3), 3);
+  inked(oval(174, 196, 13, 11, PALETTE.orange), 4) + stroke('M166 192v6M173 190v7', shade(PALETTE.orange, -0.3), 3);
 
 export const training: Picture[] = [
   picture(
