@@ -7,3 +7,4 @@ export { DashboardScreen } from './DashboardScreen';
 export { GAMES_CONFIG } from './gamesConfig';
 export { LOCAL_CARD_IMAGES } from './localCardImages';
 export { TOPIC_VIEWS } from './topicViews';
+export { preloadTopics } from './useTopicList';

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
+import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { loadTopics } from '#/core/store/courseThunks';
 import { DashboardService } from '#/core/training/DashboardService';
@@ -8,6 +9,23 @@ import { GoalService } from '#/core/training/GoalService';
 import { captureException } from '#/platform/crashReports';
 
 type Load = () => Promise<void>;
+
+let early: { userId: number | null; topics: Promise<void> } | undefined;
+
+/** Asks for the topics while the splash still shows. */
+export function preloadTopics(): void {
+  early = { userId: Storage.userId, topics: appStore.dispatch(loadTopics()) };
+  early.topics.catch(() => {
+    // The dashboard asks again.
+  });
+}
+
+async function bringTopics(): Promise<void> {
+  const started = early;
+  early = undefined;
+  if (started?.userId === Storage.userId) await started.topics;
+  else await appStore.dispatch(loadTopics());
+}
 
 /** The dashboard's topics. They stay while they load anew; whatever failed is asked for again at the next visit. */
 export function useTopicList() {
@@ -23,7 +41,7 @@ export function useTopicList() {
   }, []);
   const [loads] = useState<Load[]>(() => [
     async () => {
-      await appStore.dispatch(loadTopics());
+      await bringTopics();
       setList(({ version }) => ({ topics: appStore.getState().course.topics, version: version + 1 }));
     },
     () => DashboardService.loadCertificates(),

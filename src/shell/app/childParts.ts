@@ -1,5 +1,5 @@
 import { registerAppParts } from '#/core/appParts';
-import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { GAMES_CONFIG, preloadTopics } from '#/modules/cabinet-dashboard';
 import { LOCAL_ANIMATIONS } from '#/shared/localAnimations';
 
 /** What core uses of the upper storeys only once a child is signed in: it comes with the child's navigator. */
@@ -8,4 +8,6 @@ export function handOverChildParts(): void {
     games: GAMES_CONFIG,
     rewardClips: LOCAL_ANIMATIONS,
   });
+  // The games are known now, and the first screen needs the topics.
+  preloadTopics();
 }

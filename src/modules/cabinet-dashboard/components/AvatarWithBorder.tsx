@@ -24,7 +24,7 @@ export function AvatarWithBorder({ userItem, avatarStyles, borderStyles, lvlText
   const level = LevelService.getCurrentUserLevelNumber({ stars: shown.stars ?? 0 });
   return (
     <View {...props}>
-      <ZImage source={shown.avatar} style={[avatarStyles, styles.avatar]} />
+      <ZImage source={shown.avatar} style={[avatarStyles, styles.avatar, styles.ground]} />
       {shown.avatarBorderUrl ? (
         <ZImage source={shown.avatarBorderUrl} style={[borderStyles, styles.avatar, styles.border]} />
       ) : null}
@@ -37,6 +37,7 @@ export function AvatarWithBorder({ userItem, avatarStyles, borderStyles, lvlText
 
 const styles = StyleSheet.create({
   avatar: { width: '100%', height: '100%', borderRadius: moderateScale(50) },
+  ground: { backgroundColor: 'rgba(255,255,255,0.3)' },
   border: { position: 'absolute', zIndex: 5, transform: [{ scale: 1.375 }] },
   level: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut, ZoomOut } from 'react-native-reanimated';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
@@ -58,7 +58,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
     <SoundTouchable
       accessibilityLabel={item.name}
       aria-disabled={isLocked}
-      testID="logic-card"
+      testID={isLocked ? 'locked-card' : 'logic-card'}
       delayLongPress={LONG_PRESS}
       onPress={handlePress}
       onLongPress={() => onLongPress?.(item)}
@@ -70,7 +70,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
             <Picture item={item} isOnline={isOnline} />
             {!isOnline && <OfflineVeil />}
             <ZImage source={require('../../images/shadow@opt.png')} resizeMode="stretch" style={styles.shadow} />
-            {isLocked && <Lock />}
+            {isLocked && <Lock canOpen={!item.isPredict} />}
           </>
         }
         footer={
@@ -95,24 +95,23 @@ function Picture({ item, isOnline }: { item: ExerciseItem; isOnline: boolean }) 
   const end = () => setIsLoading(false);
   return (
     <>
-      <FileView
-        file={file}
-        resizeMode={isOwn ? 'cover' : 'contain'}
-        style={!isOwn && styles.padded}
-        onLoadEnd={end}
-        onError={end}
-      />
+      <View style={[styles.picture, !isOwn && styles.padded]}>
+        <FileView file={file} resizeMode={isOwn ? 'cover' : 'contain'} onLoadEnd={end} onError={end} />
+      </View>
       {isLoading && file.url !== '' && <Shimmer />}
     </>
   );
 }
 
-function Lock() {
+/** Only a card of the current exercise opens before the child's eyes; the others needn't be able to go gracefully. */
+function Lock({ canOpen }: { canOpen: boolean }) {
+  const lock = <ZImage source={require('../../images/lock-54@opt.png')} style={styles.lock} />;
+  if (!canOpen) return <View style={[styles.veil, styles.lockPlace]}>{lock}</View>;
   return (
     <>
       <Animated.View exiting={FadeOut.duration(UNLOCKING)} style={styles.veil} />
       <Animated.View exiting={ZoomOut.duration(UNLOCKING)} style={styles.lockPlace}>
-        <ZImage source={require('../../images/lock-54@opt.png')} style={styles.lock} />
+        {lock}
       </Animated.View>
     </>
   );
@@ -120,7 +119,8 @@ function Lock() {
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.6 },
-  padded: { margin: moderateScale(12) },
+  picture: { position: 'absolute', inset: 0 },
+  padded: { padding: moderateScale(12) },
   shadow: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(42) },
   veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   lockPlace: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },

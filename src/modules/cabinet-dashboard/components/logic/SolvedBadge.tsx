@@ -32,7 +32,11 @@ export function SolvedBadge({ isFresh }: { isFresh: boolean }) {
     transform: [{ scale: interpolate(growth.get(), [0, 0.5, 1], [1, 1.125, 1]) }],
   }));
   return (
-    <AnimatedZImage source={require('../../images/badge-advanced-complete-48@opt.png')} style={[styles.badge, style]} />
+    <AnimatedZImage
+      testID="solved"
+      source={require('../../images/badge-advanced-complete-48@opt.png')}
+      style={[styles.badge, style]}
+    />
   );
 }
 

@@ -22,8 +22,6 @@ interface Props {
   /** Place in the track. */
   index: number;
   pointer: TrackPointer;
-  /** The hand comes from the left. */
-  reverseHand?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -34,7 +32,7 @@ const FALL = { duration: 500, easing: Easing.bounce };
 const GROWTH = 0.07;
 
 /** Holds a card of a track: bounces gently, or shows a tapping hand, while the pointer points at it. */
-export function BouncingAnimatedView({ index, pointer, reverseHand = true, style, children }: Props) {
+export function BouncingAnimatedView({ index, pointer, style, children }: Props) {
   const { animatedIndex, handIndex } = pointer;
   const isOnline = useInternetReachable();
   const [hasHand, setHasHand] = useState(false);
@@ -63,7 +61,7 @@ export function BouncingAnimatedView({ index, pointer, reverseHand = true, style
   return (
     <Animated.View style={[styles.card, style, scale]}>
       {children}
-      {hasHand && <FingerTap isMirrored={reverseHand} onEnd={() => handIndex.set(-1)} />}
+      {hasHand && <FingerTap onEnd={() => handIndex.set(-1)} />}
     </Animated.View>
   );
 }

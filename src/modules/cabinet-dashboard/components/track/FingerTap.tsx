@@ -18,7 +18,6 @@ import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
 
 interface Props {
-  isMirrored: boolean;
   /** Something else has the child's attention now. */
   onEnd: () => void;
 }
@@ -27,11 +26,11 @@ const WAIT = 1000;
 const PERIOD = 700;
 /** When the finger touches the card, as part of the period. */
 const TOUCH = 3 / 7;
-const HAND_OFFSET_X = moderateScale(-90);
-const HAND_OFFSET_Y = moderateScale(58);
+/** How far the finger draws back, to the lower right. */
+const BACK = moderateScale(36);
 
 /** A hand that taps on a card until it is ended. */
-export function FingerTap({ isMirrored, onEnd }: Props) {
+export function FingerTap({ onEnd }: Props) {
   const tap = useSharedValue(-1);
   const isCovered = useAppSelector(state => Boolean(state.global.activeModal));
   const navigation = useNavigation();
@@ -52,9 +51,9 @@ export function FingerTap({ isMirrored, onEnd }: Props) {
     return {
       opacity: tap.get() < 0 ? 0 : 1,
       transform: [
-        { translateX: HAND_OFFSET_X * reach },
-        { translateY: HAND_OFFSET_Y * reach },
-        { rotate: `${20 - 50 * reach}deg` },
+        { translateX: BACK * (1 - reach) },
+        { translateY: BACK * (1 - reach) },
+        { rotate: `${16 * (1 - reach)}deg` },
       ],
     };
   });
@@ -64,31 +63,21 @@ export function FingerTap({ isMirrored, onEnd }: Props) {
   }));
 
   return (
-    <View style={[styles.place, isMirrored && styles.mirrored]}>
+    <View style={styles.target}>
       <AnimatedZImage source={require('../../images/tap-waves@opt.png')} style={[styles.waves, waves]} />
-      <AnimatedZImage source={require('../../images/hand-150@opt.png')} style={[styles.hand, hand]} />
+      <AnimatedZImage testID="hand" source={require('../../images/hand-150@opt.png')} style={[styles.hand, hand]} />
     </View>
   );
 }
 
+const WAVES = moderateScale(96);
+const HAND = moderateScale(116);
+/** Where the fingertip lies in the picture of the hand. */
+const TIP = { x: 0.26 * HAND, y: 0.1 * HAND };
+
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    zIndex: 10,
-    top: moderateScale(30),
-    right: moderateScale(18),
-    width: moderateScale(120),
-    height: moderateScale(120),
-    transform: [{ scale: 0.75 }],
-    pointerEvents: 'none',
-  },
-  mirrored: { transform: [{ scale: 0.75 }, { scaleX: -1 }] },
-  waves: { position: 'absolute', width: moderateScale(120), height: moderateScale(120) },
-  hand: {
-    position: 'absolute',
-    left: moderateScale(132),
-    top: moderateScale(-72),
-    width: moderateScale(150),
-    height: moderateScale(150),
-  },
+  // A point in the middle of the card's picture.
+  target: { position: 'absolute', zIndex: 10, top: '40%', left: '50%', width: 0, height: 0, pointerEvents: 'none' },
+  waves: { position: 'absolute', top: -WAVES / 2, left: -WAVES / 2, width: WAVES, height: WAVES },
+  hand: { position: 'absolute', top: -TIP.y, left: -TIP.x, width: HAND, height: HAND },
 });

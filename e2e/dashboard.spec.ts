@@ -1,0 +1,67 @@
+import type { Locator, Page } from '@playwright/test';
+import { getCards, type Lesson } from '../server/training/logicCourse';
+import { expect, test } from './fixtures';
+import { solvePuzzle } from './solvePuzzle';
+
+const FIRST_LESSON: Lesson = { targetLesson: 1, complexity: 1, number: 1 };
+const CAREFUL = { webAutoAnswerEnabled: false };
+
+const cards = (page: Page) => page.getByTestId('logic-card');
+const tabs = (page: Page) => page.getByRole('tab');
+
+/** How far the middle of a card lies from the middle of the screen. */
+async function getDistanceFromMiddle(page: Page, card: Locator): Promise<number> {
+  const box = await card.boundingBox();
+  return box ? Math.abs(box.x + box.width / 2 - page.viewportSize()!.width / 2) : Number.POSITIVE_INFINITY;
+}
+
+/** Solves the open card up to its last press, which leads back to the dashboard. */
+async function solveCard(page: Page, number: number): Promise<Locator> {
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  for (const [place, problemId] of getCards(FIRST_LESSON)[number - 1].problemIds.entries()) {
+    if (place > 0) await goOn.click({ force: true });
+    await solvePuzzle(page, problemId);
+    await page.getByRole('button', { name: 'Submit' }).click({ force: true });
+  }
+  return goOn;
+}
+
+test('the logic course is open, and a child makes it harder', async ({ openApp, backend }) => {
+  const page = await openApp({ as: { targetLessons: 1 } });
+  await expect(page.getByRole('heading')).toHaveText('Logic:');
+  const names = await tabs(page).evaluateAll(all => all.map(tab => tab.getAttribute('aria-label')));
+  expect(names).toEqual(['Logic', 'Numbers', 'Games', 'Letters and numbers', 'Art', 'Films and quizzes']);
+  await expect(tabs(page).first()).toHaveAttribute('aria-selected', 'true');
+  await expect
+    .poll(
+      async () => (await tabs(page).first().boundingBox())!.height - (await tabs(page).nth(1).boundingBox())!.height,
+    )
+    .toBeGreaterThan(10);
+
+  await page.getByRole('button', { name: 'Basic' }).click();
+  await page.getByRole('radio').nth(2).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Expert' })).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
+  expect(await backend.requests('/service/training/api/cabinet/exercise/1/3')).not.toHaveLength(0);
+});
+
+test('a solved card gets its tick and the next one waits in the middle', async ({ openApp }) => {
+  const page = await openApp({ as: { ...CAREFUL, targetLessons: 1, solved: 3 } });
+  const [solved, next] = [cards(page).nth(3), cards(page).nth(4)];
+  await expect.poll(() => getDistanceFromMiddle(page, solved)).toBeLessThan(10);
+
+  await solved.click();
+  const goBack = await solveCard(page, 4);
+  await Promise.all([page.waitForRequest(/compliment/), goBack.click({ force: true })]);
+  await expect(solved.getByTestId('solved')).toBeVisible();
+  await expect.poll(() => getDistanceFromMiddle(page, next)).toBeLessThan(10);
+
+  // A locked card shows where to go instead.
+  const locked = page.getByTestId('locked-card').first();
+  await next.hover();
+  await page.mouse.wheel(3000, 0);
+  await locked.click();
+  await expect(next.locator('..').getByTestId('hand')).toBeVisible();
+  await expect.poll(() => getDistanceFromMiddle(page, next)).toBeLessThan(10);
+});
