@@ -47,7 +47,10 @@ function findInside(
 
 async function drawPage(scene: string): Promise<Buffer> {
   const [stage, things] = scene.split(': ');
-  const art = compose({ stage, things: things.split(' '), seed: scene.length }, WIDTH, HEIGHT);
+  const names = things.split(' ');
+  // Who is alone fills the page.
+  const actors = names.length > 1 ? names : [{ name: names[0], tall: 0.84, cx: 0.5, foot: 0.94 }];
+  const art = compose({ stage, things: actors, seed: scene.length }, WIDTH, HEIGHT);
   const withoutShadows = art.replace(/<ellipse opacity[^>]*>/g, '');
   const { data, info } = await sharp(Buffer.from(document(withoutShadows, WIDTH, HEIGHT, (PIXELS * FINER) / WIDTH)))
     .removeAlpha()
@@ -97,9 +100,16 @@ async function drawPage(scene: string): Promise<Buffer> {
     .toBuffer();
 }
 
+/** The page on which a child draws without lines. */
+const blankPage = () =>
+  sharp({ create: { width: PIXELS, height: (PIXELS * HEIGHT) / WIDTH, channels: 4, background: '#0000' } })
+    .png({ palette: true })
+    .toBuffer();
+
 async function main(): Promise<void> {
   sharp.concurrency(1);
   mkdirSync(FOLDER, { recursive: true });
+  writeFileSync(join(FOLDER, '99999.png'), await blankPage());
   const numbers = process.argv.slice(2).map(Number);
   for (const [index, scene] of PAGES.entries()) {
     const number = index + 1;

@@ -7,6 +7,7 @@ import { levels } from './pictures/levels';
 import { login } from './pictures/login';
 import { onboarding } from './pictures/onboarding';
 import { rewards, stickerCards } from './pictures/rewards';
+import { scenePreviews } from './pictures/scenePreviews';
 import { scenes } from './pictures/scenes';
 import { shared } from './pictures/shared';
 import { shell } from './pictures/shell';
@@ -22,6 +23,7 @@ const GROUPS: Record<string, Picture[]> = {
   login,
   onboarding,
   rewards,
+  scenePreviews,
   scenes,
   shared,
   shell,

@@ -323,7 +323,7 @@ export const scenes: Picture[] = [
     'zone-bg-77071',
     294,
     234,
-    `${rainbow(RAINBOW)}${dashed(60, 60, 174, 174, 4)}<rect x="2" y="2" width="290" height="232" rx="6" fill="none" stroke="${PALETTE.ink}" stroke-width="4"/>`,
+    `<clipPath id="view"><path d="M0 0H294V234H0Z"/></clipPath><g clip-path="url(#view)">${rainbow(RAINBOW)}</g>${dashed(60, 60, 174, 174, 4)}<rect x="2" y="2" width="290" height="232" rx="6" fill="none" stroke="${PALETTE.ink}" stroke-width="4"/>`,
   ),
   ...[[...RAINBOW].reverse(), RAINBOW, [RAINBOW[4], RAINBOW[2], RAINBOW[0], RAINBOW[1], RAINBOW[3]]]
     .map((colors, i) =>

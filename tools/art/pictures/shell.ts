@@ -31,6 +31,19 @@ const wondering = `${cloud(2, 30, 60)}${at(16, 24, 0.64, drawMascot(MASCOT_POSES
 /** The way to the third block leads over the first. */
 const inOrder = `${at(30, 8, 0.62, drawMascot(MASCOT_POSES.point))}${at(1, 158, 0.62, block('1', PALETTE.green, -3))}${at(62, 158, 0.62, block('2', PALETTE.sky, 2))}${at(123, 158, 0.62, block('3', PALETTE.grey, -2))}${padlock(136, 138, 36)}${goldStar(32, 156, 14)}`;
 
+/** Five stars over the cheering cub. */
+const praise = (height: number) => {
+  const top = height - 190;
+  const stars = [
+    [22, 34, 15],
+    [54, 18, 18],
+    [93, 11, 21],
+    [132, 18, 18],
+    [164, 34, 15],
+  ].map(([x, y, size]) => goldStar(x, y + top, size));
+  return `${cloud(-6, top + 92, 70)}${cloud(122, top + 70, 70)}${stars.join('')}${at(24, height - 140, 0.7, drawMascot(MASCOT_POSES.cheer))}${sparkle(16, height - 62, 8, PALETTE.pink)}${sparkle(170, height - 84, 8, PALETTE.teal)}`;
+};
+
 /** Time is up: the clock says so, and the cub goes out to play. Each fills its corner of a white screen. */
 const clockCorner = `${path('M0 0H206C204 34 176 44 150 46C150 78 118 92 86 84C72 116 30 122 0 104Z', '#DDF2FF')}${cloud(112, 6, 62)}${motif('clock', 20, 4, 84, { rotate: -8 })}${sparkle(122, 64, 8, PALETTE.yellow)}${sparkle(30, 98, 6, PALETTE.pink)}`;
 
@@ -75,5 +88,7 @@ export const shell: Picture[] = [
   { file: 'src/shell/app/time-limit/images/evening@opt.webp', width: 640, height: 360, art: quietEvening },
   { file: 'src/modules/cabinet/images/why-do-not-start@opt.png', width: 156, height: 192, art: wondering },
   { file: 'src/modules/cabinet/images/side-problem-block-image@opt.png', width: 186, height: 229, art: inOrder },
+  { file: 'src/modules/cabinet/images/rate-modal-android@opt.png', width: 186, height: 264, art: praise(264) },
+  { file: 'src/modules/cabinet/images/rate-ios-image@opt.png', width: 186, height: 229, art: praise(229) },
   { file: 'src/shared/images/close-red-54@opt.png', width: 54, height: 54, art: closeButton(54) },
 ];
