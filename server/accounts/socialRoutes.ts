@@ -4,7 +4,14 @@ import type { App, Backend, Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
 import { drawSignInPage } from './signInPage';
 
-const NETWORKS: Record<string, string> = { yandex: 'Yandex', vkontakte: 'VK', orvin: 'Orvin' };
+/** Google and Apple sign in on the phone itself where the app is registered with them; browsers come to the page. */
+const NETWORKS: Record<string, string> = {
+  google: 'Google',
+  apple: 'Apple',
+  yandex: 'Yandex',
+  vkontakte: 'VK',
+  orvin: 'Orvin',
+};
 const TICKET_LIFE = 10 * 60_000;
 /** Whoever holds it is let into the account, so it must be long enough to be a secret. */
 const Secret = Type.String({ minLength: 16, maxLength: 4000 });

@@ -1,12 +1,36 @@
-/** The sign-ins of the phone itself need client ids and modules of their vendors, which this build doesn't carry. */
-const NOT_HERE = 'This build has no native sign-in';
+import { Platform } from 'react-native';
+
+const GOOGLE_IDS = {
+  webClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
+  iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+};
+
+/**
+ * The phone's own sign-ins work only in an app that its maker has registered with Google or Apple; the settings say so.
+ * Without them the parent signs in on our server's page.
+ */
+export const hasGoogleSignIn = Boolean(GOOGLE_IDS.webClientId);
+export const hasAppleSignIn = Platform.OS === 'ios' && process.env.EXPO_PUBLIC_APPLE_SIGN_IN === '1';
 
 /** The ID token with which our server signs the parent in. */
 export async function signInWithGoogle(): Promise<string> {
-  throw new Error(NOT_HERE);
+  const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
+  GoogleSignin.configure(GOOGLE_IDS);
+  try {
+    // Otherwise the last account is taken without a question.
+    if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+  } catch {
+    // Then the parent sees the account that is offered, and may cancel.
+  }
+  const { data } = await GoogleSignin.signIn();
+  if (!data?.idToken) throw new Error('Google gave no token');
+  return data.idToken;
 }
 
 /** The authorization code with which our server signs the parent in. */
 export async function signInWithApple(): Promise<string> {
-  throw new Error(NOT_HERE);
+  const { AppleAuthenticationScope, signInAsync } = await import('expo-apple-authentication');
+  const { authorizationCode } = await signInAsync({ requestedScopes: [AppleAuthenticationScope.EMAIL] });
+  if (!authorizationCode) throw new Error('Apple gave no code');
+  return authorizationCode;
 }

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -13,6 +14,7 @@ import { Text } from './Text';
 import { textObject } from './typography';
 
 export interface ZBasicInputFieldProps extends TextInputProps {
+  ref?: Ref<TextInput>;
   label?: string;
   /** Turns the border pink; a text also stands below the field. */
   errorMessage?: string | boolean;

@@ -1,0 +1,97 @@
+import { useContext, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { AuthService } from '#/core/account/AuthService';
+import { REGISTRATION_TYPES } from '#/core/enums';
+import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
+import { useForm } from '#/shared/hooks/useForm';
+import { usePressDown } from '#/shared/hooks/usePressDown';
+import { ZBasicInputField } from '#/shared/ZBasicInputField';
+import { useTranslation } from '#/shell/i18n';
+import { RootContext } from '#/shell/RootContext';
+import { fadeNextChange } from './fadeNextChange';
+import { FIELD } from './fieldStyle';
+import { GreenButton } from './GreenButton';
+import { LoginPage } from './LoginPage';
+import type { LoginScreenProps } from './LoginStackParams';
+import { QuietLink } from './QuietLink';
+import { reportSignIn } from './reportSignIn';
+
+export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-2'>) {
+  const { t } = useTranslation();
+  const { reset } = useContext(RootContext);
+  const { form, errors, setValue, setError } = useForm({ email: '', password: '' });
+  const [isLoading, setLoading] = useState(false);
+  const passwordField = useRef<TextInput>(null);
+  const trigger = route.params?.trigger;
+  const recover = usePressDown(() => navigation.navigate('Login-3', { trigger }));
+
+  const type = (field: keyof typeof form) => (text: string) => {
+    setValue(field, text);
+    if (!errors?.password) return;
+    fadeNextChange();
+    setError('password', '');
+  };
+
+  const logIn = async () => {
+    if (isLoading) return;
+    setLoading(true);
+    try {
+      await signIn(form.email, form.password, trigger);
+      reset();
+    } catch {
+      fadeNextChange();
+      setError('password', t('start:Ob3Steps.EmailScreen.validationError'));
+    }
+    setLoading(false);
+  };
+
+  return (
+    <LoginPage image={require('./images/letter@opt.png')} title={t('start:Login2.title')}>
+      {/* A form of its own, so that password managers see what belongs together. */}
+      <View role="form" aria-label={t('start:Login2.title')} style={styles.form}>
+        <ZBasicInputField
+          accessibilityLabel={t('start:Login2.loginPlaceholder')}
+          placeholder={t('start:Login2.loginPlaceholder')}
+          keyboardType="email-address"
+          textContentType="username"
+          autoComplete="email"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+          errorMessage={Boolean(errors?.password)}
+          style={FIELD}
+          value={form.email}
+          onChangeText={type('email')}
+        />
+        <ZBasicInputField
+          ref={passwordField}
+          accessibilityLabel={t('cabinet:SavePasswordModal.stage4.password')}
+          placeholder="* * * * * * *"
+          secureTextEntry
+          textContentType="password"
+          autoComplete="current-password"
+          returnKeyType="go"
+          onSubmitEditing={logIn}
+          errorMessage={errors?.password}
+          style={FIELD}
+          value={form.password}
+          onChangeText={type('password')}
+        />
+        <GreenButton text={t('start:Login2.buttonText')} isLoading={isLoading} onPress={logIn} />
+      </View>
+      <QuietLink text={t('start:Login2.forgotPassword')} {...recover} />
+    </LoginPage>
+  );
+}
+
+/** Leaves the new account's token on the device, where the next start finds it. */
+async function signIn(...[login, password, trigger]: [string, string, Parameters<typeof reportSignIn>[1]]) {
+  const { refreshToken } = await AuthService.loginViaEmail({ login, password });
+  if (!refreshToken) throw new Error('Login or password are wrong');
+  await Promise.all([
+    reportSignIn(REGISTRATION_TYPES.EMAIL, trigger, true),
+    Storage.setItem(AUTH_TOKEN_STORAGE_KEY, refreshToken),
+  ]);
+}
+
+const styles = StyleSheet.create({ form: { alignSelf: 'stretch' } });

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZButton } from '#/shared/ZButton';
+
+interface Props {
+  text: string;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+/** Each page has one: what the parent came for. */
+export function GreenButton({ text, isLoading, onPress }: Props) {
+  return (
+    <ZButton
+      kind="xhuge"
+      height={moderateScale(66)}
+      buttonColor="#35B075"
+      borderColor="#238556"
+      accessibilityLabel={text}
+      isLoading={isLoading}
+      style={styles.button}
+      onPress={onPress}
+    >
+      <Text style={styles.text}>{text}</Text>
+    </ZButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'stretch', marginTop: moderateScale(SPACING.small) },
+  text: { ...textObject('bold', 'medium', 'header'), color: '#FFF', textAlign: 'center' },
+});

@@ -1,0 +1,113 @@
+import { useContext, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import { REGISTRATION_TYPES } from '#/core/enums';
+import { appStore } from '#/core/store/appStore';
+import { loadUser } from '#/core/store/authThunks';
+import { getStoreUser } from '#/core/store/selectors';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { RootContext } from '#/shell/RootContext';
+import { LoginPage } from './LoginPage';
+import type { LoginScreenProps } from './LoginStackParams';
+import { QuietLink } from './QuietLink';
+import { useAvailableSocials } from './useAvailableSocials';
+import { useSignIn } from './useSignIn';
+
+const METHODS = {
+  email: { text: 'start:Login1.email', icon: require('./images/email-24@opt.png') },
+  google: { text: 'start:Login1.google', icon: require('./images/google-24@opt.png') },
+  apple: { text: 'start:Login1.apple', icon: require('./images/apple-24@opt.png') },
+  orvin: { text: 'start:Login1.orvin', icon: require('./images/orvin-icon-24@opt.png') },
+  yandex: { text: 'start:Login1.yandex', icon: require('./images/yandex-24@opt.png') },
+  vkontakte: { text: 'start:Login1.vkontakte', icon: require('./images/vk-24@opt.png') },
+} as const;
+
+const METHODS_ON_PAGE = 4;
+const APPEARING = FadeIn.duration(250).easing(Easing.linear);
+
+export function LoginMethodsScreen({ route }: LoginScreenProps<'Login-1'>) {
+  const { t } = useTranslation();
+  const { reset } = useContext(RootContext);
+  const trigger = route.params?.trigger;
+  const { isLoading, registrationType, onLogin } = useSignIn(trigger, () =>
+    getStoreUser() ? appStore.dispatch(loadUser()) : reset(),
+  );
+  const kinds = [REGISTRATION_TYPES.EMAIL, ...useAvailableSocials()];
+  const pageCount = Math.ceil(kinds.length / METHODS_ON_PAGE);
+  const [turns, setTurns] = useState(0);
+  const first = (turns % pageCount) * METHODS_ON_PAGE;
+
+  useEffect(() => {
+    Analytics.reportEvent('authorization_showed', { trigger, auth_type: 'screen' }, ['appsFlyer']);
+  }, [trigger]);
+
+  const choose = (kind: REGISTRATION_TYPES) => {
+    Analytics.reportEvent('authorization_button_pressed', { type: kind, trigger });
+    onLogin(kind);
+  };
+
+  return (
+    <LoginPage image={require('./images/key@opt.png')} title={t('start:Login1.title')}>
+      <Animated.View key={first} entering={turns > 0 ? APPEARING : undefined} style={styles.rows}>
+        {kinds.slice(first, first + METHODS_ON_PAGE).map(kind => (
+          <Method
+            key={kind}
+            kind={kind}
+            isLoading={isLoading && registrationType === kind}
+            onPress={() => choose(kind)}
+          />
+        ))}
+      </Animated.View>
+      {pageCount > 1 && <QuietLink text={t('start:Login1.otherMethods')} onPress={() => setTurns(turns + 1)} />}
+    </LoginPage>
+  );
+}
+
+function Method({ kind, isLoading, onPress }: { kind: REGISTRATION_TYPES; isLoading: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { text, icon } = METHODS[kind];
+  return (
+    <SoundOpacityTouchable
+      accessibilityLabel={t(text)}
+      accessibilityState={{ busy: isLoading }}
+      activeOpacity={0.5}
+      style={styles.row}
+      onPress={onPress}
+    >
+      {isLoading ? (
+        <Spinner size={moderateScale(18)} color="#39414B" style={styles.spinner} />
+      ) : (
+        <>
+          <ZImage source={icon} style={styles.icon} />
+          <Text style={styles.text}>{t(text)}</Text>
+        </>
+      )}
+    </SoundOpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { alignSelf: 'stretch', gap: moderateScale(SPACING.small) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(SPACING.small),
+    height: moderateScale(60),
+    paddingHorizontal: moderateScale(SPACING.regular),
+    borderWidth: moderateScale(2),
+    borderBottomWidth: moderateScale(4),
+    borderRadius: moderateScale(18),
+    borderColor: '#C5D0E7',
+    backgroundColor: '#FFF',
+  },
+  icon: { width: moderateScale(24), height: moderateScale(24) },
+  text: { ...textObject('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
+  spinner: { flex: 1 },
+});

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { usePressDown } from '#/shared/hooks/usePressDown';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, moderateVerticalScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage, type ZImageProps } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+
+interface Props {
+  image: ZImageProps['source'];
+  title: string;
+  children: ReactNode;
+}
+
+/** The frame of every page here: an arrow back, a picture, a title, and below them what there is to do. */
+export function LoginPage({ image, title, children }: Props) {
+  const { top, bottom } = useSafeArea();
+  return (
+    <KeyboardAvoidingView
+      // Elsewhere the fields lie above the keyboard anyway.
+      enabled={Platform.OS === 'ios'}
+      behavior="position"
+      keyboardVerticalOffset={-moderateVerticalScale(100)}
+      style={styles.page}
+      contentContainerStyle={styles.page}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.content, { paddingTop: top + TOP, paddingBottom: bottom + TOP }]}
+      >
+        <ZImage source={image} style={styles.picture} />
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {children}
+      </ScrollView>
+      <BackArrow top={top} />
+    </KeyboardAvoidingView>
+  );
+}
+
+function BackArrow({ top }: { top: number }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const handlers = usePressDown(() => navigation.goBack());
+  if (!navigation.canGoBack()) return null;
+  return (
+    <SoundTouchable accessibilityLabel={t('shared:back')} style={[styles.arrow, { top: top + GAP }]} {...handlers}>
+      <ZImage source={require('./images/back-30@opt.png')} style={styles.arrowPicture} />
+    </SoundTouchable>
+  );
+}
+
+const GAP = moderateScale(SPACING.tiny);
+const TOP = moderateScale(SPACING.medium);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFF' },
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: moderateScale(360),
+    paddingHorizontal: moderateScale(SPACING.medium),
+  },
+  picture: { width: moderateScale(96), height: moderateScale(96) },
+  title: {
+    ...textObject('bold', 'big', 'header'),
+    marginVertical: moderateScale(SPACING.small),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  arrow: { position: 'absolute', left: GAP, padding: moderateScale(9) },
+  arrowPicture: { width: moderateScale(30), height: moderateScale(30) },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { SoundTouchable, type SoundTouchableProps } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+
+/** A way beside the main one. */
+export function QuietLink({ text, ...props }: Omit<SoundTouchableProps, 'children' | 'style'> & { text: string }) {
+  return (
+    <SoundTouchable {...props} style={styles.link}>
+      <Text style={styles.text}>{text}</Text>
+    </SoundTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { marginTop: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
+  text: { ...textObject('bold', 'regular', 'header'), color: '#238556', textAlign: 'center' },
+});

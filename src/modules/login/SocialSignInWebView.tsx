@@ -1,0 +1,89 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ApiClient } from '#/core/http/ApiClient';
+import { getApiUrl } from '#/core/http/ApiService';
+import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
+import { showAlert } from '#/platform/alert';
+import { ServerPageView } from '#/platform/ServerPageView';
+import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { useTranslation } from '#/shell/i18n';
+import { RootContext } from '#/shell/RootContext';
+import type { LoginScreenProps } from './LoginStackParams';
+import { reportSignIn } from './reportSignIn';
+import { parseSocialSignInMessage, type SocialSignInSuccess } from './socialSignInMessage';
+import { isWebPageKind } from './useSignIn';
+
+/** The server's page for signing in with another company; it does everything and tells the outcome. */
+export function SocialSignInWebView({ navigation, route }: LoginScreenProps<'Webview'>) {
+  const { i18n } = useTranslation();
+  const { reset } = useContext(RootContext);
+  const { top, bottom } = useSafeArea();
+  const { social, trigger } = route.params;
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const isDone = useRef(false);
+
+  // Links from outside may name anything, and the address gets the account's token.
+  const isKnown = isWebPageKind(social);
+  useEffect(() => {
+    if (!isKnown) navigation.replace('Login-1', { trigger });
+  }, [isKnown, navigation, trigger]);
+
+  const handleMessage = async (text: string) => {
+    const message = parseSocialSignInMessage(text);
+    if (!message || isDone.current) return;
+    isDone.current = true;
+    if (message.errorMessage !== undefined) {
+      showAlert(message.socialName ?? '', message.errorMessage);
+      navigation.goBack();
+      return;
+    }
+    await keepTokens(message);
+    await reportSignIn(social, trigger, Boolean(message.alreadyRegistered));
+    reset();
+  };
+
+  const refreshToken = ApiClient.getRefreshToken();
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      {state === 'loading' && <Spinner size={moderateScale(36)} color="#39414B" style={styles.spinner} />}
+      {state === 'failed' && <LoadFailedView onRetry={() => setState('loading')} />}
+      {isKnown && state !== 'failed' && (
+        <ServerPageView
+          address={`${getApiUrl()}/auth/social-network/${social}?app=true&locale=${i18n.language}`}
+          headers={{
+            Locale: i18n.language,
+            ...(refreshToken && { Authorization: `Bearer ${refreshToken}` }),
+          }}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+          onMessage={handleMessage}
+        />
+      )}
+      <CloseIconWithoutCircle
+        positionStyle={{ top: top + MARGIN, right: MARGIN }}
+        iconStyle={styles.cross}
+        onClose={() => navigation.goBack()}
+      />
+    </View>
+  );
+}
+
+async function keepTokens({ refreshToken, accessToken }: SocialSignInSuccess): Promise<void> {
+  if (refreshToken) {
+    ApiClient.setToken(refreshToken);
+    await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, refreshToken);
+  }
+  if (accessToken) ApiClient.setAccessToken(accessToken);
+}
+
+const MARGIN = moderateScale(SPACING.tiny);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFF' },
+  spinner: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  cross: { width: moderateScale(24), height: moderateScale(24) },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+export interface ServerPageViewProps {
+  address: string;
+  /** Sent with the request for the page. */
+  headers: Record<string, string>;
+  onLoad?: () => void;
+  /** The page could not be fetched. */
+  onError?: () => void;
+  /** Texts of the server's own pages. Others can show here too, on their way back to them, and are not heard. */
+  onMessage: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Frames can't send headers: the page is fetched with them, then shown as a part of this one. */
+export function ServerPageView({ address, headers, onLoad, onError, onMessage, style }: ServerPageViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [html, setHtml] = useState<string>();
+
+  const fetchPage = useEffectEvent((signal: AbortSignal) => fetch(address, { headers, signal }));
+  const tellError = useEffectEvent(() => onError?.());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another page
+  useEffect(() => {
+    const visit = new AbortController();
+    const load = async () => {
+      try {
+        const answer = await fetchPage(visit.signal);
+        if (!answer.ok) throw new Error(`The page answered ${answer.status}`);
+        setHtml(await answer.text());
+      } catch {
+        if (!visit.signal.aborted) tellError();
+      }
+    };
+    load();
+    return () => visit.abort();
+  }, [address]);
+
+  const receive = useEffectEvent((event: MessageEvent) => {
+    if (event.source !== frame.current?.contentWindow || event.origin !== window.location.origin) return;
+    if (typeof event.data === 'string') onMessage(event.data);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  if (html === undefined) return null;
+  return (
+    <iframe
+      ref={frame}
+      title="Sign-in"
+      srcDoc={html}
+      onLoad={onLoad}
+      style={{ border: 0, flex: 1, width: '100%', height: '100%', ...(StyleSheet.flatten(style) as object) }}
+    />
+  );
+}
