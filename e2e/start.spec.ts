@@ -1,0 +1,159 @@
+import type { Page } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
+import type { Backend } from './backend';
+import { expect, test } from './fixtures';
+import { passParentGate } from './passParentGate';
+import { solvePuzzle } from './solvePuzzle';
+
+const MESSAGES = [
+  { id: 1, title: 'Hello', description: 'New puzzles are here.', button: 'Great' },
+  {
+    id: 2,
+    title: 'Which one?',
+    description: '',
+    button: '',
+    poll: { options: [{ text: 'Puzzles' }, { text: 'Games' }] },
+  },
+];
+const FIRST_CARD = '/app/training?exerciseBlockNumber=1&complexity=1&topicId=1';
+
+const dashboard = (page: Page) => page.getByRole('tablist');
+const getStored = (page: Page, key: string) => page.evaluate(name => localStorage.getItem(name), key);
+
+async function waitForSplash(page: Page): Promise<void> {
+  const bar = page.getByRole('progressbar');
+  await expect(bar).toBeVisible();
+  await expect(bar).toBeHidden();
+}
+
+/** A screen that asks the server for nothing by itself. */
+async function openLimit(page: Page, backend: Backend): Promise<void> {
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  await page.goto('/app/time-limit-block-screen');
+  await page.getByRole('button', { name: 'Change the limit in Settings' }).click();
+  await expect(page.getByRole('radio')).toHaveCount(5);
+}
+
+test('a new device sees the splash, then the first screen, and keeps its id', async ({ openApp }) => {
+  const page = await openApp();
+  await waitForSplash(page);
+  const deviceId = await getStored(page, 'deviceId');
+  expect(deviceId).toMatch(/^"[\da-f-]{36}"$/);
+  await page.reload();
+  await waitForSplash(page);
+  expect(await getStored(page, 'deviceId')).toBe(deviceId);
+});
+
+test('a signed-in child comes to the dashboard, and the server may speak', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: 'about:blank' });
+  const frames: string[] = [];
+  page.on('websocket', socket => {
+    socket.on('framesent', ({ payload }) => frames.push(JSON.parse(String(payload).slice('json:'.length)).name));
+  });
+  await page.goto('/app/');
+  await expect(dashboard(page)).toBeVisible();
+  await expect.poll(() => frames).toEqual(['auth', 'getNewAchievements', 'updateCounts']);
+});
+
+test("the server's messages show one after the other, and only once", async ({ openApp, backend }) => {
+  const page = await openApp({ as: {}, path: 'about:blank' });
+  await backend.control('app-config', { messages: MESSAGES });
+  await page.goto('/app/');
+  await page.getByRole('button', { name: 'Great' }).click();
+  // A second press on the closing card must not close the one behind it.
+  await page.getByRole('button', { name: 'Puzzles' }).dblclick();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.reload();
+  await waitForSplash(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a lost connection is told when it lasts; what was asked meanwhile is answered', async ({
+  openApp,
+  backend,
+  context,
+}) => {
+  const page = await openApp({ as: {}, path: 'about:blank' });
+  await openLimit(page, backend);
+  await page.clock.install();
+  await context.setOffline(true);
+  const banner = page.getByRole('status');
+  await page.clock.runFor(4000);
+  await expect(banner).toHaveCount(0);
+  await page.getByRole('radio', { name: '40 minutes' }).click();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await page.clock.runFor(2000);
+  await expect(banner).toContainText('No internet connection');
+
+  await context.setOffline(false);
+  await expect(banner).toContainText('Connection restored');
+  await page.clock.runFor(2000);
+  await expect(banner).toHaveCount(0);
+  await expect
+    .poll(() => backend.requests('/service/analytics/api/preferences'))
+    .toContainEqual(expect.objectContaining({ method: 'PUT', body: { max_active_time: 40 * 60_000 } }));
+});
+
+test('an outage of the server is told once', async ({ openApp, backend }) => {
+  const page = await openApp({ as: {}, path: 'about:blank' });
+  await openLimit(page, backend);
+  const alert = page.getByRole('alertdialog');
+  /** Each choice sends an event; alerts don't keep this finger off. */
+  const choose = async (name: string) => {
+    const answer = page.waitForResponse(/analytics\/api\/event/);
+    await page.getByRole('radio', { name }).dispatchEvent('click');
+    await answer;
+  };
+
+  for (const outage of ['first', 'second']) {
+    await page.route('**/service/**', route => route.fulfill({ status: 503 }));
+    for (const name of ['15 minutes', '20 minutes', '30 minutes']) await choose(name);
+    await alert.getByRole('button').click();
+    await expect(alert, `${outage} outage`).toHaveCount(0);
+    await page.unroute('**/service/**');
+    await choose('40 minutes');
+  }
+});
+
+test('links open their screens above the dashboard', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Art');
+  await page.goto('/app/music/free/piano/');
+  await waitForSplash(page);
+  await expect(dashboard(page)).toBeHidden();
+  await page.goBack();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test('a link signs a new device in, but takes nobody else’s place without a grown-up', async ({ openApp, backend }) => {
+  const page = await openApp({ path: 'about:blank' });
+  const makeLink = async (name: string) => {
+    const { refresh_token } = await backend.addUser({ name });
+    const ask = async (address: string, bearer: string): Promise<string> => {
+      const answer = await page.request.get(address, { headers: { Authorization: `Bearer ${bearer}` } });
+      return (await answer.json()).token;
+    };
+    const accessToken = await ask('/api/user/gettoken?type=jwt', refresh_token);
+    return `/app/?a-token=${await ask('/user/user-token.json', accessToken)}`;
+  };
+  await page.goto(await makeLink('Ann'));
+  await expect(page.getByText('Ann')).toBeVisible();
+
+  await page.goto(await makeLink('Ben'));
+  await passParentGate(page);
+  await expect(page.getByText('Ben')).toBeVisible();
+});
+
+test('what the server has confirmed outlives a browser that is closed at once', async ({ openApp, context }) => {
+  const [first, second] = getCards({ targetLesson: 1, complexity: 1, number: 1 })[0].problemIds;
+  const page = await openApp({ as: { webAutoAnswerEnabled: false }, path: FIRST_CARD });
+  await solvePuzzle(page, first);
+  const confirmation = page.waitForResponse(/\/passing/);
+  await page.getByRole('button', { name: 'Submit' }).click({ force: true });
+  await confirmation;
+  await page.close();
+
+  const next = await context.newPage();
+  await next.goto(FIRST_CARD);
+  await solvePuzzle(next, second);
+});
