@@ -16,10 +16,14 @@ const CONFIGS = ['package-lock.json', 'tsconfig.json', 'tools/build.mjs'];
 const at = (...parts) => path.join(root, ...parts);
 
 async function bundle(from, to) {
+  // A page's folders hold the files that it loads; the app may show some of them while there is no page yet.
+  for (const entry of readdirSync(from, { withFileTypes: true })) {
+    if (entry.isDirectory()) cpSync(path.join(from, entry.name), path.join(to, entry.name), { recursive: true });
+  }
+  if (!existsSync(path.join(from, 'main.ts'))) return;
   const { build } = await import('esbuild');
   mkdirSync(to, { recursive: true });
   cpSync(path.join(from, 'index.html'), path.join(to, 'index.html'));
-  if (existsSync(path.join(from, 'assets'))) cpSync(path.join(from, 'assets'), path.join(to, 'assets'), { recursive: true });
   await build({
     entryPoints: [path.join(from, 'main.ts')],
     outdir: to,
@@ -39,9 +43,7 @@ async function buildPages() {
   rmSync(at('Web.bundle'), { recursive: true, force: true });
   mkdirSync(at('Web.bundle'));
   for (const page of readdirSync(at('pages'), { withFileTypes: true })) {
-    if (page.isDirectory() && existsSync(at('pages', page.name, 'main.ts'))) {
-      await bundle(at('pages', page.name), at('Web.bundle', page.name));
-    }
+    if (page.isDirectory()) await bundle(at('pages', page.name), at('Web.bundle', page.name));
   }
 }
 

@@ -5,6 +5,9 @@ import { getPageFileAddress } from '#/platform/getPageFileAddress';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { CategoryActivityItem } from './useCategoryActivities';
 
+/** The page without lines shows pencils instead. */
+const BLANK_CONTOUR = 99999;
+
 /** Height at which a tile is drawn. */
 const HEIGHT = 120;
 
@@ -15,6 +18,8 @@ export function getPreview({ threadProblemData, fullInfo }: CategoryActivityItem
 
 export function getActivityPicture(item: CategoryActivityItem): string {
   const { id, type, gameData } = item;
+  if (Number(gameData?.id) === BLANK_CONTOUR)
+    return getAssetAddress(require('../cabinet-dashboard/images/pencils@opt.png'));
   if (id === 'game:art' && gameData) return getPageFileAddress(`draw-ui/contours/${gameData.id}.png`);
   if (gameData?.image) return getAssetAddress(gameData.image);
   const preview = getPreview(item);

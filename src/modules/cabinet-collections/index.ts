@@ -1,1 +1,2 @@
 export { COLLECTION_CARD_ASSETS } from './collectionCardAssets';
+export { SituationalCard } from './SituationalCard';

@@ -1,28 +1,13 @@
-import { type ComponentType, lazy, type Ref, Suspense, useEffect } from 'react';
+import { lazy, type Ref, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CourseType } from '#/core/content/Course';
 import type { Topic } from '#/core/content/Topic';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
-import { timeout } from '#/core/utilities/timeout';
 import { Spinner } from '#/shared/Spinner';
 import { ART_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
+import { loadPatiently } from './loadPatiently';
 import { Logic, type TopicBodyHandle } from './logic/Logic';
-
-const LONGEST_PAUSE = 8000;
-
-/** Code that the network refuses is asked for again until it comes. */
-async function loadPatiently<Props>(
-  load: () => Promise<ComponentType<Props>>,
-  pause = 500,
-): Promise<{ default: ComponentType<Props> }> {
-  try {
-    return { default: await load() };
-  } catch {
-    await timeout(pause);
-    return loadPatiently(load, Math.min(2 * pause, LONGEST_PAUSE));
-  }
-}
 
 const LOADERS = {
   Courses: () => import('../topics/Courses').then(m => m.Courses),

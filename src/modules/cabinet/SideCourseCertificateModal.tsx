@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { SettingsService } from '#/core/account/SettingsService';
+import { ApiClient } from '#/core/http/ApiClient';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { updateUser } from '#/core/store/updateUser';
+import { DashboardService } from '#/core/training/DashboardService';
+import { captureException } from '#/platform/crashReports';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject, textStyle } from '#/shared/typography';
+import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import type { ModalProps } from '#/shell/modals';
+import { RichText } from '#/shell/RichText';
+import { useModalData } from '#/shell/useModalData';
+import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
+import { INK, SOFT_INK } from './colors';
+import { openCertificate } from './openCertificate';
+
+/** A side course is done: asks for the name that goes on its certificate. */
+export function SideCourseCertificateModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { threadId } = useModalData<'SideCourseCertificateModal'>();
+  const user = useAppSelector(state => state.auth.user);
+  const dispatch = useAppDispatch();
+  const [name, setName] = useState(user?.name ?? '');
+  const [isBusy, setIsBusy] = useState(false);
+  const [isWrong, setIsWrong] = useState(false);
+  const report = (event: string) =>
+    Analytics.reportEvent(event, { category: threadId, trigger: 'course_finished' }, ['appsFlyer']);
+  const frame = useCardFrame(() => report('certificate_popup_showed'));
+
+  const saveName = async () => {
+    if (!user || name === user.name) return;
+    const { userId, targetLessons } = user;
+    const settingType = SettingsService.SETTING_TYPE.SETTINGS;
+    const { errorMessages } = await SettingsService.saveSettings({ settingType, userId, name, targetLessons });
+    if (errorMessages) throw new Error('The server refused the name');
+    // The token holds the name, and the certificate is drawn with it.
+    ApiClient.resetAccessToken();
+    await DashboardService.loadCertificates();
+    dispatch(updateUser({ name }));
+  };
+
+  const download = async () => {
+    if (isBusy) return;
+    setIsWrong(!name);
+    if (!name) return;
+    setIsBusy(true);
+    try {
+      await saveName();
+    } catch (error) {
+      captureException(error);
+      setIsWrong(true);
+      setIsBusy(false);
+      return;
+    }
+    openCertificate(threadId).catch(captureException);
+    frame.current?.runCloseAnimation();
+    report('certificate_downloaded');
+  };
+
+  const picture = {
+    color: '#DEF0FF',
+    content: <ZImage source={require('./images/side-course-certificate@opt.png')} style={styles.picture} />,
+  };
+  return (
+    <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
+      <View style={styles.column}>
+        <Text style={styles.title}>{t('cabinet:SideCourseCertificateModal.title')}</Text>
+        <Text style={styles.subtitle}>
+          <RichText
+            i18nKey="cabinet:SideCourseCertificateModal.subtitle"
+            components={{ bold: <Text style={styles.strong} /> }}
+          />
+        </Text>
+        <TextInput
+          accessibilityLabel={t('cabinet:SideCourseCertificateModal.placeholder')}
+          aria-invalid={isWrong}
+          allowFontScaling={false}
+          disableFullscreenUI
+          placeholder={t('cabinet:SideCourseCertificateModal.placeholder')}
+          placeholderTextColor="#A3B3D0"
+          value={name}
+          onChangeText={setName}
+          style={[styles.field, isWrong && styles.wrong]}
+        />
+        <ZButton kind="huge" buttonColor="#5CBB73" borderColor="#46995A" isLoading={isBusy} onPress={download}>
+          <Text style={styles.label}>{t('cabinet:SideCourseCertificateModal.download')}</Text>
+        </ZButton>
+      </View>
+    </AnimatedCardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: moderateScale(186), height: moderateScale(228) },
+  column: { alignSelf: 'stretch', gap: moderateScale(SPACING.small), paddingHorizontal: moderateScale(SPACING.medium) },
+  title: { ...textObject('bold', 'medium'), color: INK, textAlign: 'center' },
+  subtitle: { ...textObject('regular', 'small', 'text'), color: SOFT_INK, textAlign: 'center' },
+  strong: textObject('bold', 'small', 'text'),
+  field: {
+    ...textStyle('regular', 'small'),
+    height: moderateScale(42),
+    paddingHorizontal: moderateScale(SPACING.small),
+    borderWidth: 2,
+    borderColor: '#CCCCCC',
+    borderRadius: moderateScale(SPACING.small),
+    color: INK,
+  },
+  wrong: { borderColor: '#FF7467' },
+  label: { ...textObject('bold', 'regular'), color: 'white' },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { deviceEvents } from '#/core/deviceEvents';
+import { CourseApi } from '#/core/training/CourseApi';
+import { DashboardService } from '#/core/training/DashboardService';
+import { issueCertificate } from '#/core/training/issueCertificate';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { captureException } from '#/platform/crashReports';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import type { ModalProps } from '#/shell/modals';
+import { RichText } from '#/shell/RichText';
+import { useModalData } from '#/shell/useModalData';
+import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
+import { INK, SOFT_INK } from './colors';
+import { openCertificate } from './openCertificate';
+
+/** Offers a finished side course once more. */
+export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { themeId: theme_id, threadId, thread } = useModalData<'SideCourseResetProgressModalV2'>();
+  const [isBusy, setIsBusy] = useState(false);
+  const report = (name: string, params?: object) => Analytics.reportEvent(name, { ...params, theme_id }, ['appsFlyer']);
+  const frame = useCardFrame(() => report('repeat_course_popup_showed'));
+  const isQuiz = Boolean((thread as { isQuiz?: boolean } | undefined)?.isQuiz);
+
+  const saveCertificate = () => {
+    // Not every way to the end of a course has had it issued before.
+    issueCertificate(threadId)
+      .then(() => openCertificate(threadId))
+      .catch(captureException);
+    report('repeat_course_pressed', { answer: 'download' });
+    frame.current?.runCloseAnimation();
+  };
+
+  const startAnew = async () => {
+    if (isBusy) return;
+    setIsBusy(true);
+    report('repeat_course_pressed', { answer: 'reset' });
+    try {
+      await CourseApi.resetProgress({ threadId }, SIDE_COURSES);
+      showFromStart(threadId);
+      frame.current?.runCloseAnimation();
+    } catch (error) {
+      captureException(error);
+      setIsBusy(false);
+    }
+  };
+
+  const picture = {
+    color: '#DEF0FF',
+    content: <ZImage source={require('./images/side-course-reset-v2@opt.png')} style={styles.picture} />,
+  };
+  return (
+    <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
+      <View style={styles.column}>
+        <Text style={styles.title}>{t('cabinet:SideCourseResetProgressModalV2.title')}</Text>
+        <Text style={styles.hint}>
+          <RichText
+            i18nKey="cabinet:SideCourseResetProgressModalV2.hint"
+            components={{ bold: <Text style={styles.warning} /> }}
+          />
+        </Text>
+        {!isQuiz && (
+          <ZButton kind="large" buttonColor="#FFFFFF" borderColor="#D9D9D9" onPress={saveCertificate}>
+            <Text style={[styles.label, styles.quietLabel]}>
+              {t('cabinet:SideCourseResetProgressModalV2.download')}
+            </Text>
+          </ZButton>
+        )}
+        <ZButton kind="large" buttonColor="#5CBB73" borderColor="#46995A" isLoading={isBusy} onPress={startAnew}>
+          <Text style={styles.label}>{t('cabinet:SideCourseResetProgressModalV2.reset')}</Text>
+        </ZButton>
+      </View>
+    </AnimatedCardFrame>
+  );
+}
+
+/** The dashboard's own copy of the course follows at once. */
+function showFromStart(threadId: number): void {
+  const courses = DashboardService.topics.flatMap(topic => topic.courses);
+  const course = courses.find(({ itemInternalId }) => Number(itemInternalId) === threadId);
+  if (!course) return;
+  course.progressPercent = 0;
+  deviceEvents.emit('thread-progresses:updated', undefined);
+}
+
+const styles = StyleSheet.create({
+  picture: { width: moderateScale(186), height: moderateScale(228) },
+  column: { alignSelf: 'stretch', gap: moderateScale(SPACING.small), paddingHorizontal: moderateScale(SPACING.medium) },
+  title: { ...textObject('bold', 'medium'), color: INK, textAlign: 'center' },
+  hint: { ...textObject('regular', 'small', 'text'), color: SOFT_INK, textAlign: 'center' },
+  warning: { ...textObject('bold', 'small', 'text'), color: '#FC4A32' },
+  label: { ...textObject('bold', 'small'), color: 'white' },
+  quietLabel: { color: SOFT_INK },
+});
