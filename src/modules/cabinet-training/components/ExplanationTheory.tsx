@@ -79,7 +79,7 @@ function TheoryCard({ theory, text, close }: TheoryCardProps) {
         </View>
         {text !== '' && (
           <View style={styles.text}>
-            <ScrollView showsVerticalScrollIndicator={false}>
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.belowCross}>
               <HtmlView allowFontScaling html={text} baseStyle={hintText} />
             </ScrollView>
             <SoundButtonComponent theory={theory} style={styles.voice} />
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   picture: { width: moderateScale(352), overflow: 'hidden', borderRadius: RADIUS },
   voiceOnPicture: { position: 'absolute', bottom: moderateScale(SPACING.regular), alignSelf: 'center' },
   text: { width: moderateScale(244), padding: moderateScale(SPACING.regular) },
+  belowCross: { paddingTop: moderateScale(SPACING.regular) },
   voice: { alignSelf: 'flex-start' },
   close: { position: 'absolute', top: OUTSIDE, right: OUTSIDE },
   closePicture: { width: moderateScale(48), height: moderateScale(48) },

@@ -100,6 +100,7 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
 
   return (
     <View
+      testID="problem-page"
       style={[styles.fill, style]}
       onLayout={({ nativeEvent }: LayoutChangeEvent) => {
         height.current = nativeEvent.layout.height;

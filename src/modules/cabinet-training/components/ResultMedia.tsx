@@ -105,7 +105,7 @@ function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyl
 
   return (
     <Animated.View style={[styles.layer, style]}>
-      <SoundTouchable role="none" style={styles.cover} onPress={goOn}>
+      <SoundTouchable role="none" testID="result-media" style={styles.cover} onPress={goOn}>
         <Animated.View style={[styles.card, card]}>
           <VideoPlayer
             source={clip.localVideoPath}

@@ -46,7 +46,11 @@ export function VariantCard({ variant, isSelected, passing, padding = 4, noBorde
         styles.card,
         noBorder
           ? [styles.tile, { backgroundColor: tile, borderColor: isSelected ? COLORS.chosen.border : tile }]
-          : { borderColor: colors.border, borderWidth: moderateScale(isThick ? 2 + GROWTH : 2) },
+          : {
+              borderColor: colors.border,
+              borderWidth: moderateScale(isThick ? 2 + GROWTH : 2),
+              boxShadow: `0 ${LIP}px 0 ${colors.border}`,
+            },
         style,
       ]}
     >
@@ -72,6 +76,9 @@ export function VariantCard({ variant, isSelected, passing, padding = 4, noBorde
     </View>
   );
 }
+
+/** The lower edge that makes a card something to press. */
+const LIP = moderateScale(2);
 
 /** Numbers and signs are read at a glance. */
 const SHORT = 3;

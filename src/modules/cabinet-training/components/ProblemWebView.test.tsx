@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Passing } from '#/core/content/Passing';
+import { Problem } from '#/core/content/Problem';
+import { deviceEvents } from '#/core/deviceEvents';
+import { appStore } from '#/core/store/appStore';
+import { setPassing, setProblem } from '#/core/store/trainingActions';
+import type { LocalPageViewProps } from '#/platform/LocalPageView';
+import type { GraphicState } from '#contract/graphic';
+import type { ProblemPageOutput } from '#contract/pageMessages';
+import { ProblemWebView } from './ProblemWebView';
+
+const mockPost = jest.fn();
+let mockPage: LocalPageViewProps;
+jest.mock('#/platform/LocalPageView', () => ({
+  LocalPageView: (props: LocalPageViewProps) => {
+    mockPage = props;
+    require('react').useImperativeHandle(props.ref, () => ({ postMessage: mockPost }));
+    return null;
+  },
+}));
+jest.mock('#/shared/SoundTouchable', () => ({ playFeedback: jest.fn() }));
+jest.useFakeTimers();
+
+const openRequest = jest.fn();
+const say = (message: ProblemPageOutput) => act(() => mockPage.onMessage?.(JSON.stringify(message)));
+const layOut = (height: number) =>
+  act(() => fireEvent(screen.getByTestId('problem-page'), 'layout', { nativeEvent: { layout: { height } } }));
+const put = (passing: Passing) => act(() => void appStore.dispatch(setPassing(passing)));
+
+/** What went to the page since the last look, by type. */
+function readPosts(): string[] {
+  act(() => jest.runAllTimers());
+  const types = mockPost.mock.calls.map(([text]) => JSON.parse(text).type);
+  mockPost.mockClear();
+  return types;
+}
+
+beforeEach(() => {
+  const graphic = { id: 1, fileKey: '', nodeId: '', texts: {}, url: '' };
+  appStore.dispatch(setProblem(new Problem({ id: 7, graphic })));
+  render(
+    <Provider store={appStore}>
+      <ProblemWebView setGraphicVariants={openRequest} />
+    </Provider>,
+  );
+  readPosts();
+});
+
+it.each([
+  ['room', [() => act(() => mockPage.onLoad?.()), () => say({ type: 'webview-load' }), () => layOut(200)]],
+  ['the page', [() => layOut(200), () => act(() => mockPage.onLoad?.()), () => say({ type: 'webview-load' })]],
+])('shows the drawing once %s comes last', (_, steps) => {
+  steps[0]();
+  steps[1]();
+  expect(readPosts()).toEqual([]);
+  steps[2]();
+  expect(readPosts()).toEqual(['destroy', 'problem']);
+});
+
+it('leaves a judged answer as it was built and starts anew after a mistake', () => {
+  act(() => mockPage.onLoad?.());
+  say({ type: 'webview-load' });
+  layOut(200);
+  readPosts();
+  put(new Passing(7, { id: 55, isCorrect: true }));
+  expect(readPosts()).toEqual([]);
+  put(new Passing(7));
+  expect(readPosts()).toContain('problem');
+  put(new Passing(7, { id: 56, rightAnswerRequested: true }));
+  expect(readPosts()).toContain('problem');
+});
+
+it('tells of a finished drawing only when the child has finished it', () => {
+  const filled = jest.fn();
+  const unsubscribe = deviceEvents.subscribe('graphic:filled', filled);
+  const report = (store: GraphicState) => say({ type: 'state', data: { state: { store }, isFilled: true } });
+  report({ zone1: { droppable: { items: ['apple1'] } } });
+  expect(filled).not.toHaveBeenCalled();
+
+  say({ type: 'item-changed' });
+  report({ spot1: { replaceable: { index: -1 } } });
+  expect(filled).not.toHaveBeenCalled();
+  report({ spot1: { replaceable: { index: 2 } } });
+  report({ spot1: { replaceable: { index: 1 } } });
+  expect(filled).toHaveBeenCalledTimes(1);
+  expect(appStore.getState().training.passing?.solution.content.graphicState).toEqual({
+    spot1: { replaceable: { index: 1 } },
+  });
+
+  act(() => mockPage.onMessage?.('no json'));
+  say({ type: 'input-clicked', data: {} });
+  expect(openRequest).toHaveBeenCalledWith({});
+  unsubscribe();
+});

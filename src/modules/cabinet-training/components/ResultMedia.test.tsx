@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Problem } from '#/core/content/Problem';
+import { appStore } from '#/core/store/appStore';
+import { setProblem } from '#/core/store/trainingActions';
+import type { VideoPlayerProps } from '#/shared/VideoPlayer';
+import { ProblemContext } from '../ProblemContext';
+import { ResultMedia } from './ResultMedia';
+
+let mockVideo: VideoPlayerProps;
+jest.mock('#/shared/VideoPlayer', () => ({
+  VideoPlayer: (props: VideoPlayerProps) => {
+    mockVideo = props;
+    return null;
+  },
+}));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: jest.fn() }), useRoute: () => ({}) }));
+jest.mock('../useProblemFlow', () => ({ RESULT_MEDIA_ANIMATION_DELAY: 2000 }));
+jest.useFakeTimers();
+
+const goOn = jest.fn(async () => {});
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = () => fireEvent.press(screen.getByTestId('result-media'));
+
+beforeEach(() => {
+  goOn.mockClear();
+  const problem = new Problem({ id: 7 });
+  problem.resultMedia = Object.assign(Object.create(null), { id: 1, localVideoPath: 'clip.mp4', localImagePath: '' });
+  appStore.dispatch(setProblem(problem));
+  render(
+    <Provider store={appStore}>
+      <ProblemContext
+        value={{
+          showExplanation: false,
+          activeTheoryId: 0,
+          setActiveTheoryId: jest.fn(),
+          isLoading: false,
+          applyAnswer: goOn,
+        }}
+      >
+        <ResultMedia media={null} />
+      </ProblemContext>
+    </Provider>,
+  );
+});
+
+it('plays a short clip for three seconds, lets the child go on after the first round, and goes on once', async () => {
+  act(() => mockVideo.onLoad?.({ naturalSize: { width: 300, height: 200 }, duration: 1.2 }));
+  expect(mockVideo.paused).toBe(true);
+  await wait(2000);
+  expect(mockVideo).toMatchObject({ paused: false, repeat: true });
+  press();
+  await wait(1300);
+  expect(goOn).not.toHaveBeenCalled();
+  await wait(1250);
+  expect(mockVideo.repeat).toBe(false);
+  press();
+  act(() => mockVideo.onEnd?.());
+  await wait(150);
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['is broken', () => mockVideo.onError?.(new Error('broken')), 2200],
+  ['never comes', () => {}, 6200],
+])('goes on without a clip that %s', async (_, fail, patience) => {
+  act(() => fail());
+  await wait(patience);
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
