@@ -49,6 +49,8 @@ export interface AppParts {
   sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;
   /** Hand-built scenes that stand in for the usual layout of a problem, by problem id. */
   problemScenes: Readonly<Record<number, ComponentType>>;
+  /** Brings in what the dashboard shows first, while the child is still busy elsewhere. */
+  prepareDashboard: () => Promise<void>;
 }
 
 /**
@@ -65,6 +67,7 @@ export const appParts: AppParts = {
   loadOneLineLevels: async () => [],
   sceneVariants: {},
   problemScenes: {},
+  prepareDashboard: async () => {},
 };
 
 export function registerAppParts(parts: Partial<AppParts>): void {

@@ -6,14 +6,22 @@ class HomeScreenWidget {
   isWidgetInstalled = false;
 
   init(): void {
+    this.checkRequestPinAppWidgetSupported();
+    this.checkWidgetInstalled();
+  }
+
+  checkRequestPinAppWidgetSupported(): void {
     this.pinAppWidgetSupported = isWidgetSupported();
-    isWidgetOnHomeScreen()
-      .then(isInstalled => {
-        this.isWidgetInstalled = isInstalled;
-      })
-      .catch(() => {
-        // Unknown counts as not installed.
-      });
+  }
+
+  async checkWidgetInstalled(callback?: (isInstalled: boolean) => void): Promise<void> {
+    try {
+      this.isWidgetInstalled = await isWidgetOnHomeScreen();
+    } catch {
+      // Unknown counts as not installed.
+      return;
+    }
+    callback?.(this.isWidgetInstalled);
   }
 }
 

@@ -51,6 +51,7 @@ export interface RouteParams {
   VideoScreen: { video: Video; theme_id?: number; videoId: string | number; itemInternalId?: string | number };
   ChangeRegion: undefined;
   RuRegistration: undefined;
+  WhoAreYou: undefined;
 
   Dashboard: { activeTopicId?: number } | undefined;
   Printables: undefined;

@@ -5,10 +5,10 @@ import { NavigationService } from '../NavigationService';
 import { AppStack } from './AppStack';
 import { isAppOutdated } from './isAppOutdated';
 import { lazyScreen } from './lazyScreen';
+import { MainAppNavigator } from './prepareDashboard';
 import { type AppRoutes, OnboardingStackScreen, ROOT_ROUTES } from './routes';
 import { useBackgroundSilence } from './useBackgroundSilence';
 
-const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
 const ForcedUpdate = lazyScreen(() => import('./update/Index').then(m => m.Index));
 
 /** The splash, then either the demand to update or the app itself. */

@@ -6,6 +6,7 @@ import { RegionService } from '#/shared/RegionService';
 import { SoundService } from '#/shared/SoundService';
 import { LanguageService } from '../LanguageService';
 import { CHILD_SERVICES } from './childServices';
+import { prepareDashboard } from './prepareDashboard';
 
 /** Gives the storeys below what they need of those above them. */
 export function handOver(): void {
@@ -16,6 +17,7 @@ export function handOver(): void {
     (code, size) => RegionService.getFlagByRegionCountryCode(code, size) as ImageSourcePropType,
   );
   registerAppParts({
+    prepareDashboard,
     playCabinetSound: line => SoundService.playCabinetSound(line),
     // The splash loads the collections already, and cards without artwork are left out.
     loadCardArtwork: async () => (await import('#/modules/cabinet-collections')).COLLECTION_CARD_ASSETS,

@@ -3,7 +3,7 @@ import { captureException } from '#/platform/crashReports';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { LoadingView } from './LoadingView';
 
-type LazyScreen<Props> = ComponentType<Props> & { preload(): void };
+type LazyScreen<Props> = ComponentType<Props> & { preload(): Promise<void> };
 
 /** A screen whose code comes on first use. When that fails (no network), the child can try again. */
 export function lazyScreen<Props extends object>(
@@ -45,9 +45,9 @@ export function lazyScreen<Props extends object>(
   }
 
   return Object.assign(Lazy, {
-    preload: () => {
+    preload: async () => {
       // The screen itself shows and reports a failure.
-      loadOnce().catch(() => {});
+      await loadOnce().catch(() => {});
     },
   });
 }

@@ -31,10 +31,12 @@ export function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: Rout
 
 export const TrainingScreen = lazyScreen(() => import('#/modules/cabinet-training').then(m => m.TrainingScreen));
 
+export const DashboardScreen = lazyScreen(() => import('#/modules/cabinet-dashboard').then(m => m.DashboardScreen));
+
 /** The child's screens. */
 export const MAIN_ROUTES: AppRoutes = {
   Dashboard: {
-    component: lazyScreen(() => import('#/modules/cabinet-dashboard').then(m => m.DashboardScreen)),
+    component: DashboardScreen,
     initialParams: { activeTopicId: 0 },
     idleType: ({ activeTopicId }) => (activeTopicId ? `theme:${activeTopicId}` : undefined),
   },
@@ -81,15 +83,18 @@ export const OUTER_ROUTES: AppRoutes = {
     idleType: ({ videoId }) => `video:${videoId}`,
   },
   ChangeRegion: { component: lazyScreen(() => import('./update/ChangeRegion').then(m => m.ChangeRegion)) },
-  RuRegistration: { component: ComingSoon },
+  RuRegistration: { component: lazyScreen(() => import('#/modules/login').then(m => m.RuRegistrationScreen)) },
+  WhoAreYou: { component: lazyScreen(() => import('#/modules/onboarding').then(m => m.WhoAreYou)) },
 };
 
 /** Screens for everybody, signed in or not. "Content" and "Update" depend on the moment: the root stack adds them. */
 export const ROOT_ROUTES: AppRoutes = {
-  Login: { component: ComingSoon },
+  Login: { component: lazyScreen(() => import('#/modules/login').then(m => m.LoginStack)) },
   Developer: {
     component: lazyScreen(() => import('./developer/DeveloperStackScreen').then(m => m.DeveloperStackScreen)),
   },
 };
 
-export const OnboardingStackScreen = lazyScreen(async () => ComingSoon);
+export const OnboardingStackScreen = lazyScreen(() =>
+  import('#/modules/onboarding').then(m => m.OnboardingStackScreen),
+);

@@ -9,6 +9,8 @@ export const shared: Translations['shared'] = {
   continue: 'Weiter',
   error: 'Hoppla!',
   close: 'Schließen',
+  back: 'Zurück',
+  tryAgain: 'Noch einmal versuchen',
   mailError: 'Schreiben Sie uns an {{email}}',
   send: 'Senden',
   kNumbers: { thousand: 'Tsd', million: 'Mio', sec: 'Sek', min: 'Min', hour: 'Std' },

@@ -136,6 +136,7 @@ export const start: Translations['start'] = {
       step1: 'Interessen ansehen',
       step2: 'Können einschätzen',
       step3: 'Schwierigkeit einstellen',
+      notReady: 'Der Lernweg ist noch nicht fertig. Bitte prüfen Sie die Internetverbindung.',
     },
     Skill: {
       title1: 'Zählen und Zahlen',

@@ -7,6 +7,8 @@ export const shared = {
   continue: 'Continue',
   error: 'Whoops!',
   close: 'Close',
+  back: 'Back',
+  tryAgain: 'Try again',
   mailError: 'Email us at {{email}}',
   send: 'Submit',
   kNumbers: { thousand: 'K', million: 'M', sec: 'sec', min: 'min', hour: 'hr' },

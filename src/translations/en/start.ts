@@ -134,6 +134,7 @@ export const start = {
       step1: 'Analyzing the interests',
       step2: 'Interpreting the skills',
       step3: 'Configuring difficulty',
+      notReady: "The course isn't ready yet. Please check the internet connection.",
     },
     Skill: {
       title1: 'Counting and numbers',

@@ -9,6 +9,8 @@ export const shared: Translations['shared'] = {
   continue: 'Continuar',
   error: '¡Ups!',
   close: 'Cerrar',
+  back: 'Atrás',
+  tryAgain: 'Intentar de nuevo',
   mailError: 'Escríbanos a {{email}}',
   send: 'Enviar',
   kNumbers: { thousand: 'mil', million: 'mill', sec: 'seg', min: 'min', hour: 'hrs' },

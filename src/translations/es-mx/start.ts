@@ -136,6 +136,7 @@ export const start: Translations['start'] = {
       step1: 'Vemos qué le gusta',
       step2: 'Vemos qué sabe hacer',
       step3: 'Ajustamos la dificultad',
+      notReady: 'El curso aún no está listo. Revise la conexión a internet.',
     },
     Skill: {
       title1: 'Conteo y números',

@@ -9,6 +9,8 @@ export const shared: Translations['shared'] = {
   continue: 'Continuer',
   error: 'Oups !',
   close: 'Fermer',
+  back: 'Retour',
+  tryAgain: 'Réessayer',
   mailError: 'Écrivez-nous à {{email}}',
   send: 'Envoyer',
   kNumbers: { thousand: 'k', million: 'M', sec: 'sec', min: 'min', hour: 'h' },

@@ -136,6 +136,7 @@ export const start: Translations['start'] = {
       step1: 'Ses goûts',
       step2: 'Ses points forts',
       step3: 'Le bon niveau',
+      notReady: "Le parcours n'est pas encore prêt. Vérifiez la connexion internet.",
     },
     Skill: {
       title1: 'Compter et calculer',

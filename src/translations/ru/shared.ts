@@ -9,6 +9,8 @@ export const shared: Translations['shared'] = {
   continue: 'Продолжить',
   error: 'Ой!',
   close: 'Закрыть',
+  back: 'Назад',
+  tryAgain: 'Попробовать ещё раз',
   mailError: 'Напишите нам на {{email}}',
   send: 'Отправить',
   kNumbers: { thousand: 'тыс.', million: 'млн', sec: 'сек', min: 'мин', hour: 'ч' },

@@ -9,6 +9,8 @@ export const shared: Translations['shared'] = {
   continue: 'Продовжити',
   error: 'Ой!',
   close: 'Закрити',
+  back: 'Назад',
+  tryAgain: 'Спробувати ще раз',
   mailError: 'Напишіть нам на {{email}}',
   send: 'Надіслати',
   kNumbers: { thousand: 'тис', million: 'млн', sec: 'сек', min: 'хв', hour: 'год' },

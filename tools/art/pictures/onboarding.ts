@@ -1,6 +1,6 @@
 import { block, compose } from '../compose';
 import { at, box, disc, inked, lettering, path, stroke } from '../ink';
-import { drawMascot, MASCOT_POSES } from '../mascot';
+import { drawMascot, MASCOT_POSES, type MascotPose } from '../mascot';
 import { BOY, drawChild, GIRL } from '../people';
 import type { Picture } from '../picture';
 import {
@@ -175,6 +175,11 @@ const circle = (name: string, color: string, child: string) =>
     `<clipPath id="ring"><circle cx="60" cy="60" r="60"/></clipPath><g clip-path="url(#ring)">${disc(60, 60, 60, color)}${at(10, 16, 1, child)}</g>`,
   );
 
+const HANDS_AT_CHIN: MascotPose = {
+  left: { x: 72, y: 150, bend: -34, front: true },
+  right: { x: 128, y: 150, bend: 34, front: true },
+};
+
 const footer = `${hills(640, 26, 66, '#D5F2DA', { waves: 3, height: 12 })}${[40, 118, 520, 590].map((x, i) => roundTree(x, 52, 46 + (i % 2) * 8, '#9BDCA0', '#C9A27F')).join('')}${hills(640, 46, 66, '#A9E3AF', { waves: 4, height: 8 })}${bush(210, 34, 50, '#8FD69B')}${flower(300, 54, 5, PALETTE.pink)}${flower(420, 55, 5, PALETTE.yellow)}${grass(350, 60, 10, '#6FC47C')}`;
 
 const laboratory = `${cloud(16, 10, 70, '#E3F4FD')}${cloud(272, 24, 80, '#E3F4FD')}${hills(360, 150, 190, '#D8F3DD', { waves: 2, height: 22 })}${[
@@ -240,6 +245,8 @@ export const onboarding: Picture[] = [
   icon('stories-58', 58, motif('books', 2, 2, 96)),
   circle('female', '#FFD9E8', drawChild(GIRL)),
   circle('male', '#CDEEFB', drawChild(BOY)),
+  png('cub-looks-up', 176, 220, at(4, 7, 0.84, drawMascot({ ...HANDS_AT_CHIN, eyes: 'up', mouth: 'open' }))),
+  png('cub-thinks', 176, 220, at(4, 7, 0.84, drawMascot(MASCOT_POSES.think))),
   png('widget', 240, 240, widgetPicture),
   png('progress-image', 360, 190, laboratory),
   png('change-app', 252, 252, twoPhones),

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UserService } from '#/core/account/UserService';
+import { ParentGateTriggers } from '#/core/enums';
+import { getApiUrl } from '#/core/http/ApiService';
+import { openAddress } from '#/platform/openAddress';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { APP_DISTRIBUTION_REGION, APP_TYPE, DEEPLINK_HOST } from '#/shell/links';
+import { ModalService } from '#/shell/ModalService';
+
+const ADULTS_HOST = DEEPLINK_HOST[APP_DISTRIBUTION_REGION.WORLD][APP_TYPE.ADULTS];
+
+/** Leads into the grown-ups' app; signed in there, too, when this device has a user. */
+export function getAdultsLink(token: string | undefined): string {
+  const target = token ? `${getApiUrl()}/2.0/cabinet?a-token=${token}` : getApiUrl();
+  return `${ADULTS_HOST}/?link=${encodeURIComponent(target)}`;
+}
+
+async function loadAdultsLink(): Promise<string> {
+  const token = await UserService.getUserToken().then(
+    answer => answer.token,
+    () => undefined,
+  );
+  return getAdultsLink(token);
+}
+
+/** Puzzles this hard are in our other app. */
+export function Adult() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { top, bottom } = useSafeArea();
+  const [link] = useState(loadAdultsLink);
+
+  const openApp = async () => {
+    const address = await link;
+    ModalService.tryToActivateModal('ParentGateModal', {
+      type: 'vertical',
+      trigger: ParentGateTriggers.ADULT_SCREEN_BUTTON,
+      onSuccess: () => {
+        openAddress(address).catch(() => {
+          // Without a browser there is no way to the other app.
+        });
+      },
+    });
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + moderateScale(SPACING.large) }]}>
+      <View style={[styles.back, { top: top + moderateScale(SPACING.tiny) }]}>
+        <SoundTouchable accessibilityLabel={t('shared:back')} onPress={() => navigation.goBack()}>
+          <ZImage source={require('./images/back-36@opt.png')} style={styles.backPicture} />
+        </SoundTouchable>
+      </View>
+      <View style={styles.middle}>
+        <Text role="heading" style={styles.title}>
+          {t('start:Adult.title')}
+        </Text>
+        <Text style={styles.subtitle}>{t('start:Adult.subtitle')}</Text>
+        <ZImage source={require('./images/change-app@opt.png')} style={styles.picture} />
+      </View>
+      <ZButton kind="xhuge" height={moderateScale(66)} buttonColor="#35B075" borderColor="#238556" onPress={openApp}>
+        <Text style={styles.buttonText}>{t('start:Adult.buttonText')}</Text>
+      </ZButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: moderateScale(SPACING.medium), backgroundColor: 'white' },
+  back: { position: 'absolute', left: moderateScale(SPACING.tiny), zIndex: 1 },
+  backPicture: { width: moderateScale(36), height: moderateScale(36) },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.small) },
+  title: { ...textObject('bold', 'big', 'header'), color: '#39414B', textAlign: 'center' },
+  subtitle: { ...textObject('regular', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
+  picture: { width: moderateScale(252), height: moderateScale(252) },
+  buttonText: { ...textObject('bold', 'medium', 'header'), color: 'white', textAlign: 'center' },
+});

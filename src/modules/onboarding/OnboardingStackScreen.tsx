@@ -1,0 +1,65 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { SoundService } from '#/shared/SoundService';
+import { UprightView } from '#/shared/UprightView';
+import type { AppScreenOptions } from '#/shell/screenOptions';
+import { Adult } from './Adult';
+import { Languages } from './Languages';
+import { Progress } from './progress/Progress';
+import type { LanguagesRoutes, OnboardingRoutes, StartRoutes } from './routes';
+import { OnboardingStepsScreen } from './steps/OnboardingStepsScreen';
+import { ThreeStepsScreen } from './ThreeStepsScreen';
+import { Welcome } from './Welcome';
+
+const OPTIONS: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'slide_from_right',
+  cardStyle: { flex: 1, backgroundColor: 'white' },
+};
+const UPRIGHT: StackNavigationOptions & AppScreenOptions = { ...OPTIONS, orientationLock: 'portrait' };
+
+const RootStack = createStackNavigator<OnboardingRoutes>();
+const StartStack = createStackNavigator<StartRoutes>();
+const LanguagesStack = createStackNavigator<LanguagesRoutes>();
+
+/** The first run: everything that a device without a user shows. */
+export function OnboardingStackScreen() {
+  return (
+    <UprightView>
+      <RootStack.Navigator screenOptions={UPRIGHT}>
+        <RootStack.Screen name="Start" component={DisplayStartScreen} />
+        <RootStack.Screen name="Languages" component={LanguagesStackScreen} />
+        <RootStack.Screen name="Adult" component={Adult} />
+      </RootStack.Navigator>
+    </UprightView>
+  );
+}
+
+function DisplayStartScreen() {
+  useEffect(() => {
+    SoundService.playBackground();
+  }, []);
+  return <Ob3StepsScreen />;
+}
+
+/** From the welcome through the questions to the child's own course. */
+function Ob3StepsScreen() {
+  return (
+    <StartStack.Navigator screenOptions={UPRIGHT}>
+      <StartStack.Screen name="Welcome" component={Welcome} />
+      <StartStack.Screen name="3-Steps" component={ThreeStepsScreen} />
+      <StartStack.Screen name="Settings" component={OnboardingStepsScreen} />
+      <StartStack.Screen name="Progress" component={Progress} />
+    </StartStack.Navigator>
+  );
+}
+
+/** Keeps the orientation of the screen that opened it. */
+function LanguagesStackScreen() {
+  return (
+    <LanguagesStack.Navigator screenOptions={OPTIONS}>
+      <LanguagesStack.Screen name="Languages" component={Languages} />
+    </LanguagesStack.Navigator>
+  );
+}

@@ -1,0 +1,148 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { isCnApp } from '#/core/config/editions';
+import { ParentGateTriggers } from '#/core/enums';
+import { useAppSelector } from '#/core/store/appStore';
+import { getAssetAddress } from '#/shared/getAssetAddress';
+import type { AnySource } from '#/shared/getSource';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, moderateVerticalScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { VideoPlayer } from '#/shared/VideoPlayer';
+import { ZImage } from '#/shared/ZImage';
+import { AgreementsService } from '#/shell/AgreementsService';
+import { useTranslation } from '#/shell/i18n';
+import { LanguageService } from '#/shell/LanguageService';
+import { ModalService } from '#/shell/ModalService';
+import { NavigationService } from '#/shell/NavigationService';
+import { ContinueButton } from './ContinueButton';
+import type { StartRoutes } from './routes';
+import { TextLink } from './TextLink';
+import { usePageAnalytics } from './usePageAnalytics';
+
+/** Documents open in the browser, so a grown-up has to ask for them. */
+function openBehindGate(open: () => void): void {
+  ModalService.tryToActivateModal('ParentGateModal', {
+    type: 'vertical',
+    trigger: ParentGateTriggers.TERMS_LINKS_BUTTON,
+    onSuccess: open,
+  });
+}
+
+/** The very first screen. */
+export function Welcome({ navigation }: StackScreenProps<StartRoutes, 'Welcome'>) {
+  const { t, i18n } = useTranslation();
+  const { bottom } = useSafeArea();
+  const isFocused = useIsFocused();
+  const isCovered = useAppSelector(state => state.global.activeModal !== null);
+  const flag = LanguageService.getFlagByLocale(i18n.language, 24);
+  usePageAnalytics('stage', 1);
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom + moderateVerticalScale(SPACING.tiny) }]}>
+      <View style={styles.stage}>
+        <VideoPlayer
+          source={require('./assets/intro@opt.mp4')}
+          poster={getAssetAddress(require('./assets/intro@opt.webp'))}
+          resizeMode="cover"
+          repeat
+          volume={0.2}
+          paused={!isFocused || isCovered}
+          style={styles.video}
+        />
+        <View style={styles.arc} />
+      </View>
+      <View style={styles.words}>
+        <Text role="heading" style={styles.title}>
+          {t('start:Type10.StartScreen.title')}
+        </Text>
+        <Text style={styles.subtitle}>{t('start:Type10.StartScreen.subtitle')}</Text>
+        <View style={styles.age}>
+          <Text style={styles.ageText}>{t('start:Type10.StartScreen.age')}</Text>
+        </View>
+      </View>
+      <View style={styles.footer}>
+        <ContinueButton
+          isLarge
+          text={t('start:Type10.StartScreen.buttonText')}
+          onPress={() => navigation.navigate('3-Steps')}
+        />
+        {!isCnApp && (
+          <View style={styles.account}>
+            <TextLink
+              text={t('start:Stage1.signIn')}
+              onPress={() =>
+                NavigationService.navigate('Login', { screen: 'Login-1', params: { trigger: 'start_screen' } })
+              }
+            />
+            <View style={styles.flag}>
+              <SoundTouchable
+                accessibilityLabel={LanguageService.getTextByLocale(i18n.language) ?? i18n.language}
+                hitSlop={moderateScale(SPACING.small)}
+                onPress={() => navigation.getParent()?.navigate('Languages')}
+              >
+                <ZImage source={flag as AnySource} style={styles.flagPicture} />
+              </SoundTouchable>
+            </View>
+          </View>
+        )}
+        <View style={styles.documents}>
+          <TextLink
+            style={styles.document}
+            text={t('start:Agreements.termsOfUse')}
+            onPress={() => openBehindGate(AgreementsService.openServiceTerms)}
+          />
+          <TextLink
+            style={styles.document}
+            text={t('start:Agreements.privacyPolicy')}
+            onPress={() => openBehindGate(AgreementsService.openPrivacyPolicy)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const ARC = moderateScale(30);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  stage: { flex: 1, overflow: 'hidden' },
+  video: { position: 'absolute', inset: 0 },
+  arc: {
+    position: 'absolute',
+    bottom: -ARC,
+    left: '-10%',
+    width: '120%',
+    height: ARC * 2,
+    borderTopLeftRadius: '50%',
+    borderTopRightRadius: '50%',
+    backgroundColor: 'white',
+  },
+  words: { alignItems: 'center', paddingHorizontal: moderateScale(SPACING.medium) },
+  title: { ...textObject('black', 'large', 'text'), color: '#39414B' },
+  subtitle: { ...textObject('regular', 'regular', 'header'), color: '#39414B', textAlign: 'center' },
+  age: {
+    height: moderateScale(42),
+    justifyContent: 'center',
+    marginTop: moderateScale(SPACING.small),
+    paddingHorizontal: moderateScale(SPACING.regular),
+    borderRadius: moderateScale(21),
+    backgroundColor: '#DFF3FF',
+  },
+  ageText: { ...textObject('bold', 'small', 'text'), color: '#2E7DB8' },
+  footer: { paddingTop: moderateScale(SPACING.medium), paddingHorizontal: moderateScale(SPACING.medium) },
+  account: { marginTop: moderateScale(SPACING.regular), alignItems: 'center', justifyContent: 'center' },
+  flag: { position: 'absolute', right: 0 },
+  flagPicture: { width: moderateScale(24), height: moderateScale(24) },
+  documents: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: moderateScale(SPACING.regular),
+    paddingBottom: moderateScale(SPACING.tiny),
+  },
+  document: { ...textObject('regular', 'tiny', 'header'), color: '#8A94A6' },
+});

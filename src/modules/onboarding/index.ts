@@ -1,0 +1,2 @@
+export { OnboardingStackScreen } from './OnboardingStackScreen';
+export { WhoAreYou } from './WhoAreYou';

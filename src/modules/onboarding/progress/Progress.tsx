@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  interpolate,
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { CircularProgress } from '#/shared/CircularProgress';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { usePageAnalytics } from '../usePageAnalytics';
+import { Step } from './Step';
+import { TryAgain } from './TryAgain';
+import { useCourseStart } from './useCourseStart';
+
+const PROGRESS_STEP_TITLES = [
+  'start:Ob3Steps.Progress.step1',
+  'start:Ob3Steps.Progress.step2',
+  'start:Ob3Steps.Progress.step3',
+] as const;
+
+const RING_MS = 10_000;
+/** The ring tells the time that it takes: it runs for those, too, who like no motion. */
+const reduceMotion = ReduceMotion.Never;
+
+/** The child's course is made ready while a ring fills; then the app is the child's. */
+export function Progress() {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeArea();
+  const ring = useSharedValue(0);
+  const pulse = useSharedValue(0);
+  const [isRingDone, setRingDone] = useState(false);
+  const isLate = useCourseStart(isRingDone);
+  usePageAnalytics('course_ready', 170);
+
+  useEffect(() => {
+    const end = () => setRingDone(true);
+    ring.set(0);
+    ring.set(
+      withTiming(1, { duration: RING_MS, easing: Easing.linear, reduceMotion }, isFilled => {
+        if (!isFilled) return;
+        const grow = withSpring(1, { stiffness: 50, damping: 12, mass: 1, reduceMotion });
+        const fallBack = withTiming(0, { duration: 500, easing: Easing.bounce, reduceMotion }, isOver => {
+          if (isOver) scheduleOnRN(end);
+        });
+        pulse.set(withDelay(400, withSequence(grow, fallBack), reduceMotion));
+      }),
+    );
+    return () => {
+      cancelAnimation(ring);
+      cancelAnimation(pulse);
+    };
+  }, [ring, pulse]);
+
+  const grown = useAnimatedStyle(() => ({ transform: [{ scale: interpolate(pulse.get(), [0, 1], [1, 1.2]) }] }));
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <ZImage source={require('../images/progress-image@opt.png')} style={[styles.scenery, { top }]} />
+      <CircularProgress
+        animation={ring}
+        R={RADIUS}
+        center={SIZE / 2}
+        width={SIZE}
+        height={SIZE}
+        strokeWidth={STROKE}
+        backgroundColor="#E9F7ED"
+        color="#5CBB73"
+      >
+        <Animated.View style={grown}>
+          <Percentage value={ring} />
+        </Animated.View>
+      </CircularProgress>
+      {isLate ? (
+        <TryAgain />
+      ) : (
+        <>
+          <Text style={styles.title}>{t('start:Ob3Steps.Progress.title')}</Text>
+          <View style={styles.steps}>
+            {PROGRESS_STEP_TITLES.map((title, index, { length }) => (
+              <Step key={title} animation={ring} step={(index + 1) / length} title={t(title)} totalSteps={length} />
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Draws itself again at each new number; the screen around it stays as it is. */
+function Percentage({ value }: { value: SharedValue<number> }) {
+  const [percent, setPercent] = useState(0);
+  useAnimatedReaction(
+    () => Math.round(value.get() * 100),
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setPercent, now);
+    },
+  );
+  return (
+    <Text role="progressbar" aria-valuenow={percent} style={styles.percentage}>
+      {`${percent}%`}
+    </Text>
+  );
+}
+
+const RADIUS = moderateScale(246 / 2);
+const STROKE = moderateScale(24);
+const SIZE = 2 * RADIUS + STROKE;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  scenery: { position: 'absolute', left: 0, width: '100%', height: undefined, aspectRatio: 360 / 190 },
+  percentage: { ...textObject('black', 'huge', 'text'), color: '#39414B', textAlign: 'center' },
+  title: {
+    ...textObject('bold', 'medium', 'header'),
+    marginTop: moderateScale(SPACING.medium),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  steps: { width: moderateScale(236), marginTop: moderateScale(SPACING.medium), gap: moderateScale(SPACING.small) },
+});

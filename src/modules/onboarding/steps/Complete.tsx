@@ -1,0 +1,35 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { AnySource } from '#/shared/getSource';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { ContinueButton } from '../ContinueButton';
+import { PageText } from './PageText';
+import type { StepProps } from './stepMachine';
+
+export interface CompleteParams {
+  image: AnySource;
+  // Looked up when the page draws, in the language of that moment.
+  title: () => string;
+  subtitle: () => string;
+  buttonText?: () => string;
+}
+
+/** Ends a section. The progress header finds the sections' ends by this component. */
+export function Complete({ next, image, title, subtitle, buttonText }: StepProps & CompleteParams) {
+  const { t } = useTranslation();
+  return (
+    <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <ZImage source={image} style={styles.picture} />
+      <PageText title={title()} subtitle={subtitle()} />
+      <ContinueButton text={buttonText?.() ?? t('shared:continue')} style={styles.button} onPress={() => next()} />
+    </ScrollView>
+  );
+}
+Complete.displayName = 'Complete';
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: moderateScale(212), height: moderateScale(212), marginBottom: moderateScale(SPACING.medium) },
+  button: { alignSelf: 'stretch', marginTop: moderateScale(SPACING.small) },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { OptionWithCheckbox } from '#/shared/OptionWithCheckbox';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { ContinueButton } from '../ContinueButton';
+import { PageText } from './PageText';
+import type { StepProps } from './stepMachine';
+
+const INTERESTS = [
+  {
+    image: require('../images/logic-58@opt.png'),
+    text: 'start:Ob3Steps.Interests.interest1',
+    analyticsName: 'logic_problems',
+  },
+  { image: require('../images/games-58@opt.png'), text: 'start:Ob3Steps.Interests.interest2', analyticsName: 'games' },
+  {
+    image: require('../images/printout-58@opt.png'),
+    text: 'start:Ob3Steps.Interests.interest3',
+    analyticsName: 'worksheets',
+  },
+  {
+    image: require('../images/brainteasers-58@opt.png'),
+    text: 'start:Ob3Steps.Interests.interest4',
+    analyticsName: 'puzzles',
+  },
+  { image: require('../images/video-58@opt.png'), text: 'start:Ob3Steps.Interests.interest5', analyticsName: 'videos' },
+  {
+    image: require('../images/stories-58@opt.png'),
+    text: 'start:Ob3Steps.Interests.interest6',
+    analyticsName: 'stories',
+  },
+] as const;
+
+const FADE_MS = 200;
+
+export function InterestsStep({ next }: StepProps) {
+  const { t } = useTranslation();
+  /** In the order of choosing. */
+  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const toggle = (name: string) =>
+    setChosen(names => (names.includes(name) ? names.filter(other => other !== name) : [...names, name]));
+
+  return (
+    <>
+      <PageText title={t('start:Ob3Steps.Interests.title')} subtitle={t('start:Ob3Steps.Interests.subtitle')} />
+      <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
+        {INTERESTS.map(({ image, text, analyticsName }) => (
+          <OptionWithCheckbox
+            key={analyticsName}
+            text={t(text)}
+            image={image}
+            isActive={chosen.includes(analyticsName)}
+            style={styles.interest}
+            onPress={() => toggle(analyticsName)}
+          />
+        ))}
+      </ScrollView>
+      {chosen.length > 0 && (
+        <Animated.View entering={FadeIn.duration(FADE_MS)} exiting={FadeOut.duration(FADE_MS)} style={styles.footer}>
+          <ContinueButton
+            text={t('shared:continue')}
+            onPress={() => {
+              Analytics.reportEvent('onb_interest_selected', { interests: chosen });
+              next();
+            }}
+          />
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  interest: { height: moderateScale(72), marginBottom: moderateScale(SPACING.tiny) },
+  footer: { marginTop: moderateScale(SPACING.small) },
+});

@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject, textStyle } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics, type AnalyticsChannel } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { ContinueButton } from '../ContinueButton';
+import { PageText } from './PageText';
+import type { StepProps } from './stepMachine';
+
+const GENDERS = [
+  { value: 'female', text: 'start:Ob3Steps.NameAndGender.female', image: require('../images/female@opt.png') },
+  { value: 'male', text: 'start:Ob3Steps.NameAndGender.male', image: require('../images/male@opt.png') },
+] as const;
+type Gender = (typeof GENDERS)[number]['value'];
+
+/** What a child is called is nobody's business but ours. */
+const OUTSIDE_CHANNELS: AnalyticsChannel[] = ['appsFlyer', 'firebase'];
+/** The progress header above the page. */
+const HEADER_HEIGHT = moderateScale(130);
+
+export function NameWithGender({ next, settings }: StepProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeArea();
+  const [gender, setGender] = useState<Gender | null>(null);
+  const [name, setName] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const isKeyboardShown = useKeyboardShown();
+
+  const goOn = () => {
+    Analytics.reportEvent('onb_name_set', { name: name || null }, OUTSIDE_CHANNELS);
+    Analytics.reportEvent('onb_gender_set', { gender }, OUTSIDE_CHANNELS);
+    next({ ...settings, name });
+  };
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'position' : 'height'}
+      keyboardVerticalOffset={HEADER_HEIGHT + bottom}
+      style={styles.page}
+      contentContainerStyle={styles.page}
+    >
+      <View style={[styles.content, isFocused && isKeyboardShown && styles.nearKeyboard]}>
+        <PageText title={t('start:Ob3Steps.NameAndGender.choose')} />
+        <View style={styles.faces} role="radiogroup">
+          {GENDERS.map(({ value, text, image }) => (
+            <SoundTouchable
+              key={value}
+              role="radio"
+              accessibilityLabel={t(text)}
+              accessibilityState={{ checked: gender === value }}
+              aria-checked={gender === value}
+              style={styles.face}
+              onPress={() => setGender(value)}
+            >
+              <View style={[styles.ring, gender === value && styles.chosen]}>
+                <ZImage source={image} style={styles.picture} />
+              </View>
+              <Text style={styles.label}>{t(text)}</Text>
+            </SoundTouchable>
+          ))}
+        </View>
+        <TextInput
+          accessibilityLabel={t('start:Ob3Steps.NameAndGender.name')}
+          placeholder={t('start:Ob3Steps.NameAndGender.name')}
+          placeholderTextColor="#A0A9B2"
+          allowFontScaling={false}
+          autoComplete="off"
+          autoCorrect={false}
+          returnKeyType="done"
+          style={[styles.field, isFocused && styles.focused]}
+          value={name}
+          onChangeText={setName}
+          onFocus={() => {
+            setFocused(true);
+            Analytics.reportEvent('onb_pressed_enter_name');
+          }}
+          onBlur={() => setFocused(false)}
+        />
+      </View>
+      <ContinueButton
+        hint={t('start:Ob3Steps.NameAndGender.subInfo')}
+        text={t('start:Ob3Steps.AvatarsScreen.next')}
+        onPress={goOn}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Devices with keys of their own need no room for drawn ones. */
+function useKeyboardShown(): boolean {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+  return isShown;
+}
+
+const FACE = moderateScale(120);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flex: 1 },
+  nearKeyboard: { justifyContent: 'flex-end', paddingBottom: moderateScale(SPACING.small) },
+  faces: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    marginTop: moderateScale(SPACING.small),
+    marginBottom: moderateScale(SPACING.big),
+  },
+  face: { alignItems: 'center', gap: moderateScale(SPACING.small) },
+  ring: {
+    padding: moderateScale(4),
+    borderWidth: moderateScale(4),
+    borderRadius: FACE,
+    borderColor: '#FFF',
+  },
+  chosen: { borderColor: '#5CBB73' },
+  picture: { width: FACE, height: FACE },
+  label: { ...textObject('bold', 'regular', 'header'), color: '#39414B' },
+  field: {
+    ...textStyle('bold', 'regular'),
+    height: moderateScale(54),
+    lineHeight: undefined,
+    paddingHorizontal: moderateScale(SPACING.regular),
+    borderWidth: moderateScale(2),
+    borderRadius: moderateScale(12),
+    borderColor: '#C5D0E7',
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  focused: { borderColor: '#5CBB73', outlineWidth: 0 },
+});

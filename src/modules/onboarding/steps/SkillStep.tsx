@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { OptionSmall } from './OptionSmall';
+import { SKILLS } from './skills';
+import type { StepProps } from './stepMachine';
+
+interface Props extends StepProps {
+  /** Which question of the age level. */
+  index: number;
+}
+
+export function SkillStep({ next, settings: { tl }, index }: Props) {
+  const { t } = useTranslation();
+  const { image, title, subtitle } = SKILLS[tl ?? 4]?.[index] ?? SKILLS[4][index];
+  const answer = (value: 'yes' | 'no' | 'maybe') => () => {
+    Analytics.reportEvent('onb_skill_selected', { answer: value, page_name: `kid_skills_${index + 1}` });
+    next({});
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <Text style={styles.title}>{t(title)}</Text>
+      <View style={styles.question}>
+        <Text role="heading" style={styles.subtitle}>
+          {t(subtitle)}
+        </Text>
+      </View>
+      <ZImage source={image} style={styles.picture} />
+      <View style={styles.answers}>
+        <View style={styles.pair}>
+          <View style={styles.half}>
+            <OptionSmall text={t('start:Type8.TasksQuestions.yes')} textAlign="center" onPress={answer('yes')} />
+          </View>
+          <View style={styles.half}>
+            <OptionSmall text={t('start:Type8.TasksQuestions.no')} textAlign="center" onPress={answer('no')} />
+          </View>
+        </View>
+        <OptionSmall text={t('start:Type8.TasksQuestions.notSure')} textAlign="center" onPress={answer('maybe')} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center' },
+  title: { ...textObject('regular', 'small', 'text'), color: '#6B7486', textAlign: 'center' },
+  question: { minHeight: moderateScale(90), justifyContent: 'center' },
+  subtitle: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  picture: { width: moderateScale(258), height: moderateScale(180) },
+  answers: { alignSelf: 'stretch', gap: moderateScale(SPACING.small), marginTop: moderateScale(SPACING.medium) },
+  pair: { flexDirection: 'row', gap: moderateScale(SPACING.small) },
+  half: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onWidgetEvent, pinWidget } from '#/platform/widget';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { WidgetService } from '#/shell/WidgetService';
+import { ContinueButton } from '../ContinueButton';
+import { TextLink } from '../TextLink';
+import { reportPageShown } from '../usePageAnalytics';
+import { PageText } from './PageText';
+import type { StepProps } from './stepMachine';
+
+/** Offers the home-screen widget. The system's answer and the widget itself may come in any order. */
+export function Widget({ next }: StepProps) {
+  const { t } = useTranslation();
+  const hasMovedOn = useRef(false);
+
+  const moveOn = () => {
+    if (hasMovedOn.current) return;
+    hasMovedOn.current = true;
+    next();
+  };
+
+  const handleEvent = useEffectEvent((event: string) => {
+    if (event !== 'create') return;
+    Analytics.reportEvent('widget_installed');
+    WidgetService.isWidgetInstalled = true;
+    moveOn();
+  });
+  useEffect(() => onWidgetEvent(event => handleEvent(event)), []);
+
+  const add = async () => {
+    try {
+      const { message } = await pinWidget('Zendry');
+      if (!WidgetService.isWidgetInstalled) {
+        reportPageShown('widget_request', 156);
+        // Asked, but not answered yet: the widget's own event leads on.
+        if (message === 'success') return;
+      }
+      moveOn();
+    } catch {
+      // The way past the offer stays.
+    }
+  };
+
+  return (
+    <>
+      <View style={styles.offer}>
+        <PageText title={t('start:Ob3Steps.Widget.title')} />
+        <ZImage source={require('../images/widget@opt.png')} style={styles.picture} />
+      </View>
+      <View style={styles.answers}>
+        <ContinueButton text={t('start:Ob3Steps.Widget.add')} onPress={add} />
+        <TextLink text={t('start:Ob3Steps.Notifications.notNow')} onPress={moveOn} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: moderateScale(240), height: moderateScale(240) },
+  answers: { gap: moderateScale(SPACING.regular) },
+});

@@ -1,0 +1,20 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+interface Listeners {
+  onShow?: () => void;
+  /** Hears how many seconds the screen was shown. */
+  onHide?: (seconds: number) => void;
+}
+
+/** Tells when the screen comes to the front and when it leaves it. The functions of the first drawing stay. */
+export function useScreenTime(onShow?: Listeners['onShow'], onHide?: Listeners['onHide']): void {
+  const [listeners] = useState<Listeners>(() => ({ onShow, onHide }));
+  useFocusEffect(
+    useCallback(() => {
+      const shownAt = Date.now();
+      listeners.onShow?.();
+      return () => listeners.onHide?.((Date.now() - shownAt) / 1000);
+    }, [listeners]),
+  );
+}
