@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageRequireSource } from 'react-native';
 import { modifyUrl } from '#/core/http/modifyUrl';
 import type { ContentConfigRecord, NamedLevelRecord, TargetLessonConfig } from '#contract/contentConfig';
 import { LEVEL_PICTURES, type LevelPictures } from './levelPictures';
@@ -13,11 +13,11 @@ export class ConfigLevel implements NamedLevelRecord, LevelPictures {
   borderColor = '';
   cardColor = '';
   icon = '';
-  image12?: ImageSourcePropType;
-  image24?: ImageSourcePropType;
-  imageGoal?: ImageSourcePropType;
-  imageLeague?: ImageSourcePropType;
-  league30?: ImageSourcePropType;
+  image12?: ImageRequireSource;
+  image24?: ImageRequireSource;
+  imageGoal?: ImageRequireSource;
+  imageLeague?: ImageRequireSource;
+  league30?: ImageRequireSource;
 
   constructor(record: Partial<NamedLevelRecord>) {
     Object.assign(this, record);

@@ -1,12 +1,12 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageRequireSource } from 'react-native';
 
 /** Drawings of a league: badges for text 12 and 24 high, for the goal notice and for lists, and its large picture. */
 export interface LevelPictures {
-  image12?: ImageSourcePropType;
-  image24?: ImageSourcePropType;
-  imageGoal?: ImageSourcePropType;
-  imageLeague?: ImageSourcePropType;
-  league30?: ImageSourcePropType;
+  image12?: ImageRequireSource;
+  image24?: ImageRequireSource;
+  imageGoal?: ImageRequireSource;
+  imageLeague?: ImageRequireSource;
+  league30?: ImageRequireSource;
 }
 
 /** By the level at which the league begins. */

@@ -1,5 +1,5 @@
 import { block } from '../compose';
-import { at, disc, inked, lettering, path, round } from '../ink';
+import { at, box, disc, inked, lettering, path, round, stroke } from '../ink';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
 import { closeButton, cloud, flower, goldStar, grass, hills, motif, padlock, roundTree, sparkle } from '../scenery';
@@ -44,6 +44,16 @@ const praise = (height: number) => {
   return `${cloud(-6, top + 92, 70)}${cloud(122, top + 70, 70)}${stars.join('')}${at(24, height - 140, 0.7, drawMascot(MASCOT_POSES.cheer))}${sparkle(16, height - 62, 8, PALETTE.pink)}${sparkle(170, height - 84, 8, PALETTE.teal)}`;
 };
 
+/** Once more from the start: the cub runs round in a ring. */
+const onceMore = `${disc(93, 116, 84, '#C7E2FF')}${stroke('M36 66A76 76 0 1 0 93 40', PALETTE.yellow, 15, 3)}${inked(path('M84 20L116 41L86 64Z', PALETTE.yellow), 3)}${at(34, 52, 0.6, drawMascot(MASCOT_POSES.cheer))}${sparkle(26, 24, 8)}${sparkle(166, 204, 7)}`;
+
+/** The cub with what it has earned. */
+const certificate = `${disc(93, 96, 82, '#C7E2FF')}${at(33, 4, 0.6, drawMascot(MASCOT_POSES.hold))}${at(0, 0, 1, inked(box(26, 118, 134, 92, 9, PALETTE.white), 3))}${stroke('M44 140H112M44 158H98M44 176H88', '#D4DCEB', 7)}${goldStar(130, 172, 22)}${disc(44, 118, 11, PALETTE.orange)}${disc(142, 118, 11, PALETTE.orange)}${sparkle(20, 40, 8)}${sparkle(166, 30, 9, PALETTE.yellow)}`;
+
+/** A new version comes down from the sky; the hill lies in the corner of a dark panel. */
+const parcel = `${sparkle(14, 30, 7, PALETTE.yellow)}${sparkle(124, 20, 6, PALETTE.pink)}${at(8, 16, 0.5, drawMascot(MASCOT_POSES.cheer))}${motif('present', 78, 82, 56, { rotate: 6 })}`;
+const darkHill = `${path('M0 240V84C40 60 92 84 108 132C140 134 168 180 170 240Z', '#4A2BA6')}${path('M0 240V150C44 132 96 168 112 240Z', '#5A38BC')}${sparkle(36, 40, 6, '#7B5CE0')}${sparkle(96, 76, 5, '#7B5CE0')}`;
+
 /** Time is up: the clock says so, and the cub goes out to play. Each fills its corner of a white screen. */
 const clockCorner = `${path('M0 0H206C204 34 176 44 150 46C150 78 118 92 86 84C72 116 30 122 0 104Z', '#DDF2FF')}${cloud(112, 6, 62)}${motif('clock', 20, 4, 84, { rotate: -8 })}${sparkle(122, 64, 8, PALETTE.yellow)}${sparkle(30, 98, 6, PALETTE.pink)}`;
 
@@ -86,9 +96,14 @@ export const shell: Picture[] = [
   { file: 'src/shell/app/time-limit/images/clock-corner@opt.png', width: 206, height: 120, art: clockCorner },
   { file: 'src/shell/app/time-limit/images/goodbye-corner@opt.png', width: 210, height: 190, art: goodbyeCorner },
   { file: 'src/shell/app/time-limit/images/evening@opt.webp', width: 640, height: 360, art: quietEvening },
+  { file: 'src/modules/cabinet/images/soft-update-img@opt.png', width: 136, height: 144, art: parcel },
+  { file: 'src/modules/cabinet/images/soft-update-bg@opt.png', width: 170, height: 240, art: darkHill },
+  { file: 'src/modules/cabinet/images/star-24@opt.png', width: 24, height: 24, art: goldStar(12, 12.5, 10) },
   { file: 'src/modules/cabinet/images/why-do-not-start@opt.png', width: 156, height: 192, art: wondering },
   { file: 'src/modules/cabinet/images/side-problem-block-image@opt.png', width: 186, height: 229, art: inOrder },
   { file: 'src/modules/cabinet/images/rate-modal-android@opt.png', width: 186, height: 264, art: praise(264) },
   { file: 'src/modules/cabinet/images/rate-ios-image@opt.png', width: 186, height: 229, art: praise(229) },
+  { file: 'src/modules/cabinet/images/side-course-reset-v2@opt.png', width: 186, height: 228, art: onceMore },
+  { file: 'src/modules/cabinet/images/side-course-certificate@opt.png', width: 186, height: 228, art: certificate },
   { file: 'src/shared/images/close-red-54@opt.png', width: 54, height: 54, art: closeButton(54) },
 ];
