@@ -22,9 +22,9 @@ const SLIDE_TIME = 600;
 /** All that a child solves puzzle by puzzle: cards of the track, blocks, courses, quizzes, quests and single problems. */
 export function TrainingScreen() {
   useCancelScreenRequests();
-  // Content that the server opens from afar starts afresh, even over the same problem.
-  const { updatedAt } = useTrainingParams();
-  return <TrainingVisit key={updatedAt} />;
+  // What the server or a link opens over other content starts afresh, even with the same problem.
+  const { updatedAt, blockId, eventId } = useTrainingParams();
+  return <TrainingVisit key={[updatedAt, blockId, eventId].join()} />;
 }
 
 function TrainingVisit() {

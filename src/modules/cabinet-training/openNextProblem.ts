@@ -12,8 +12,8 @@ interface TrainingRoute extends TrainingContextValue {
   goBack: () => void;
 }
 
-/** Leaves a problem that is done with: for the next one of its kind, or for the end of them. */
-export async function openNextProblem({ params, setParams, goBack, ...leave }: TrainingRoute): Promise<void> {
+/** Leaves a problem that is done with, for the next one of its kind or for the end of them; tells which it was. */
+export async function openNextProblem({ params, setParams, goBack, ...leave }: TrainingRoute): Promise<boolean> {
   const { course, training } = appStore.getState();
   const { problem, blockProgress, thread } = training;
 
@@ -22,7 +22,7 @@ export async function openNextProblem({ params, setParams, goBack, ...leave }: T
     // Without an action: the track below must not follow the child before the way back.
     course.activeSideProblem = connected;
     setParams({ problemId: connected.id });
-    return;
+    return true;
   }
   if (!thread) {
     const next = await BlockService.getRecommendedBlockProblem();
@@ -34,7 +34,7 @@ export async function openNextProblem({ params, setParams, goBack, ...leave }: T
     } else {
       leave.openResult();
     }
-    return;
+    return Boolean(next);
   }
   if (params.eventId) {
     const next = problem && thread.getEventProblem(problem.id);
@@ -44,12 +44,13 @@ export async function openNextProblem({ params, setParams, goBack, ...leave }: T
       goBack();
       NavigationService.navigate('EventResult', { eventId: params.eventId });
     }
-    return;
+    return Boolean(next);
   }
   if (thread.isQuiz) {
     goBack();
     NavigationService.navigate('QuizResult', { thread });
-    return;
+    return false;
   }
   leave.openThread();
+  return false;
 }

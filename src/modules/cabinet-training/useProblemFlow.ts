@@ -87,7 +87,7 @@ export function useProblemFlow(passing: Passing | null) {
     } catch (error) {
       // Any other failure leaves the answer as it is, and the next press sends it again.
       if (getStatus(error) === 409) {
-        navigation.goBack();
+        if (getTraining().passing === answer) navigation.goBack();
         deviceEvents.emit('refresh-course', undefined);
       }
     }
@@ -138,9 +138,15 @@ export function useProblemFlow(passing: Passing | null) {
     if (!params.fromPersonal) appStore.dispatch(setIsTrainingLoading(true));
     try {
       const setParams = (changed: object) => navigation.setParams(changed as never);
-      await openNextProblem({ params, setParams, goBack: navigation.goBack, openResult, openThread });
+      const isNextComing = await openNextProblem({
+        params,
+        setParams,
+        goBack: navigation.goBack,
+        openResult,
+        openThread,
+      });
       // The list of problems may be closed without a choice.
-      if (params.fromPersonal) stay();
+      if (params.fromPersonal && !isNextComing) stay();
     } catch {
       stay();
       appStore.dispatch(setIsTrainingLoading(false));

@@ -47,9 +47,10 @@ export function useNarration() {
   useEffect(
     () => () => {
       SoundService.playBackground();
-      SoundService.stopSoundGroup(PROBLEM_SOUNDS);
+      // Also what is still loading: it would speak into what comes next.
+      dispatch(releaseProblemNarrations());
     },
-    [],
+    [dispatch],
   );
 
   const toggleSound = (isReported = false) => {
