@@ -1,3 +1,9 @@
+export { CourseFilterModal } from './CourseFilterModal';
 export { MessageModal } from './MessageModal';
+export { NewLeagueModal } from './NewLeagueModal';
+export { RateModal } from './RateModal';
+export { RatingGoalModal } from './RatingGoalModal';
+export { SideCourseCertificateModal } from './SideCourseCertificateModal';
+export { SideCourseResetProgressModalV2 } from './SideCourseResetProgressModalV2';
 export { SideProblemBlockModal } from './SideProblemBlockModal';
 export { WhyDoNotStartModal } from './WhyDoNotStartModal';

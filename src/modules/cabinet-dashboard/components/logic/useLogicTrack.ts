@@ -139,6 +139,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   useEffect(() => () => clearTimeout(scrollTimer.current), []);
 
   const begin = useEffectEvent(() => {
+    if (items.length === 0) return;
     track.loadPredictExercise();
     const open = items.find(entry => isStep(entry) && entry.item.boxState === BOX_STATE.AVAILABLE);
     // The app was left before this present could open.

@@ -1,0 +1,186 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { CONFIG } from '#/core/config/ageLevels';
+import { TargetLesson, TL_GRADE } from '#/core/content/targetLessons';
+import { appStore } from '#/core/store/appStore';
+import { setTl } from '#/core/store/courseThunks';
+import { GoalService } from '#/core/training/GoalService';
+import { showAlert } from '#/platform/alert';
+import { BottomSheet } from '#/shared/BottomSheet';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { OptionWithCheckbox } from '#/shared/OptionWithCheckbox';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import type { ModalProps } from '#/shell/modals';
+import { useModalData } from '#/shell/useModalData';
+import { AgeSelectButton, ComplexitySelectButton } from './CourseFilterButtons';
+
+const FADE_IN = FadeIn.duration(500).delay(100);
+const FADE_OUT = FadeOut.duration(500).delay(100);
+
+interface Selection {
+  tl: number;
+  complexity: number;
+  goal: number | undefined;
+}
+
+const getCurrent = (): Selection => {
+  const { course, auth } = appStore.getState();
+  return { tl: course.tl, complexity: course.complexity || 1, goal: course.goal || auth.user?.goal };
+};
+
+/** Goals that suit an age. */
+const getGoals = (tl: number) =>
+  GoalService.goals.filter(({ grades }) => grades.some(grade => TL_GRADE[tl]?.includes(grade)));
+
+/** Chooses the child's age, how hard the puzzles are, and what the child learns for. The goal is the last choice. */
+export function CourseFilterModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { left, right, bottom } = useSafeArea();
+  const { trigger } = useModalData<'CourseFilterModal'>();
+  const [atOpening] = useState(getCurrent);
+  const [selection, setSelection] = useState(atOpening);
+  const isClosed = useRef(false);
+  const { tl, complexity, goal } = selection;
+  const goals = getGoals(tl);
+  const complexities = CONFIG.find(row => row.tl === tl)?.complexities;
+
+  const reportOpening = useEffectEvent(() => Analytics.reportEvent('change_age_showed', { trigger }, ['appsFlyer']));
+  useEffect(() => {
+    reportOpening();
+  }, []);
+
+  const close = () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    onClose();
+  };
+
+  const apply = (chosenGoal: number) => {
+    if (isClosed.current) return;
+    appStore.dispatch(setTl(tl, tl === TargetLesson.TL1 ? complexity : 1, chosenGoal));
+    const hasNewAge = tl !== atOpening.tl;
+    const hasNewGoal = chosenGoal !== atOpening.goal;
+    if (hasNewAge || hasNewGoal) {
+      const body = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS, targetLessons: tl, goal: chosenGoal };
+      SettingsService.saveSettings(body).catch(() => {
+        // The choice holds on this device, and the next one is sent again.
+      });
+    }
+    if (hasNewAge) report('age_changed', { start_age: atOpening.tl, end_age: tl });
+    if (hasNewGoal) report('goal_changed', { start_goal: atOpening.goal, end_goal: chosenGoal });
+    close();
+  };
+  const report = (name: string, change: object) => Analytics.reportEvent(name, { trigger, ...change }, ['appsFlyer']);
+
+  const leave = () => {
+    if (goal !== undefined && goals.some(({ id }) => id === goal)) {
+      apply(goal);
+      return;
+    }
+    showAlert(
+      t('course:LogicComplexitiesScreen.chooseMainGoal'),
+      t('course:LogicComplexitiesScreen.yourAgeWillNotChange'),
+      [
+        { text: t('course:LogicComplexitiesScreen.chooseButton') },
+        { text: t('course:LogicComplexitiesScreen.notToChooseButton'), onPress: close },
+      ],
+    );
+  };
+
+  return (
+    <Animated.View aria-modal role="dialog" entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
+      <SoundTouchable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={leave} />
+      <BottomSheet style={[styles.sheet, { paddingLeft: left, paddingRight: right }]}>
+        <Text style={styles.title}>{t('cabinet:CourseFilterModal.title')}</Text>
+        <View role="tablist" style={styles.ages}>
+          {CONFIG.filter(row => row.isVisible()).map(row => (
+            <AgeSelectButton
+              key={row.tl}
+              text={row.title()}
+              isActive={row.tl === tl}
+              onPress={() => setSelection({ ...selection, tl: row.tl })}
+            />
+          ))}
+        </View>
+        <View style={[styles.panel, { paddingBottom: moderateScale(SPACING.small) + bottom }]}>
+          {complexities && (
+            <View role="radiogroup" style={styles.complexities}>
+              {complexities.map(row => (
+                <ComplexitySelectButton
+                  key={row.complexity}
+                  text={row.title()}
+                  isActive={row.complexity === complexity}
+                  onPress={() => setSelection({ ...selection, complexity: row.complexity })}
+                />
+              ))}
+            </View>
+          )}
+          <View style={complexities ? styles.columns : styles.column}>
+            {goals.map(({ id, name }) => (
+              <OptionWithCheckbox
+                key={id}
+                text={name}
+                isActive={id === goal}
+                style={complexities ? styles.narrowGoal : styles.goal}
+                textStyles={styles.goalText}
+                onPress={() => apply(id)}
+              />
+            ))}
+          </View>
+        </View>
+        <SoundOpacityTouchable
+          accessibilityLabel={t('shared:close')}
+          style={[styles.close, { right: moderateScale(SPACING.small) + right }]}
+          onPress={leave}
+        >
+          <ZImage source={require('#/shared/images/close-36@opt.png')} style={styles.cross} />
+        </SoundOpacityTouchable>
+      </BottomSheet>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', inset: 0, zIndex: 10, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  sheet: {
+    paddingBottom: 0,
+    borderTopLeftRadius: moderateScale(24),
+    borderTopRightRadius: moderateScale(24),
+    backgroundColor: '#EEF2FB',
+  },
+  title: {
+    ...textObject('bold', 'regular', 'header'),
+    marginVertical: moderateScale(SPACING.regular),
+    color: '#39414B',
+  },
+  ages: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    width: '100%',
+    paddingHorizontal: moderateScale(SPACING.small),
+  },
+  panel: { width: '100%', alignItems: 'center', paddingTop: moderateScale(SPACING.small), backgroundColor: 'white' },
+  complexities: { flexDirection: 'row', gap: moderateScale(SPACING.small), marginBottom: moderateScale(SPACING.small) },
+  column: { alignItems: 'center' },
+  // Two goals stand one above the other, the next two beside them.
+  columns: {
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    height: moderateScale(2 * (48 + SPACING.tiny)),
+    columnGap: moderateScale(SPACING.small),
+  },
+  goal: { width: moderateScale(336), height: moderateScale(48), marginBottom: moderateScale(SPACING.tiny) },
+  narrowGoal: { width: moderateScale(230), height: moderateScale(48), marginBottom: moderateScale(SPACING.tiny) },
+  goalText: { ...textObject('bold', 'tiny', 'header'), marginRight: moderateScale(SPACING.tiny) },
+  close: { position: 'absolute', top: moderateScale(13) },
+  cross: { width: moderateScale(36), height: moderateScale(36) },
+});
