@@ -77,6 +77,8 @@ const quietEvening = `<rect width="640" height="360" fill="#6A4BC9"/>${disc(560,
 export const shell: Picture[] = [
   // Shown by the browser and by the phone's system until the app can draw; phones cut a circle out of theirs.
   { file: 'public/start-picture.webp', width: 288, height: 246, art: logo, sharpness: 2 },
+  // In the browser's tab.
+  { file: 'public/icon.png', width: 64, height: 64, art: at(0, 3, 0.32, drawMascot({ bust: true })), sharpness: 2 },
   {
     file: 'src/modules/splash/images/start-picture.png',
     width: 288,
