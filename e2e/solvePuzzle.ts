@@ -1,9 +1,18 @@
 import type { Page } from '@playwright/test';
 import { getProblem } from '../server/puzzles';
 
+/** A child who goes on only when the arrow is pressed. */
+export const CAREFUL = { webAutoAnswerEnabled: false };
+
+export const arrow = (page: Page) => page.getByRole('button', { name: /^(Submit|Continue)$/ });
+/** The arrow hops while it waits: a finger doesn't mind. */
+export const submit = (page: Page) => arrow(page).click({ force: true });
+
 /** Puts the right answer together with presses, without sending it. */
 export async function solvePuzzle(page: Page, problemId: number): Promise<void> {
   const { solution, graphic } = getProblem(problemId)!;
+  // The puzzle before it is gone.
+  await page.getByRole('button', { name: 'Submit' }).waitFor();
   for (const id of solution.selectedVariants) await page.getByTestId(`variant-${id}`).click();
   for (const digit of solution.autoValidateString) {
     await page.getByRole('button', { name: digit, exact: true }).click();
@@ -16,6 +25,12 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
     // A piece that lies there already may take the press for its place.
     await nodeOf(state.draggable.target).click({ force: true });
   }
+}
+
+export async function solveAndGoOn(page: Page, problemId: number): Promise<void> {
+  await solvePuzzle(page, problemId);
+  await submit(page);
+  await page.getByRole('button', { name: 'Continue' }).click({ force: true });
 }
 
 /** Chooses a card that isn't part of the answer. */

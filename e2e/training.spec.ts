@@ -1,32 +1,15 @@
 import type { Page } from '@playwright/test';
 import { getProblem } from '../server/puzzles';
-import { getQuestThread, QUEST_ID, SIDE_THREADS } from '../server/training/courses';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
-import { chooseWrongCard, solvePuzzle } from './solvePuzzle';
+import { arrow, CAREFUL, chooseWrongCard, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const FIRST_LESSON: Lesson = { targetLesson: 1, complexity: 1, number: 1 };
 const CARDS = getCards(FIRST_LESSON);
 const ANSWERS = '/service/training/api/problem';
 
 const cardPath = (number: number) => `/app/training?exerciseBlockNumber=${number}&complexity=1&topicId=1`;
-/** Goes on only when the arrow is pressed. */
-const CAREFUL = { webAutoAnswerEnabled: false };
-
-const arrow = (page: Page) => page.getByRole('button', { name: /^(Submit|Continue)$/ });
-/** The arrow hops while it waits: a finger doesn't mind. */
-const submit = (page: Page) => arrow(page).click({ force: true });
-
-const QUIZ = SIDE_THREADS.find(({ isQuiz }) => isQuiz)!;
-
-async function solveAndGoOn(page: Page, problemId: number): Promise<void> {
-  await solvePuzzle(page, problemId);
-  await submit(page);
-  await arrow(page)
-    .and(page.getByRole('button', { name: 'Continue' }))
-    .click({ force: true });
-}
 
 /** Sent answers, as right or wrong ones the server has judged. */
 async function countAnswers(backend: Backend): Promise<number> {
@@ -89,31 +72,6 @@ test('two answers need two cards', async ({ openApp }) => {
   await page.getByTestId(`variant-${first}`).click();
   await submit(page);
   await expect(page.getByText('This puzzle needs more answers')).toBeVisible();
-});
-
-test('a block ends with its stars, a quiz with its score', async ({ openApp }) => {
-  const { blockId, problemIds } = CARDS[8];
-  const page = await openApp({ as: CAREFUL, path: `/app/training?blockId=${blockId}&topicId=1` });
-  for (const problemId of problemIds) await solveAndGoOn(page, problemId);
-  await expect(page.getByText('Level completed!')).toBeVisible();
-
-  await openApp({ as: CAREFUL, path: `/app/training?threadId=${QUIZ.id}&tenant=side-courses&topicId=32` });
-  const [first, ...others] = Object.values(QUIZ.getProblems({ 1: 1, 2: 1, 3: 1 }, false)).flat();
-  await chooseWrongCard(page, first);
-  await submit(page);
-  // The right card is marked beside the child's, and a quiz asks only once.
-  await expect(page.getByRole('radio', { checked: true })).toHaveCount(2);
-  await submit(page);
-  for (const problemId of others) await solveAndGoOn(page, problemId);
-  await expect(page.getByText('You scored')).toBeVisible();
-});
-
-test('a quest leads from riddle to riddle to its reward', async ({ openApp }) => {
-  const page = await openApp({ as: CAREFUL, path: `/app/training?eventId=${QUEST_ID}&tenant=events&topicId=1` });
-  for (const problemId of getQuestThread(1).getProblems({ 1: 1, 2: 1, 3: 1 }, false)[1]) {
-    await solveAndGoOn(page, problemId);
-  }
-  await expect(page.getByText('Quest completed!')).toBeVisible();
 });
 
 test('from a list of puzzles each answer leads back to the list', async ({ openApp }) => {

@@ -205,7 +205,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
       description: thread.description,
       resultText: 'You found the treasure! All five riddles are solved.',
       topbarText: thread.name,
-      rewardLink: 'zendry-didaru://collections',
+      rewardLink: '/media/worksheets/2.pdf',
       enabled: true,
       test: { id: thread.id, from: '', to: '', grades: [], thread: describe(userId, thread) },
       result: {

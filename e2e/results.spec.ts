@@ -1,0 +1,46 @@
+import { getQuestThread, QUEST_ID, SIDE_THREADS } from '../server/training/courses';
+import { getCards } from '../server/training/logicCourse';
+import { expect, test } from './fixtures';
+import { arrow, CAREFUL, chooseWrongCard, solveAndGoOn, submit } from './solvePuzzle';
+
+const EVERYTHING = { 1: 1, 2: 1, 3: 1 };
+const QUIZ = SIDE_THREADS.find(({ isQuiz }) => isQuiz)!;
+
+test('a block ends with its stars, then comes the track', async ({ openApp }) => {
+  const { blockId, problemIds } = getCards({ targetLesson: 1, complexity: 1, number: 1 })[8];
+  const page = await openApp({ as: CAREFUL, path: `/app/training?blockId=${blockId}&topicId=1` });
+  for (const problemId of problemIds) await solveAndGoOn(page, problemId);
+  await expect(page.getByRole('img', { name: /^★ [1-9]/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('tab').first()).toBeVisible();
+});
+
+test('a quiz ends with its score and can be done again', async ({ openApp }) => {
+  const page = await openApp({
+    as: CAREFUL,
+    path: `/app/training?threadId=${QUIZ.id}&tenant=side-courses&topicId=${QUIZ.topicId}`,
+  });
+  const [first, ...others] = Object.values(QUIZ.getProblems(EVERYTHING, false)).flat();
+  await chooseWrongCard(page, first);
+  await submit(page);
+  // The right card is marked beside the child's, and a quiz asks only once.
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(2);
+  await submit(page);
+  for (const problemId of others) await solveAndGoOn(page, problemId);
+  await expect(page.getByText(`${others.length}/${others.length + 1}`)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Do quiz again' }).click();
+  await expect(arrow(page)).toBeVisible();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+});
+
+test('a quest leads from riddle to riddle to its award', async ({ openApp }) => {
+  const page = await openApp({ as: CAREFUL, path: `/app/training?eventId=${QUEST_ID}&tenant=events&topicId=1` });
+  for (const problemId of getQuestThread(1).getProblems(EVERYTHING, false)[1]) await solveAndGoOn(page, problemId);
+  const title = page.getByRole('heading', { name: 'Quest completed!' });
+  await expect(title).toBeVisible();
+  const award = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Collect award' }).click();
+  expect((await award).url()).toContain('/media/worksheets/');
+  await expect(title).toBeHidden();
+});
