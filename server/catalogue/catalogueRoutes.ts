@@ -60,9 +60,9 @@ export const catalogueRoutes: Service = (app, { accounts, training }) => {
   });
 
   app.get(`${side}/material`, (request): { data: MaterialRecord[] } => ({
-    data: tell(request, WORKSHEETS).map(({ id, name, description }) => ({
+    data: tell(request, WORKSHEETS).map(({ id, topicId, name, description }) => ({
       id,
-      topicId: 1,
+      topicId,
       grades: [],
       name,
       description,

@@ -1,11 +1,17 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ART_TOPIC_ID, LOGIC_TOPIC_ID } from '../../contract/ids';
 import { dice } from '../../tools/art/ink';
 import { drawMotif } from '../../tools/art/motifs';
 import { PALETTE } from '../../tools/art/style';
 import { drawText } from './drawText';
 
 const INK = PALETTE.ink;
-const page = (title: string, body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 595 842" width="595" height="842"><path d="M0 0H595V842H0Z" fill="#FFFFFF"/><rect x="24" y="24" width="547" height="794" rx="28" fill="none" stroke="#E3E7F3" stroke-width="4"/>${drawText(title, 297, 84, 30, INK)}${body}</svg>`;
+/** A4 in points, upright or lying on its side. */
+function page(title: string, body: string, [width, height] = [595, 842]): string {
+  const frame = `<rect x="24" y="24" width="${width - 48}" height="${height - 48}" rx="28" fill="none" stroke="#E3E7F3" stroke-width="4"/>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><path d="M0 0H${width}V${height}H0Z" fill="#FFFFFF"/>${frame}${drawText(title, width / 2, 84, 30, INK)}${body}</svg>`;
+}
 
 /** Things on the left, their shadows in another order on the right: the child joins them with lines. */
 function drawShadows(title: string): string {
@@ -64,14 +70,63 @@ function drawMaze(title: string): string {
   );
 }
 
+/** One of the app's own pages to colour, on paper. */
+function drawColoring(contour: number): Worksheet['draw'] {
+  const file = join(__dirname, `../../pages/draw-ui/contours/${String(contour).padStart(5, '0')}.png`);
+  return title => {
+    const picture = readFileSync(file).toString('base64');
+    const crayons = ['#FB6467', '#FFCF3F', '#4FC47A', '#4E8DF2', '#9A7CF0'].map((color, index) =>
+      drawMotif('crayon', { x: 44, y: 108 + index * 86, size: 70, color }),
+    );
+    const image = `<image x="142" y="96" width="616" height="462" href="data:image/png;base64,${picture}"/>`;
+    return page(title, image + crayons.join(''), [842, 595]);
+  };
+}
+
 export interface Worksheet {
   id: number;
+  topicId: number;
   name: string;
   description: string;
   draw(title: string): string;
 }
 
+const coloring = (id: number, name: string, contour: number): Worksheet => ({
+  id,
+  topicId: ART_TOPIC_ID,
+  name,
+  description: 'A picture to colour.',
+  draw: drawColoring(contour),
+});
+
 export const WORKSHEETS: readonly Worksheet[] = [
-  { id: 1, name: 'Find the shadows', description: 'Join each thing with its shadow.', draw: drawShadows },
-  { id: 2, name: 'The rabbit’s way', description: 'A maze with one way through.', draw: drawMaze },
+  {
+    id: 1,
+    topicId: LOGIC_TOPIC_ID,
+    name: 'Find the shadows',
+    description: 'Join each thing with its shadow.',
+    draw: drawShadows,
+  },
+  {
+    id: 2,
+    topicId: LOGIC_TOPIC_ID,
+    name: 'The rabbit’s way',
+    description: 'A maze with one way through.',
+    draw: drawMaze,
+  },
+  coloring(3, 'Rocket', 3),
+  coloring(4, 'Butterfly', 9),
+  coloring(5, 'Unicorn', 12),
+  coloring(6, 'Castle', 22),
+  coloring(7, 'Sailboat', 8),
+  coloring(8, 'Lion', 45),
 ];
+
+const TABLES = [PALETTE.sky, PALETTE.yellow, PALETTE.pink, PALETTE.lime, PALETTE.orange, PALETTE.teal];
+
+/** What a card shows: the sheet as it lies on a coloured table. */
+export function drawPreview({ id, draw }: Worksheet): string {
+  const sheet = draw('');
+  const place = sheet.includes('viewBox="0 0 842') ? 'translate(22 -18) scale(.255)' : 'translate(36 -26) scale(.31)';
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 108" width="256" height="108"><path d="M0 0H256V108H0Z" fill="${TABLES[id % TABLES.length]}"/><g transform="rotate(-4 128 54) ${place}">${sheet}</g></svg>`;
+}

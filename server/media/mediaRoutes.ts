@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
-import { WORKSHEETS } from '../documents/worksheets';
+import { drawPreview, WORKSHEETS } from '../documents/worksheets';
 import { HttpError, notFound } from '../http/HttpError';
 import { drawPicture as drawPuzzlePicture, getProblem } from '../puzzles';
 import { getSceneProblem } from '../training/sceneProblems';
@@ -25,7 +25,10 @@ function findSvg(path: string): string | null {
   const file = join(FILES, `${path}.svg`);
   if (existsSync(file)) return readFileSync(file, 'utf8');
   const [, worksheet] = /^worksheets\/(\d+)$/.exec(path) ?? [];
-  if (worksheet) return WORKSHEETS.find(({ id }) => id === Number(worksheet))?.draw('') ?? null;
+  if (worksheet) {
+    const found = WORKSHEETS.find(({ id }) => id === Number(worksheet));
+    return found ? drawPreview(found) : null;
+  }
   return path.startsWith('puzzles/') ? drawPuzzlePicture(path.slice('puzzles/'.length)) : drawPicture(path);
 }
 

@@ -66,6 +66,7 @@ export const PHRASES: Record<string, Row> = {
   'Join each thing with its shadow.': ['Соедини каждый предмет с его тенью.', 'Verbinde jedes Ding mit seinem Schatten.', 'З’єднай кожен предмет із його тінню.', 'Spoj každou věc s jejím stínem.', 'Połącz każdą rzecz z jej cieniem.', 'Her şeyi gölgesiyle birleştir.', 'Ligue cada coisa à sua sombra.', 'Une cada cosa con su sombra.', '把每样东西和它的影子连起来。', 'Relie chaque chose à son ombre.', 'Unisci ogni cosa alla sua ombra.'],
   'The rabbit’s way': ['Дорога кролика', 'Der Weg des Hasen', 'Дорога кролика', 'Cesta králíka', 'Droga królika', 'Tavşanın yolu', 'O caminho do coelho', 'El camino del conejo', '兔子的路', 'Le chemin du lapin', 'La strada del coniglio'],
   'A maze with one way through.': ['Лабиринт с одной дорогой.', 'Ein Labyrinth mit nur einem Weg.', 'Лабіринт з одним шляхом.', 'Bludiště s jedinou cestou.', 'Labirynt z jedną drogą.', 'Tek yolu olan bir labirent.', 'Um labirinto com um só caminho.', 'Un laberinto con un solo camino.', '只有一条出路的迷宫。', 'Un labyrinthe avec un seul chemin.', 'Un labirinto con una sola via.'],
+  'A picture to colour.': ['Картинка для раскрашивания.', 'Ein Bild zum Ausmalen.', 'Картинка для розмальовування.', 'Obrázek k vymalování.', 'Obrazek do kolorowania.', 'Boyanacak bir resim.', 'Um desenho para colorir.', 'Un dibujo para colorear.', '一幅可以涂色的画。', 'Une image à colorier.', 'Un disegno da colorare.'],
 
   // Leagues
   'Clover': ['Клевер', 'Kleeblatt', 'Конюшина', 'Jetel', 'Koniczyna', 'Yonca', 'Trevo', 'Trébol', '三叶草', 'Trèfle', 'Trifoglio'],

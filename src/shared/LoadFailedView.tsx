@@ -21,7 +21,7 @@ export function LoadFailedView({ onRetry }: { onRetry: () => void }) {
         buttonColor="#FFCF3F"
         borderColor="#E8A91C"
         onPress={onRetry}
-        accessibilityLabel={t('shared:continue')}
+        accessibilityLabel={t('shared:tryAgain')}
       >
         <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
           <Path

@@ -9,7 +9,7 @@ import { ZImage } from '#/shared/ZImage';
 import { ZSmartAsset } from '#/shared/ZSmartAsset';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { getActivityPicture } from './getActivityPicture';
-import { isTraceGame, openActivity } from './openActivity';
+import { openActivity } from './openActivity';
 import type { CategoryActivityItem } from './useCategoryActivities';
 
 interface Props {
@@ -54,17 +54,11 @@ function Picture({ activity }: Pick<Props, 'activity'>) {
       </View>
     );
   }
-  if (isTraceGame(id)) {
-    return (
-      <View style={styles.box}>
-        <ZSmartAsset url={url} resizeMode="cover" />
-      </View>
-    );
-  }
-  const color = type === 'game' ? GAMES_CONFIG[id]?.(getStoreUser()).view.dashboardColor : undefined;
+  const isGame = type === 'game';
+  const color = isGame ? GAMES_CONFIG[id]?.(getStoreUser()).view.dashboardColor : 'white';
   return (
-    <View style={[styles.box, styles.padded, { backgroundColor: color ?? 'white' }]}>
-      <ZSmartAsset url={url} resizeMode={type === 'game' ? 'cover' : 'contain'} />
+    <View style={[styles.box, !isGame && styles.padded, { backgroundColor: color }]}>
+      <ZSmartAsset url={url} resizeMode={isGame ? 'cover' : 'contain'} />
     </View>
   );
 }

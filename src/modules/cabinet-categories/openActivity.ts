@@ -7,7 +7,7 @@ import type { ActivityRecord } from '#contract/course';
 import type { CategoryActivityItem } from './useCategoryActivities';
 
 /** "game:trace:digits" and the letters; the spelling game opens as a whole. */
-export const isTraceGame = (id: number | string): boolean => /^game:trace:(?!spellWords)/.test(String(id));
+const isTraceGame = (id: number | string): boolean => /^game:trace:(?!spellWords)/.test(String(id));
 
 /** Opens a tile's problem, letter, picture, game or film where it belongs. */
 export function openActivity({ id, type, ...item }: CategoryActivityItem, categoryId: number): void {

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeOut, ZoomOut } from 'react-native-reanimated';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { File } from '#/core/content/File';
@@ -20,6 +19,7 @@ import { useInternetReachable } from '#/shell/useInternetReachable';
 import { LOCAL_CARD_IMAGES, pickOfflineImage } from '../../localCardImages';
 import { CardFrame, OfflineVeil } from '../track/CardFrame';
 import { Shimmer } from '../track/CardLoading';
+import { Lock } from '../track/Lock';
 import { SolvedBadge } from './SolvedBadge';
 
 interface Props {
@@ -31,7 +31,6 @@ interface Props {
 
 const PICTURE_HEIGHT = 150;
 const LONG_PRESS = 1000;
-const UNLOCKING = 200;
 
 /** Phones draw pixels much faster than svg, and a track has many cards. */
 const toPixels = (address: string) => (address.endsWith('.svg') ? getProxyAddress(address, PICTURE_HEIGHT) : address);
@@ -103,28 +102,11 @@ function Picture({ item, isOnline }: { item: ExerciseItem; isOnline: boolean }) 
   );
 }
 
-/** Only a card of the current exercise opens before the child's eyes; the others needn't be able to go gracefully. */
-function Lock({ canOpen }: { canOpen: boolean }) {
-  const lock = <ZImage source={require('../../images/lock-54@opt.png')} style={styles.lock} />;
-  if (!canOpen) return <View style={[styles.veil, styles.lockPlace]}>{lock}</View>;
-  return (
-    <>
-      <Animated.View exiting={FadeOut.duration(UNLOCKING)} style={styles.veil} />
-      <Animated.View exiting={ZoomOut.duration(UNLOCKING)} style={styles.lockPlace}>
-        {lock}
-      </Animated.View>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   disabled: { opacity: 0.6 },
   picture: { position: 'absolute', inset: 0 },
   padded: { padding: moderateScale(12) },
   shadow: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(42) },
-  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  lockPlace: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  lock: { width: moderateScale(54), height: moderateScale(54) },
   name: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
   besideBadge: { marginRight: moderateScale(36), textAlign: 'left' },
 });

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeOut, ZoomOut } from 'react-native-reanimated';
 import { BOX_STATE } from '#/core/content/boxState';
 import { File } from '#/core/content/File';
 import type { SideProblem } from '#/core/content/SideProblem';
@@ -11,12 +10,12 @@ import { useEmitterValue } from '#/core/useEmitterValue';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { SolvedBadge } from '../../components/logic/SolvedBadge';
 import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
 import { Shimmer } from '../../components/track/CardLoading';
+import { Lock } from '../../components/track/Lock';
 
 interface Props {
   item: SideProblem;
@@ -82,21 +81,7 @@ export function Preview({ url }: { url?: string }) {
   );
 }
 
-function Lock() {
-  return (
-    <>
-      <Animated.View exiting={FadeOut.duration(100).delay(200)} style={styles.veil} />
-      <Animated.View exiting={ZoomOut.duration(200)} style={styles.lockPlace}>
-        <ZImage source={require('../../images/lock-54@opt.png')} style={styles.lock} />
-      </Animated.View>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   frame: { width: moderateScale(180), height: moderateScale(HEIGHT) },
-  preview: { position: 'absolute', inset: 0, padding: moderateScale(SPACING.small) },
-  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  lockPlace: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  lock: { width: moderateScale(54), height: moderateScale(54) },
+  preview: { position: 'absolute', inset: 0, padding: moderateScale(SPACING.tiny) },
 });
