@@ -5,11 +5,10 @@ import { REGISTRATION_TYPES } from '#/core/enums';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { useForm } from '#/shared/hooks/useForm';
 import { usePressDown } from '#/shared/hooks/usePressDown';
-import { ZBasicInputField } from '#/shared/ZBasicInputField';
 import { useTranslation } from '#/shell/i18n';
 import { RootContext } from '#/shell/RootContext';
+import { FormField } from './FormField';
 import { fadeNextChange } from './fadeNextChange';
-import { FIELD } from './fieldStyle';
 import { GreenButton } from './GreenButton';
 import { LoginPage } from './LoginPage';
 import type { LoginScreenProps } from './LoginStackParams';
@@ -49,7 +48,7 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
     <LoginPage image={require('./images/letter@opt.png')} title={t('start:Login2.title')}>
       {/* A form of its own, so that password managers see what belongs together. */}
       <View role="form" aria-label={t('start:Login2.title')} style={styles.form}>
-        <ZBasicInputField
+        <FormField
           accessibilityLabel={t('start:Login2.loginPlaceholder')}
           placeholder={t('start:Login2.loginPlaceholder')}
           keyboardType="email-address"
@@ -59,11 +58,10 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
           submitBehavior="submit"
           onSubmitEditing={() => passwordField.current?.focus()}
           errorMessage={Boolean(errors?.password)}
-          style={FIELD}
           value={form.email}
           onChangeText={type('email')}
         />
-        <ZBasicInputField
+        <FormField
           ref={passwordField}
           accessibilityLabel={t('cabinet:SavePasswordModal.stage4.password')}
           placeholder="* * * * * * *"
@@ -73,7 +71,6 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
           returnKeyType="go"
           onSubmitEditing={logIn}
           errorMessage={errors?.password}
-          style={FIELD}
           value={form.password}
           onChangeText={type('password')}
         />

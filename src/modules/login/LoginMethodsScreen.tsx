@@ -9,13 +9,13 @@ import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
-import { textObject } from '#/shared/typography';
+import { textStyle } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { RootContext } from '#/shell/RootContext';
 import { LoginPage } from './LoginPage';
-import type { LoginScreenProps } from './LoginStackParams';
+import type { WithTrigger } from './LoginStackParams';
 import { QuietLink } from './QuietLink';
 import { useAvailableSocials } from './useAvailableSocials';
 import { useSignIn } from './useSignIn';
@@ -32,7 +32,7 @@ const METHODS = {
 const METHODS_ON_PAGE = 4;
 const APPEARING = FadeIn.duration(250).easing(Easing.linear);
 
-export function LoginMethodsScreen({ route }: LoginScreenProps<'Login-1'>) {
+export function LoginMethodsScreen({ route }: { route: { params?: WithTrigger } }) {
   const { t } = useTranslation();
   const { reset } = useContext(RootContext);
   const trigger = route.params?.trigger;
@@ -55,7 +55,11 @@ export function LoginMethodsScreen({ route }: LoginScreenProps<'Login-1'>) {
 
   return (
     <LoginPage image={require('./images/key@opt.png')} title={t('start:Login1.title')}>
-      <Animated.View key={first} entering={turns > 0 ? APPEARING : undefined} style={styles.rows}>
+      <Animated.View
+        key={first}
+        entering={turns > 0 ? APPEARING : undefined}
+        style={[styles.rows, pageCount > 1 && styles.fullPage]}
+      >
         {kinds.slice(first, first + METHODS_ON_PAGE).map(kind => (
           <Method
             key={kind}
@@ -93,13 +97,18 @@ function Method({ kind, isLoading, onPress }: { kind: REGISTRATION_TYPES; isLoad
   );
 }
 
+const ROW_HEIGHT = moderateScale(60);
+const GAP = moderateScale(SPACING.small);
+
 const styles = StyleSheet.create({
-  rows: { alignSelf: 'stretch', gap: moderateScale(SPACING.small) },
+  rows: { alignSelf: 'stretch', gap: GAP },
+  /** The link below stays under the finger, however short the last page is. */
+  fullPage: { minHeight: METHODS_ON_PAGE * (ROW_HEIGHT + GAP) - GAP },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: moderateScale(SPACING.small),
-    height: moderateScale(60),
+    gap: GAP,
+    height: ROW_HEIGHT,
     paddingHorizontal: moderateScale(SPACING.regular),
     borderWidth: moderateScale(2),
     borderBottomWidth: moderateScale(4),
@@ -108,6 +117,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF',
   },
   icon: { width: moderateScale(24), height: moderateScale(24) },
-  text: { ...textObject('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
+  text: { ...textStyle('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
   spinner: { flex: 1 },
 });

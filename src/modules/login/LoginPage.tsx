@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -19,6 +19,9 @@ interface Props {
 /** The frame of every page here: an arrow back, a picture, a title, and below them what there is to do. */
 export function LoginPage({ image, title, children }: Props) {
   const { top, bottom } = useSafeArea();
+  const { height } = useWindowDimensions();
+  // Tall screens start lower, but never so low that a keyboard hides the fields.
+  const air = Math.max(0, (height - FULL_HEIGHT) / 2);
   return (
     <KeyboardAvoidingView
       // Elsewhere the fields lie above the keyboard anyway.
@@ -31,7 +34,7 @@ export function LoginPage({ image, title, children }: Props) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         alwaysBounceVertical={false}
-        contentContainerStyle={[styles.content, { paddingTop: top + TOP, paddingBottom: bottom + TOP }]}
+        contentContainerStyle={[styles.content, { paddingTop: top + TOP + air, paddingBottom: bottom + TOP }]}
       >
         <ZImage source={image} style={styles.picture} />
         <Text role="heading" style={styles.title}>
@@ -58,6 +61,8 @@ function BackArrow({ top }: { top: number }) {
 
 const GAP = moderateScale(SPACING.tiny);
 const TOP = moderateScale(SPACING.medium);
+/** What the fullest page takes. */
+const FULL_HEIGHT = moderateScale(640);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFF' },

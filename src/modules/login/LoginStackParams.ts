@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { TRIGGER_FOR_LOGINS } from '#/core/enums';
 
 /** Where the sign-in was started; links don't tell. */
-type WithTrigger = { trigger?: TRIGGER_FOR_LOGINS } | undefined;
+export type WithTrigger = { trigger?: TRIGGER_FOR_LOGINS } | undefined;
 
 export type LoginStackParams = {
   'Login-1': WithTrigger;

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApiClient } from '#/core/http/ApiClient';
 import { getApiUrl } from '#/core/http/ApiService';
@@ -12,25 +12,27 @@ import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { useTranslation } from '#/shell/i18n';
 import { RootContext } from '#/shell/RootContext';
+import { LoginMethodsScreen } from './LoginMethodsScreen';
 import type { LoginScreenProps } from './LoginStackParams';
 import { reportSignIn } from './reportSignIn';
 import { parseSocialSignInMessage, type SocialSignInSuccess } from './socialSignInMessage';
 import { isWebPageKind } from './useSignIn';
 
+type Props = LoginScreenProps<'Webview'>;
+
+export function SocialSignInWebView(props: Props) {
+  // Links from outside may name anything, and the address gets the account's token.
+  return isWebPageKind(props.route.params.social) ? <SignInPage {...props} /> : <LoginMethodsScreen {...props} />;
+}
+
 /** The server's page for signing in with another company; it does everything and tells the outcome. */
-export function SocialSignInWebView({ navigation, route }: LoginScreenProps<'Webview'>) {
+function SignInPage({ navigation, route }: Props) {
   const { i18n } = useTranslation();
   const { reset } = useContext(RootContext);
   const { top, bottom } = useSafeArea();
   const { social, trigger } = route.params;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const isDone = useRef(false);
-
-  // Links from outside may name anything, and the address gets the account's token.
-  const isKnown = isWebPageKind(social);
-  useEffect(() => {
-    if (!isKnown) navigation.replace('Login-1', { trigger });
-  }, [isKnown, navigation, trigger]);
 
   const handleMessage = async (text: string) => {
     const message = parseSocialSignInMessage(text);
@@ -51,7 +53,7 @@ export function SocialSignInWebView({ navigation, route }: LoginScreenProps<'Web
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       {state === 'loading' && <Spinner size={moderateScale(36)} color="#39414B" style={styles.spinner} />}
       {state === 'failed' && <LoadFailedView onRetry={() => setState('loading')} />}
-      {isKnown && state !== 'failed' && (
+      {state !== 'failed' && (
         <ServerPageView
           address={`${getApiUrl()}/auth/social-network/${social}?app=true&locale=${i18n.language}`}
           headers={{

@@ -31,7 +31,7 @@ const PROVIDERS: Record<string, string> = {
 };
 
 const letter = (sent = false): string =>
-  `${inked(box(8, 24, 84, 60, 10, WHITE), 3.4)}${path('M12 78L44 50H56L88 78Q86 84 80 84H20Q14 84 12 78Z', '#E4DBFF')}${inked(path('M10 30Q12 24 20 24H80Q88 24 90 30L56 58Q50 63 44 58Z', '#C9B8FF'), 3)}${sent ? at(62, 52, 0.44, tick(0, 0, 100)) : at(38, 40, 0.24, motif('heart', 0, 0, 100))}`;
+  `${inked(box(8, 24, 84, 60, 10, WHITE), 3.4)}${path('M12 78L44 50H56L88 78Q86 84 80 84H20Q14 84 12 78Z', '#E4DBFF')}${inked(path('M10 30Q12 24 20 24H80Q88 24 90 30L56 58Q50 63 44 58Z', '#C9B8FF'), 3)}${sent ? at(54, 50, 0.44, tick(0, 0, 100)) : at(38, 40, 0.24, motif('heart', 0, 0, 100))}`;
 
 const lightning = path(
   'M58 4L18 54Q15 60 21 60H44L36 92Q35 99 41 93L82 42Q85 36 79 36H56L64 8Q65 0 58 4Z',

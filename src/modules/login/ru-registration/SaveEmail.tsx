@@ -9,13 +9,12 @@ import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { ZBasicInputField } from '#/shared/ZBasicInputField';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
+import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
-import { FIELD } from '../fieldStyle';
 import { GreenButton } from '../GreenButton';
 import { useSignIn } from '../useSignIn';
 import { StageForm } from './StageForm';
@@ -68,7 +67,7 @@ export function SaveEmail({ email, onAccepted }: Props) {
 
   return (
     <StageForm title={t('cabinet:RuRegistrationScreen.title')} subtitle={t('cabinet:RuRegistrationScreen.subtitle')}>
-      <ZBasicInputField
+      <FormField
         accessibilityLabel={t('cabinet:SavePasswordModal.stage2.title')}
         placeholder="parent@example.com"
         keyboardType="email-address"
@@ -77,7 +76,6 @@ export function SaveEmail({ email, onAccepted }: Props) {
         returnKeyType="done"
         onSubmitEditing={save}
         errorMessage={errors?.email}
-        style={FIELD}
         value={form.email}
         onChangeText={text => {
           setValue('email', text);

@@ -3,10 +3,9 @@ import { SettingsService } from '#/core/account/SettingsService';
 import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
 import { useForm } from '#/shared/hooks/useForm';
-import { ZBasicInputField } from '#/shared/ZBasicInputField';
 import { useTranslation } from '#/shell/i18n';
+import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
-import { FIELD } from '../fieldStyle';
 import { GreenButton } from '../GreenButton';
 import { reportSignIn } from '../reportSignIn';
 import { StageForm } from './StageForm';
@@ -52,7 +51,7 @@ export function SavePassword({ email, onSaved }: Props) {
       title={t('cabinet:RuRegistrationScreen.SavePassword.title')}
       subtitle={t('cabinet:RuRegistrationScreen.SavePassword.subtitle')}
     >
-      <ZBasicInputField
+      <FormField
         accessibilityLabel={t('cabinet:SavePasswordModal.stage4.password')}
         placeholder="- - - - - -"
         secureTextEntry
@@ -62,7 +61,6 @@ export function SavePassword({ email, onSaved }: Props) {
         returnKeyType="done"
         onSubmitEditing={save}
         errorMessage={errors?.password}
-        style={FIELD}
         value={form.password}
         onChangeText={text => {
           setValue('password', text);

@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const UPRIGHT = { width: 390, height: 844 };
+const ON_ITS_SIDE = { width: 844, height: 390 };
+const ANN = { name: 'Ann', email: 'ann@example.com', password: 'secret of Ann' };
+
+test.use({ viewport: UPRIGHT });
+
+/** From the welcome of a new device to the ways of signing in. */
+async function openMethods(page: Page): Promise<void> {
+  await page.getByText('I have an account').click();
+  await expect(page.getByRole('heading', { name: 'Log in to' })).toBeVisible();
+}
+
+async function expectDashboardOf(name: string, page: Page): Promise<void> {
+  await page.setViewportSize(ON_ITS_SIDE);
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByText(name)).toBeVisible();
+}
+
+test('a wrong password is told and nothing typed is lost; the right one opens the child’s dashboard', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp();
+  await backend.addUser(ANN);
+  await openMethods(page);
+  await page.getByRole('button', { name: 'Email or Account No.' }).click();
+  const login = page.getByRole('textbox', { name: 'Email or Account No.' });
+  const password = page.getByLabel('Password');
+  await login.fill(ANN.email);
+  await password.fill('secret');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  const message = page.getByText('Incorrect login details');
+  await expect(message).toBeVisible();
+  await expect(login).toHaveValue(ANN.email);
+  await expect(password).toHaveValue('secret');
+
+  await password.fill(ANN.password);
+  await expect(message).toBeHidden();
+  await password.press('Enter');
+  await expectDashboardOf(ANN.name, page);
+});
+
+test('a forgotten password: an unknown address can be mended, a known one gets a letter', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp();
+  await backend.addUser(ANN);
+  await openMethods(page);
+  await page.getByRole('button', { name: 'Email or Account No.' }).click();
+  await page.getByRole('button', { name: 'Forgot your password?' }).click();
+  const address = page.getByRole('textbox', { name: 'email address' });
+  const send = page.getByRole('button', { name: 'Send' });
+  await address.fill('an@example.com');
+  await send.click();
+  await expect(address).toHaveAttribute('aria-invalid', 'true');
+  await expect(address).toHaveValue('an@example.com');
+
+  await address.fill(ANN.email);
+  await send.click();
+  await expect(page.getByText('Check your inbox at a***@example.com')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await expect(page.getByRole('heading', { name: 'Log in to' })).toBeVisible();
+});
+
+test('another company’s page can refuse, or sign in to the account that belongs to it', async ({ openApp }) => {
+  const page = await openApp();
+  await openMethods(page);
+  const google = page.getByRole('button', { name: 'Sign in with Google' });
+  const companyPage = page.frameLocator('iframe');
+  await google.click();
+  await companyPage.getByRole('button', { name: 'Refuse' }).click();
+  const alert = page.getByRole('alertdialog', { name: 'Google' });
+  await expect(alert).toContainText('The sign-in was refused.');
+  await alert.getByRole('button').click();
+
+  await google.click();
+  await companyPage.getByRole('button', { name: 'Sign in' }).click();
+  await expectDashboardOf('Alex', page);
+});
+
+test('a link opens a known company’s page only; a new sign-in there is added to the account at hand', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp({ as: { name: 'Ben' }, path: '/app/social/elsewhere' });
+  await expect(page.getByRole('heading', { name: 'Log in to' })).toBeVisible();
+  expect(await backend.requests('/auth/social')).toEqual([]);
+
+  await page.goto('/app/social/vkontakte');
+  await page.frameLocator('iframe').getByRole('button', { name: 'New account' }).click();
+  await expectDashboardOf('Ben', page);
+});
+
+test('a family whose sign-in may stop working gets another one, and is asked only once', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp({ as: { name: 'Ben', socialNetworks: [{ name: 'google' }] }, path: 'about:blank' });
+  await page.setViewportSize(ON_ITS_SIDE);
+  await backend.control('app-config', { experiments: { forceRegisterRuAudience: true } });
+  await backend.addUser(ANN);
+  await page.goto('/app/');
+  const email = page.getByRole('textbox', { name: "What's your email?" });
+  const save = page.getByRole('button', { name: 'Save' });
+  for (const [address, refusal] of [
+    ['ben', 'Email invalid, check the format.'],
+    [ANN.email, 'Email already registered, try another one.'],
+  ]) {
+    await email.fill(address);
+    await save.click();
+    await expect(page.getByText(refusal)).toBeVisible();
+  }
+  await email.fill('ben@example.com');
+  await save.click();
+
+  const password = page.getByLabel('Password');
+  await password.fill('12345');
+  await expect(save, 'the stage before has faded').toHaveCount(1);
+  await save.click();
+  await expect(page.getByText('Password must be at least 6 characters long')).toBeVisible();
+  await password.fill('123456');
+  await save.click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expectDashboardOf('Ben', page);
+
+  const asked = page.waitForResponse(/service\/user\/properties/);
+  await page.reload();
+  await asked;
+  await expectDashboardOf('Ben', page);
+  await expect(email).toHaveCount(0);
+});

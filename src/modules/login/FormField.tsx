@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { textObject } from '#/shared/typography';
+import { ZBasicInputField, type ZBasicInputFieldProps } from '#/shared/ZBasicInputField';
+
+/** A field that is hit with one free hand and read at arm's length, its message too. */
+export function FormField(props: ZBasicInputFieldProps) {
+  return <ZBasicInputField {...props} style={styles.field} errorStyles={styles.error} />;
+}
+
+const styles = StyleSheet.create({
+  field: { height: moderateScale(54), paddingHorizontal: moderateScale(SPACING.regular) },
+  error: { ...textObject('bold', 'small', 'text'), marginTop: moderateScale(SPACING.tiny), color: '#D93A2B' },
+});
