@@ -173,7 +173,7 @@ export const MOTIONS = {
       return {
         actor: i + 1,
         x: over ? mix(76, 224, q) : mix(224, 76, q),
-        y: over ? floor - 62 - 4 * q * (1 - q) * 124 : floor - 52 + sin(q * PI) * 8,
+        y: over ? floor - 56 - 4 * q * (1 - q) * 132 : floor - 56 + sin(q * PI) * 34,
         size: 44,
         rotate: p * 360,
       };

@@ -16,8 +16,15 @@ import { zhCn } from './voices/zh-cn';
 
 const TABLES: Record<string, VoiceTable> = { en, de, 'es-mx': esMx, fr, pl, 'pt-br': ptBr, ru, uk, 'zh-cn': zhCn };
 
-/** Only one line is spoken in Turkish. */
-const TURKISH_PREVIOUS = 'Bütün bulmacaları çöz, yeni bir dünya açılsın!';
+/** Languages in which the app speaks only a few lines. */
+const FEW_LINES: Record<string, Pick<VoiceTable, 'solvePrevious' | 'present' | 'mentor'>> = {
+  tr: {
+    solvePrevious: 'Bütün bulmacaları çöz, yeni bir dünya açılsın!',
+    present: 'Bulmacaları çöz ve hediyeler kazan!',
+    mentor: { onboardingBromli: 'Merhaba! Ben Bromli. Haydi birlikte bulmaca çözelim!' },
+  },
+  cs: { mentor: { onboardingBromli: 'Ahoj! Já jsem Bromli. Pojďme spolu řešit hádanky!' } },
+};
 
 interface Line {
   locale: string;
@@ -26,6 +33,7 @@ interface Line {
 }
 
 const VOICES: Record<string, string> = {
+  cs: 'cs',
   de: 'de',
   'es-mx': 'es-419',
   fr: 'fr-fr',
@@ -120,11 +128,22 @@ async function listLines(locales: string[]): Promise<Line[]> {
       }
     }
   }
-  const worlds =
-    'src/modules/cabinet-dashboard/components/dashboard/logic-three-bg/assets/sounds/solve_prev_to_open_world_';
+  const dashboard = 'src/modules/cabinet-dashboard/components';
   for (const locale of locales) {
-    const text = locale === 'tr' ? TURKISH_PREVIOUS : TABLES[locale]?.solvePrevious;
-    if (text) add(locale, text, `${worlds}${locale.replace('-', '_')}.mp3`);
+    const { solvePrevious, colouring, present, mentor = {} }: Partial<VoiceTable> = TABLES[locale] ?? FEW_LINES[locale];
+    const own: [string | undefined, string][] = [
+      [
+        solvePrevious,
+        `${dashboard}/dashboard/logic-three-bg/assets/sounds/solve_prev_to_open_world_${locale.replace('-', '_')}.mp3`,
+      ],
+      [colouring, `${dashboard}/rewards/assets/voices/coloring/${locale.toUpperCase()}@opt.mp3`],
+      [present, `${dashboard}/rewards/assets/voices/present/${locale.toUpperCase()}@opt.mp3`],
+      ...Object.entries(mentor).map(([clip, text]): [string, string] => [
+        text,
+        `src/shared/mentor/assets/voiceover/${locale}/${clip}@opt.mp3`,
+      ]),
+    ];
+    for (const [text, file] of own) if (text) add(locale, text, file);
   }
   if (locales.includes('en')) {
     const { getSceneProblem, SCENE_PROBLEM_IDS } = await import('../../server/training/sceneProblems');
@@ -137,7 +156,7 @@ async function listLines(locales: string[]): Promise<Line[]> {
 
 async function main(): Promise<void> {
   const words = process.argv.slice(2);
-  const lines = await listLines(words.length ? words : [...Object.keys(TABLES), 'tr']);
+  const lines = await listLines(words.length ? words : [...Object.keys(TABLES), ...Object.keys(FEW_LINES)]);
   const folder = mkdtempSync(join(tmpdir(), 'voices-'));
   let spoken = 0;
   await inTurns(lines, async line => {

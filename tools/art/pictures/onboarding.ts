@@ -182,7 +182,10 @@ const HANDS_AT_CHIN: MascotPose = {
 
 const footer = `${hills(640, 26, 66, '#D5F2DA', { waves: 3, height: 12 })}${[40, 118, 520, 590].map((x, i) => roundTree(x, 52, 46 + (i % 2) * 8, '#9BDCA0', '#C9A27F')).join('')}${hills(640, 46, 66, '#A9E3AF', { waves: 4, height: 8 })}${bush(210, 34, 50, '#8FD69B')}${flower(300, 54, 5, PALETTE.pink)}${flower(420, 55, 5, PALETTE.yellow)}${grass(350, 60, 10, '#6FC47C')}`;
 
-const laboratory = `${cloud(16, 10, 70, '#E3F4FD')}${cloud(272, 24, 80, '#E3F4FD')}${hills(360, 150, 190, '#D8F3DD', { waves: 2, height: 22 })}${[
+const MIST =
+  '<defs><linearGradient id="mist" x2="0" y2="1"><stop stop-color="#FFF" stop-opacity="0"/><stop offset="1" stop-color="#FFF"/></linearGradient></defs><path d="M0 136H360V190H0Z" fill="url(#mist)"/>';
+
+const laboratory = `${cloud(16, 10, 70, '#E3F4FD')}${cloud(272, 24, 80, '#E3F4FD')}${hills(360, 150, 190, '#D8F3DD', { waves: 2, height: 22 })}${MIST}${[
   ['puzzle', 16, 84, 46],
   ['lamp', 300, 72, 48],
   ['star', 62, 34, 26],
@@ -246,6 +249,7 @@ export const onboarding: Picture[] = [
   circle('female', '#FFD9E8', drawChild(GIRL)),
   circle('male', '#CDEEFB', drawChild(BOY)),
   png('cub-looks-up', 176, 220, at(4, 7, 0.84, drawMascot({ ...HANDS_AT_CHIN, eyes: 'up', mouth: 'open' }))),
+  png('cub-waves', 176, 220, at(4, 7, 0.84, drawMascot(MASCOT_POSES.wave))),
   png('cub-thinks', 176, 220, at(4, 7, 0.84, drawMascot(MASCOT_POSES.think))),
   png('widget', 240, 240, widgetPicture),
   png('progress-image', 360, 190, laboratory),

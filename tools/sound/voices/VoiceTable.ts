@@ -11,4 +11,10 @@ export interface VoiceTable {
   digits: string[];
   /** The way to the next world is closed. */
   solvePrevious?: string;
+  /** Solved puzzles open pictures to colour. */
+  colouring?: string;
+  /** Solved puzzles fill a present. */
+  present?: string;
+  /** What Bromli says in the collections, by clip. */
+  mentor?: Record<string, string>;
 }

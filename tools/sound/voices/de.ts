@@ -73,4 +73,9 @@ export const de: VoiceTable = {
   },
   digits: ['Null', 'Eins', 'Zwei', 'Drei', 'Vier', 'Fünf', 'Sechs', 'Sieben', 'Acht', 'Neun', 'Zehn'],
   solvePrevious: 'Löse alle Aufgaben, dann öffnet sich eine neue Welt!',
+  colouring: 'Löse Aufgaben, sammle Sterne und hol dir Bilder zum Ausmalen!',
+  present: 'Löse Aufgaben und hol dir Geschenke!',
+  mentor: {
+    onboardingBromli: 'Hallo! Ich bin Bromli. Komm, wir lösen zusammen Rätsel!',
+  },
 };

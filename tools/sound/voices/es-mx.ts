@@ -57,4 +57,6 @@ export const esMx: VoiceTable = {
   },
   digits: ['Cero', 'Uno', 'Dos', 'Tres', 'Cuatro', 'Cinco', 'Seis', 'Siete', 'Ocho', 'Nueve', 'Diez'],
   solvePrevious: '¡Resuelve todos los acertijos y abre un mundo nuevo!',
+  colouring: '¡Resuelve acertijos, junta estrellas y gana dibujos para colorear!',
+  present: '¡Resuelve acertijos y gana regalos!',
 };

@@ -70,4 +70,9 @@ export const pl: VoiceTable = {
   },
   digits: ['Zero', 'Jeden', 'Dwa', 'Trzy', 'Cztery', 'Pięć', 'Sześć', 'Siedem', 'Osiem', 'Dziewięć', 'Dziesięć'],
   solvePrevious: 'Rozwiąż wszystkie zagadki, a otworzy się nowy świat!',
+  colouring: 'Rozwiązuj zagadki, zbieraj gwiazdki i zdobywaj kolorowanki!',
+  present: 'Rozwiązuj zagadki i zdobywaj prezenty!',
+  mentor: {
+    onboardingBromli: 'Cześć! Jestem Bromli. Rozwiązujmy razem zagadki!',
+  },
 };

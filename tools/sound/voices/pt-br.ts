@@ -65,4 +65,9 @@ export const ptBr: VoiceTable = {
   },
   digits: ['Zero', 'Um', 'Dois', 'Três', 'Quatro', 'Cinco', 'Seis', 'Sete', 'Oito', 'Nove', 'Dez'],
   solvePrevious: 'Resolva todos os desafios e abra um novo mundo!',
+  colouring: 'Resolva desafios, junte estrelas e ganhe desenhos para colorir!',
+  present: 'Resolva desafios e ganhe presentes!',
+  mentor: {
+    onboardingBromli: 'Oi! Eu sou o Bromli. Vamos resolver desafios juntos!',
+  },
 };

@@ -1,0 +1,136 @@
+/** Turns moving actors into frames and frames into a film. */
+import { spawn } from 'node:child_process';
+import sharp from 'sharp';
+import type { ClipPlan } from './clipTable';
+import { drawThing } from './compose';
+import { at, dice, oval, round } from './ink';
+import { drawMascot } from './mascot';
+import { MOTIONS, type Place } from './motions';
+import { document } from './picture';
+import { sparkle, starPath } from './scenery';
+import { STAGES } from './stages';
+import { PALETTE } from './style';
+
+/** Clips are squares; their actors move in units of this side. */
+export const SIDE = 300;
+export const FRAMES_PER_SECOND = 24;
+export const SECONDS = 4;
+
+const CONFETTI = [PALETTE.red, PALETTE.yellow, PALETTE.sky, PALETTE.pink, PALETTE.lime, PALETTE.white];
+
+/** Without a seed there is none. Thrown up from below in the last third, falling while it turns. */
+function confetti(t: number, seed: number): string {
+  const time = (t - 0.6) / 0.4;
+  if (time <= 0 || !seed) return '';
+  const random = dice(seed);
+  return Array.from({ length: 34 }, (_, i) => {
+    const [side, speed, turn] = [random() * 2 - 1, 0.75 + random() * 0.5, random() * 360];
+    const x = SIDE / 2 + side * 210 * time ** 0.8 * speed;
+    const y = SIDE * 0.86 - speed * 400 * time + 330 * time * time;
+    const color = CONFETTI[i % CONFETTI.length];
+    const piece =
+      i % 3
+        ? `<rect x="-5" y="-3" width="10" height="6" rx="2" fill="${color}"/>`
+        : `<path d="${starPath(6)}" fill="${color}"/>`;
+    return at(x, y, 1, piece, Math.round(turn + time * 500 * side));
+  }).join('');
+}
+
+function drawActor(name: string, { x, y, size, rotate = 0, stretch = 1, flip, pose }: Place, index: number): string {
+  const art =
+    name === 'cub'
+      ? `<g transform="translate(10 0) scale(.4)">${drawMascot(pose ?? {})}</g>`
+      : drawThing({ name }, index);
+  const scale = size / 100;
+  const turn = rotate ? `translate(50 60) rotate(${round(rotate)}) translate(-50 -60)` : '';
+  return `<g transform="translate(${round(x)} ${round(y)}) scale(${round(scale / Math.sqrt(stretch)) * (flip && name !== 'cub' ? -1 : 1)} ${round(scale * stretch)}) translate(-50 -100) ${turn}">${art}</g>`;
+}
+
+/** The actors at a time between 0 and 1, without their stage. */
+export function drawFrame({ stage, motion, cast }: ClipPlan, t: number, seed: number, height = SIDE): string {
+  const floor = STAGES[stage].floor * height + 4;
+  const places: Place[] = MOTIONS[motion]({ t, seconds: t * SECONDS, floor, cast: cast.length });
+  const shadows = places.map(({ x, y, size }) => {
+    const near = Math.max(0, 1 - Math.abs(floor - y) / 120);
+    return near && y <= floor + 12
+      ? oval(x, floor - 2, size * 0.38 * (0.6 + near * 0.4), size * 0.055, PALETTE.ink).replace(
+          '<ellipse',
+          `<ellipse opacity="${round(0.2 * near)}"`,
+        )
+      : '';
+  });
+  const glints =
+    t > 0.6
+      ? [0, 1, 2]
+          .map(i =>
+            sparkle([44, 256, 150][i], [70, 54, 34][i], 12 * Math.abs(Math.sin((t - 0.6) * 14 + i)), PALETTE.white),
+          )
+          .join('')
+      : '';
+  return (
+    shadows.join('') +
+    places.map(place => drawActor(cast[place.actor], place, place.actor)).join('') +
+    glints +
+    confetti(t, seed)
+  );
+}
+
+interface Film {
+  width: number;
+  height: number;
+  frames: number;
+  /** Arguments of the encoder between the pictures and the file. */
+  settings: string[];
+  file: string;
+  /** A frame's pixels, three bytes each. */
+  draw(frame: number): Promise<Buffer>;
+}
+
+export async function shoot({ width, height, frames, settings, file, draw }: Film): Promise<void> {
+  const input = [
+    '-f',
+    'rawvideo',
+    '-pix_fmt',
+    'rgb24',
+    '-s',
+    `${width}x${height}`,
+    '-r',
+    String(FRAMES_PER_SECOND),
+    '-i',
+    'pipe:0',
+  ];
+  const output =
+    '-c:v libx264 -threads 1 -preset slow -tune animation -pix_fmt yuv420p -movflags +faststart -map_metadata -1 -fflags +bitexact'.split(
+      ' ',
+    );
+  const encoder = spawn('ffmpeg', ['-loglevel', 'error', '-y', ...input, ...settings, ...output, file], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  });
+  const ended = new Promise<void>((resolve, reject) =>
+    encoder.on('close', code => (code ? reject(new Error(`ffmpeg ended with ${code}`)) : resolve())),
+  );
+  for (let frame = 0; frame < frames; frame++) {
+    if (!encoder.stdin.write(await draw(frame))) await new Promise(resolve => encoder.stdin.once('drain', resolve));
+  }
+  encoder.stdin.end();
+  await ended;
+}
+
+/** Actors over a ground that is drawn only once. */
+export async function layOver(
+  ground: Buffer,
+  art: string,
+  width: number,
+  height: number,
+  scale: number,
+): Promise<Buffer> {
+  const actors = await sharp(Buffer.from(document(art, width, height, scale)))
+    .png({ compressionLevel: 0 })
+    .toBuffer();
+  const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  return sharp(ground, { raw: { ...size, channels: 3 } })
+    .composite([{ input: actors }])
+    .removeAlpha()
+    .raw()
+    .toBuffer();
+}
