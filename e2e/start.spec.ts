@@ -20,12 +20,6 @@ const FIRST_CARD = '/app/training?exerciseBlockNumber=1&complexity=1&topicId=1';
 const dashboard = (page: Page) => page.getByRole('tablist');
 const getStored = (page: Page, key: string) => page.evaluate(name => localStorage.getItem(name), key);
 
-async function waitForSplash(page: Page): Promise<void> {
-  const bar = page.getByRole('progressbar');
-  await expect(bar).toBeVisible();
-  await expect(bar).toBeHidden();
-}
-
 /** A screen that asks the server for nothing by itself. */
 async function openLimit(page: Page, backend: Backend): Promise<void> {
   await backend.control('app-config', { experiments: { noParentGate: true } });
@@ -36,11 +30,13 @@ async function openLimit(page: Page, backend: Backend): Promise<void> {
 
 test('a new device sees the splash, then the first screen, and keeps its id', async ({ openApp }) => {
   const page = await openApp();
-  await waitForSplash(page);
+  const firstScreen = page.getByRole('button', { name: 'Start' });
+  await expect(page.getByText('Searching for updates')).toBeVisible();
+  await expect(firstScreen).toBeVisible();
   const deviceId = await getStored(page, 'deviceId');
   expect(deviceId).toMatch(/^"[\da-f-]{36}"$/);
   await page.reload();
-  await waitForSplash(page);
+  await expect(firstScreen).toBeVisible();
   expect(await getStored(page, 'deviceId')).toBe(deviceId);
 });
 
@@ -64,7 +60,7 @@ test("the server's messages show one after the other, and only once", async ({ o
   await page.getByRole('button', { name: 'Puzzles' }).dblclick();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.reload();
-  await waitForSplash(page);
+  await expect(dashboard(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
@@ -119,7 +115,8 @@ test('links open their screens above the dashboard', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/topic/14' });
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Art');
   await page.goto('/app/music/free/piano/');
-  await waitForSplash(page);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(dashboard(page)).toBeHidden();
   await page.goBack();
   await expect(dashboard(page)).toBeVisible();

@@ -80,7 +80,7 @@ test('from a list of puzzles each answer leads back to the list', async ({ openA
   const page = await openApp({ as: CAREFUL, path: `/app/training?fromPersonal=true&${problem}` });
   await solveAndGoOn(page, problemIds[0]);
   const list = page.getByRole('dialog');
-  await expect(list).toBeVisible();
+  await expect(list.getByRole('button', { name: CARDS[0].name }).first()).toBeVisible();
   // Closed without a choice, it opens again.
   await list.getByRole('button', { name: 'Close' }).last().click();
   await page.getByRole('button', { name: 'Puzzle Menu' }).click({ trial: true });
