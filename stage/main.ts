@@ -21,16 +21,32 @@ function draw(): void {
   // Real phones and tablets show the app alone; their screen is the device.
   const isTouchDevice = matchMedia('(pointer: coarse)').matches && !matchMedia('(any-pointer: fine)').matches;
   document.body.classList.toggle('whole', isTouchDevice);
+  if (isTouchDevice) fillScreen();
+  else fitWindow();
+  for (const button of buttons) button.setAttribute('aria-pressed', String(button.dataset.device === name));
+}
+
+function fitWindow(): void {
   const { long, short } = DEVICES[name];
   const [width, height] = orientation === 'landscape' ? [long, short] : [short, long];
   const scale = Math.min(
     (innerWidth - 2 * MARGIN.x) / (width + 2 * EDGE),
     (innerHeight - MARGIN.top - MARGIN.bottom) / (height + 2 * EDGE),
   );
+  place(width, height, `translateY(${(MARGIN.top - MARGIN.bottom) / 2}px) scale(${scale})`);
+}
+
+/** Where the system won't turn the screen, the picture turns: the child then turns the tablet. */
+function fillScreen(): void {
+  const isHeldOtherwise = innerWidth > innerHeight !== (orientation === 'landscape');
+  if (isHeldOtherwise) place(innerHeight, innerWidth, 'rotate(90deg)');
+  else place(innerWidth, innerHeight, 'none');
+}
+
+function place(width: number, height: number, transform: string): void {
   device.style.width = `${width}px`;
   device.style.height = `${height}px`;
-  device.style.transform = `translateY(${(MARGIN.top - MARGIN.bottom) / 2}px) scale(${scale})`;
-  for (const button of buttons) button.setAttribute('aria-pressed', String(button.dataset.device === name));
+  device.style.transform = transform;
 }
 
 function turnRealDevice(): void {

@@ -5,7 +5,8 @@ import { expoEnvironment } from './run.mjs';
 import { root } from './sources.mjs';
 
 /** What the bundler serves beside the page itself; everything else is the backend's. */
-const BUNDLER_PATHS = /^\/(index\.bundle|index\.map|index\.ts|assets\/|node_modules\/|src\/|_expo\/|hot|message|symbolicate|open-|logs|status|inspector)/;
+const BUNDLER_PATHS =
+  /^\/(index\.bundle|index\.map|index\.ts|assets\/|node_modules\/|src\/|_expo\/|hot|message|symbolicate|open-|logs|status|inspector)/;
 
 /**
  * The app straight from its sources, with fast refresh, and the backend restarting on change, both behind one address:
@@ -18,7 +19,10 @@ export async function startDevelopment(port) {
   const { CI: _, ...quiet } = expoEnvironment;
   const children = [
     start('npx', ['expo', 'start', '--port', String(bundlerPort)], quiet),
-    start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/main.ts'], { PORT: String(backendPort), CONTROL: '1' }),
+    start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/main.ts'], {
+      PORT: String(backendPort),
+      CONTROL: '1',
+    }),
   ];
 
   const choose = url => {
@@ -48,7 +52,12 @@ export async function startDevelopment(port) {
       peer.write(head);
       peer.pipe(socket).pipe(peer);
     });
-    for (const end of [peer, socket]) end.on('error', () => (peer.destroy(), socket.destroy()));
+    for (const end of [peer, socket]) {
+      end.on('error', () => {
+        peer.destroy();
+        socket.destroy();
+      });
+    }
   });
 
   proxy.listen(port, () => console.log(`\n  Zendry, reloading:  http://localhost:${port}\n`));

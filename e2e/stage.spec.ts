@@ -1,0 +1,49 @@
+import { networkInterfaces } from 'node:os';
+import { expect, test } from './fixtures';
+
+/** What the first screen may cost a family on a slow line. */
+const FIRST_SCRIPTS = 700 * 1024;
+
+test('the stage turns with the app: upright for a new family, lying for a signed-in child', async ({ openApp }) => {
+  const page = await openApp({ path: '/' });
+  const getHeld = () =>
+    page.frames()[1].evaluate(() => (window.innerWidth > window.innerHeight ? 'landscape' : 'portrait'));
+  await expect.poll(getHeld).toBe('portrait');
+
+  await openApp({ as: { target_lessons: 1 }, path: '/' });
+  await expect.poll(getHeld).toBe('landscape');
+});
+
+test('the first load stays small', async ({ openApp, page }) => {
+  const sizes: Promise<number>[] = [];
+  page.on('response', response => {
+    if (response.request().resourceType() !== 'script') return;
+    sizes.push(
+      response
+        .request()
+        .sizes()
+        .then(size => size.responseBodySize),
+    );
+  });
+  await openApp();
+  await page.waitForLoadState('load');
+  const total = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  expect(total).toBeGreaterThan(0);
+  expect(total).toBeLessThan(FIRST_SCRIPTS);
+});
+
+test('a tablet in the home network starts the app, though its browser withholds much from plain http', async ({
+  backend,
+  openApp,
+}) => {
+  const address = Object.values(networkInterfaces())
+    .flat()
+    .find(entry => entry?.family === 'IPv4' && !entry.internal)?.address;
+  test.skip(!address, 'this machine has no network address');
+  const page = await openApp({
+    as: { target_lessons: 1 },
+    path: `${backend.url.replace('localhost', address as string)}/app/`,
+  });
+  expect(await page.evaluate(() => window.isSecureContext)).toBe(false);
+  await expect(page.getByText('Logic:')).toBeVisible({ timeout: 30_000 });
+});
