@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { getProblem } from '../server/puzzles';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 import type { Backend } from './backend';
@@ -83,8 +82,8 @@ test('from a list of puzzles each answer leads back to the list', async ({ openA
   await expect(list.getByRole('button', { name: CARDS[0].name }).first()).toBeVisible();
   // Closed without a choice, it opens again.
   await list.getByRole('button', { name: 'Close' }).last().click();
-  await page.getByRole('button', { name: 'Puzzle Menu' }).click({ trial: true });
-  await submit(page);
+  // The layer fades a while and would catch the press.
+  await arrow(page).dispatchEvent('click');
   await list.getByRole('button', { name: CARDS[0].name }).nth(1).click();
   await solveAndGoOn(page, problemIds[1]);
   await expect(list).toBeVisible();
