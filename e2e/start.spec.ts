@@ -122,7 +122,7 @@ test('links open their screens above the dashboard', async ({ openApp }) => {
   await expect(dashboard(page)).toBeVisible();
 });
 
-test('a link signs a new device in, but takes nobody else’s place without a grown-up', async ({ openApp, backend }) => {
+test("a link signs a new device in, but takes nobody else's place without a grown-up", async ({ openApp, backend }) => {
   const page = await openApp({ path: 'about:blank' });
   const makeLink = async (name: string) => {
     const { refresh_token } = await backend.addUser({ name });
