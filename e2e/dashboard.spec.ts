@@ -65,3 +65,18 @@ test('a solved card gets its tick and the next one waits in the middle', async (
   await expect(next.locator('..').getByTestId('hand')).toBeVisible();
   await expect.poll(() => getDistanceFromMiddle(page, next)).toBeLessThan(10);
 });
+
+test('without a network the home screen stands and says what it misses', async ({ openApp }) => {
+  const page = await openApp({ as: { targetLessons: 1 } });
+  await expect(cards(page).first()).toBeVisible();
+  await page.route(
+    address => !address.pathname.startsWith('/app/'),
+    route => route.abort(),
+  );
+  await page.reload();
+  await expect(tabs(page)).toHaveCount(6);
+  await expect(page.getByRole('heading')).toHaveText('Logic:');
+  await expect(page.getByRole('status')).toContainText('No internet connection');
+  await page.getByRole('button', { name: 'For Parents' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+});

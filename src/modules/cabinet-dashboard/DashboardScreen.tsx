@@ -19,7 +19,7 @@ import { ComplexityChooser } from './components/ComplexityChooser';
 import { DashboardFooter } from './components/DashboardFooter';
 import { DashboardHeader } from './components/DashboardHeader';
 import { LocaleSwitcher } from './components/LocaleSwitcher';
-import type { TopicBodyHandle } from './components/logic/Logic';
+import type { TopicBodyHandle } from './components/logic/useFade';
 import { ColoringBlock, PresentInfo, SituationalCard, StickerPresent } from './components/rewards/overlays';
 import { TopicBody } from './components/TopicBody';
 import { TopicTitle } from './components/TopicTitle';
@@ -30,7 +30,6 @@ import { useTopicList } from './useTopicList';
 export function DashboardScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'Dashboard'>, 'Dashboard'>>();
   const navigation = useNavigation();
-  const activeTopicId = params?.activeTopicId;
   const { topics, version, refresh } = useTopicList();
   const tl = useAppSelector(state => state.course.tl);
   const goal = useAppSelector(state => state.course.goal);
@@ -48,13 +47,18 @@ export function DashboardScreen() {
   const winsPresents = Boolean(hasPresents || hasTrackPresents || user?.experiments.kOnePuzzleInBlock);
 
   const available = topics.filter(topic => topic.isAvailableForTLAndGoal(tl, goal));
-  const activeTopic = available.find(({ id }) => id === Number(activeTopicId));
+  const chosen = available.find(({ id }) => id === Number(params?.activeTopicId));
+  const activeTopic = chosen ?? available[0];
+  const activeTopicId = activeTopic?.id ?? params?.activeTopicId;
   const setActiveTopic = useCallback((id: number) => navigation.setParams({ activeTopicId: id }), [navigation]);
 
-  const firstId = available[0]?.id;
+  const idToName = chosen ? undefined : activeTopic?.id;
   useEffect(() => {
-    if (!activeTopic && firstId) setActiveTopic(firstId);
-  }, [activeTopic, firstId, setActiveTopic]);
+    if (!idToName) return;
+    // When the topics were there before the screen, the navigator isn't ready yet and would lose it.
+    const timer = setTimeout(() => setActiveTopic(idToName));
+    return () => clearTimeout(timer);
+  }, [idToName, setActiveTopic]);
   useVisits(activeTopic);
 
   return (

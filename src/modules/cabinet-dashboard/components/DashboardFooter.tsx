@@ -11,7 +11,7 @@ import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
 import { ART_TOPIC_ID, GAMES_TOPIC_ID } from '#contract/ids';
-import type { TopicBodyHandle } from './logic/Logic';
+import type { TopicBodyHandle } from './logic/useFade';
 import { CollectionTab } from './rewards/CollectionTab';
 import { ColoringTab } from './rewards/ColoringTab';
 import { Tab } from './Tab';

@@ -7,7 +7,8 @@ import { useExperiment } from '#/core/store/selectors';
 import { Spinner } from '#/shared/Spinner';
 import { ART_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
 import { loadPatiently } from './loadPatiently';
-import { Logic, type TopicBodyHandle } from './logic/Logic';
+import { Logic } from './logic/Logic';
+import type { TopicBodyHandle } from './logic/useFade';
 
 const LOADERS = {
   Courses: () => import('../topics/Courses').then(m => m.Courses),

@@ -58,7 +58,15 @@ const styles = StyleSheet.create({
     transform: [{ translateY: moderateScale(-114) }],
     pointerEvents: 'box-none',
   },
-  title: { ...textObject('bold', 'regular', 'header'), marginRight: moderateScale(10), color: 'white' },
+  title: {
+    ...textObject('bold', 'regular', 'header'),
+    marginRight: moderateScale(10),
+    color: 'white',
+    // Clouds may pass behind it.
+    textShadowColor: 'rgba(33, 37, 77, 0.5)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

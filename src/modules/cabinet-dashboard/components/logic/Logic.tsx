@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { LogicBgService } from '#/core/training/trackBackgrounds';
@@ -12,24 +12,18 @@ import { Background } from '../Background';
 import { Bg } from '../dashboard/logic/Bg';
 import { Present as PresentProgress } from '../rewards/Present';
 import { BouncingAnimatedView } from '../track/BouncingAnimatedView';
-import { CardLoading } from '../track/CardLoading';
 import { TrackList } from '../track/TrackList';
 import { CardWidth, PresentWidth, TRACK_EDGE } from '../track/trackSizes';
 import { LevelFinishBlock } from './LevelFinishBlock';
 import { LogicCard } from './LogicCard';
+import { OfflineTrack } from './OfflineTrack';
 import { Present } from './Present';
 import { Separator } from './Separator';
 import { START_HEADER_WIDTH, StartHeader } from './StartHeader';
 import { ItemType, type TrackItem } from './trackItems';
+import { type TopicBodyHandle, useFade } from './useFade';
 import { useLogicTrack } from './useLogicTrack';
 
-/** Dims the body of the dashboard while a reward flies over it. */
-export interface TopicBodyHandle {
-  hide(): void;
-  show(): void;
-}
-
-const DIMMED = 0.2;
 const getType = ({ type }: TrackItem) => type;
 const getWidth = ({ type }: TrackItem) => (type === ItemType.Present ? PresentWidth : CardWidth);
 const getEqualWidth = () => CardWidth;
@@ -109,32 +103,6 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
       />
       {hasProgressColumn && <PresentProgress style={[styles.progress, { left: moderateScale(18) + left }]} />}
     </Animated.View>
-  );
-}
-
-function useFade() {
-  const dim = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({ opacity: interpolate(dim.get(), [0, 1], [1, DIMMED]) }));
-  const run = (value: number, duration: number) => dim.set(withTiming(value, { duration, easing: Easing.linear }));
-  return { fade, hide: () => run(1, 300), show: () => run(0, 500) };
-}
-
-const PLACEHOLDERS = ['1', '2', '3', '4', '5'];
-
-/** A row of cards that wait for the network. */
-export function OfflineTrack() {
-  const { left, right } = useSafeArea();
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.placeholders}
-      contentContainerStyle={{ alignItems: 'center', paddingLeft: TRACK_EDGE + left, paddingRight: TRACK_EDGE + right }}
-    >
-      {PLACEHOLDERS.map(key => (
-        <CardLoading key={key} />
-      ))}
-    </ScrollView>
   );
 }
 

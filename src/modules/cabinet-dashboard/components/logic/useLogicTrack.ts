@@ -46,6 +46,12 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   /** A present that fell due while the child was still solving. */
   const pendingPresent = useRef<PresentBox>(undefined);
 
+  /** The next visit tries again. */
+  const fail = (error: unknown) => {
+    hasFailed.current = true;
+    captureException(error);
+  };
+
   const refreshCourse = useStableCallback(() => {
     hasFailed.current = false;
     clearTimeout(scrollTimer.current);
@@ -53,10 +59,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
     pendingPresent.current = undefined;
     track.refresh();
     scrollX.set(0);
-    track.fetchData().catch(error => {
-      hasFailed.current = true;
-      captureException(error);
-    });
+    track.fetchData().catch(fail);
   });
 
   const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
@@ -90,7 +93,10 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
         card.changeState(card.boxState);
       }
       onExerciseDone(tl, complexity);
-      track.onExerciseComplete().then(() => scrollToAvailableItem(), captureException);
+      track.onExerciseComplete().then(() => {
+        track.loadPredictExercise();
+        scrollToAvailableItem();
+      }, fail);
     } else if (next?.type === ItemType.Present) {
       if (!playsAllAtOnce()) givePresent(next.item, present.forceComplete());
       else if (isFocused) givePresent(next.item);

@@ -10,7 +10,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
-import type { TopicBodyHandle } from '../logic/Logic';
+import type { TopicBodyHandle } from '../logic/useFade';
 import { tabStyles } from '../tabSizes';
 
 /** Leads to the child's stickers and tells how many are new. */

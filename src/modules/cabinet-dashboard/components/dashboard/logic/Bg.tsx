@@ -28,27 +28,31 @@ export function Bg({ items, getWidth, scrollX, offset, tl, complexity }: Props) 
   const move = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.get() }] }));
 
   return (
-    <Animated.View style={[styles.row, { left: offset - RUN_OUT }, move]}>
-      <View style={[styles.piece, { width: RUN_OUT, backgroundColor: COLORS[firstColor] }]} />
-      {pieces.map(({ kind, color, width }, index) => {
-        const key = `${index}-${kind}`;
-        if (kind === 'stripe') {
-          return <View key={key} style={[styles.piece, { width: width + 2, backgroundColor: COLORS[color] }]} />;
-        }
-        const next = COLORS[(color + 1) % COLORS.length];
-        return (
-          <View key={key} style={[styles.piece, { width: width + 2, backgroundColor: next }]}>
-            <ZImage source={BG[color]} resizeMode="stretch" style={styles.whole} />
-          </View>
-        );
-      })}
-      <View style={[styles.piece, { width: RUN_OUT, backgroundColor: COLORS[pieces[pieces.length - 1].color] }]} />
-    </Animated.View>
+    <View style={styles.window}>
+      <Animated.View style={[styles.row, { left: offset - RUN_OUT }, move]}>
+        <View style={[styles.piece, { width: RUN_OUT, backgroundColor: COLORS[firstColor] }]} />
+        {pieces.map(({ kind, color, width }, index) => {
+          const key = `${index}-${kind}`;
+          if (kind === 'stripe') {
+            return <View key={key} style={[styles.piece, { width: width + 2, backgroundColor: COLORS[color] }]} />;
+          }
+          const next = COLORS[(color + 1) % COLORS.length];
+          return (
+            <View key={key} style={[styles.piece, { width: width + 2, backgroundColor: next }]}>
+              <ZImage source={BG[color]} resizeMode="stretch" style={styles.whole} />
+            </View>
+          );
+        })}
+        <View style={[styles.piece, { width: RUN_OUT, backgroundColor: COLORS[pieces[pieces.length - 1].color] }]} />
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', pointerEvents: 'none' },
+  // In browsers the wide row would else let the whole screen scroll.
+  window: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
+  row: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
   // Neighbours overlap by a point, so that no seam shows between them.
   piece: { height: '100%', marginHorizontal: -1 },
   whole: { width: '100%', height: '100%' },
