@@ -4,24 +4,43 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import type { ClipPlan } from './clipTable';
 import { drawFrame, FRAMES_PER_SECOND, layOver, SIDE, shoot } from './filming';
+import { at, box, inked, lettering, oval } from './ink';
+import { drawMascot, MASCOT_POSES } from './mascot';
 import { document } from './picture';
+import { motif, sparkle } from './scenery';
 import { STAGES } from './stages';
+import { PALETTE } from './style';
 
 const ROOT = join(__dirname, '../..');
 const FOLDER = join(ROOT, 'src/modules/onboarding/assets');
-const MUSIC = join(ROOT, 'src/modules/cabinet/assets/sounds/background@opt.mp3');
 
 /** A little taller than wide; the screen cuts it to its shape. */
 const HEIGHT = 330;
 const SCALE = 2.4;
 const SCENE_SECONDS = (4 * 60) / 88;
 
-const SCENES: ClipPlan[] = [
-  { stage: 'meadow', motion: 'dance', cast: ['cub', 'balloon', 'kite'] },
+/** The first is a puzzle, the others are what comes after it. */
+const SCENES: (Partial<ClipPlan> & { stage: string })[] = [
+  { stage: 'meadow' },
   { stage: 'burst', motion: 'juggle', cast: ['cub', 'star', 'heart', 'square', 'triangle'] },
   { stage: 'space', motion: 'fly', cast: ['rocket', 'planet'] },
   { stage: 'forest', motion: 'parade', cast: ['rabbit', 'hedgehog', 'chick'] },
 ];
+
+/** Apple, banana, apple: what comes next? The cub thinks, and finds out. */
+function drawPuzzle(t: number): string {
+  const solved = Math.max(0, Math.min(1, (t - 0.5) / 0.2));
+  const pop = solved ? 1 + Math.sin(solved * Math.PI) * 0.18 : 1;
+  const cards = ['apple', 'banana', 'apple', 'banana'].map((name, i) => {
+    const last = i === 3;
+    const inside = last && !solved ? lettering('?', 27, 41, 40, PALETTE.violet) : motif(name, 7, 7, 40);
+    const size = last ? pop : 1;
+    return at(57 + i * 62, 62, size, at(-27, -27, 1, `${inked(box(0, 0, 54, 54, 13, last && !solved ? '#E4DBFF' : PALETTE.white), 3)}${inside}`));
+  });
+  const jump = solved ? Math.abs(Math.sin((t - 0.5) * Math.PI * 5)) * 16 : Math.sin(t * 20) * 1.5;
+  const pose = solved ? MASCOT_POSES.cheer : MASCOT_POSES.think;
+  return `${oval(150, 284, 52, 8, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".18"')}${at(78, 110 - jump, 0.72, drawMascot(pose))}${cards.join('')}${solved ? [0, 1, 2].map(i => sparkle([262, 288, 232][i], [24, 70, 28][i], 10 * Math.abs(Math.sin(t * 14 + i)), PALETTE.white)).join('') : ''}`;
+}
 
 /** Each scene opens in a growing circle over the one before. */
 const OPENING = 0.16;
@@ -39,7 +58,7 @@ async function main(): Promise<void> {
   );
   const frames = Math.round(SCENE_SECONDS * SCENES.length * FRAMES_PER_SECOND);
   const drawScene = (index: number, t: number) =>
-    layOver(grounds[index], drawFrame(SCENES[index], t, 0, HEIGHT), SIDE, HEIGHT, SCALE);
+    layOver(grounds[index], index ? drawFrame(SCENES[index] as ClipPlan, t, 0, HEIGHT) : drawPuzzle(t), SIDE, HEIGHT, SCALE);
 
   const draw = async (frame: number) => {
     const time = (frame / frames) * SCENES.length;
@@ -65,28 +84,16 @@ async function main(): Promise<void> {
       .toBuffer();
   };
 
-  const seconds = frames / FRAMES_PER_SECOND;
   await shoot({
     width,
     height,
     frames,
-    settings: [
-      '-t',
-      String(seconds),
-      '-i',
-      MUSIC,
-      '-map',
-      '0:v',
-      '-map',
-      '1:a',
-      '-af',
-      `afade=t=in:d=0.03,afade=t=out:st=${seconds - 0.25}:d=0.25`,
-      ...'-c:a aac -b:a 48k -ac 1 -crf 29 -maxrate 330k -bufsize 500k'.split(' '),
-    ],
+    // Silent: the screen plays the music itself, and two that run apart would hurt.
+    settings: '-an -crf 29 -maxrate 330k -bufsize 500k'.split(' '),
     file: join(FOLDER, 'intro@opt.mp4'),
     draw,
   });
-  const poster = await drawScene(0, 0.3);
+  const poster = await drawScene(0, 0.4);
   writeFileSync(
     join(FOLDER, 'intro@opt.webp'),
     await sharp(poster, { raw: { width, height, channels: 3 } })

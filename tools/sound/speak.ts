@@ -3,6 +3,7 @@ import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { encode, inTurns, ROOT, readTitle, run } from './sounds';
+import { ENGLISH_VOICE, VOICES } from './voiceSettings';
 import { de } from './voices/de';
 import { en } from './voices/en';
 import { esMx } from './voices/es-mx';
@@ -32,19 +33,6 @@ interface Line {
   file: string;
 }
 
-const VOICES: Record<string, string> = {
-  cs: 'cs',
-  de: 'de',
-  'es-mx': 'es-419',
-  fr: 'fr-fr',
-  pl: 'pl',
-  'pt-br': 'pt-br',
-  ru: 'ru',
-  tr: 'tr',
-  uk: 'uk',
-  'zh-cn': 'cmn-latn-pinyin',
-};
-
 /** Changes when the voices sound different, so that all lines are spoken anew. */
 const EDITION = 'a';
 
@@ -57,24 +45,11 @@ async function speak({ locale, text, file }: Line, folder: string): Promise<bool
   if ((await readTitle(file)) === title) return false;
   const wave = join(folder, `${Math.random().toString(36).slice(2)}.wav`);
   if (locale === 'en') {
-    await run('flite', [
-      '-voice',
-      'slt',
-      '--setf',
-      'duration_stretch=1.1',
-      '--setf',
-      'int_f0_target_mean=208',
-      '--setf',
-      'int_f0_target_stddev=32',
-      '-t',
-      text,
-      '-o',
-      wave,
-    ]);
+    await run('flite', [...ENGLISH_VOICE, '-t', text, '-o', wave]);
   } else {
     await run('espeak-ng', [
       '-v',
-      `${VOICES[locale]}+Annie`,
+      VOICES[locale],
       '-s',
       locale === 'zh-cn' ? '150' : '138',
       '-p',

@@ -339,9 +339,11 @@ const separators: Picture[] = [
 ].map((color, i) => {
   // The colour of the stripe before flows over the next one in waves.
   const height = 480;
+  // Taller than it will look: the picture is pressed to the screen's height. The lesson's number stands on it.
+  const plaque = '<rect x="22" y="166" width="192" height="192" rx="60" ry="80" fill="#21254D" opacity=".32"/>';
   const waves = Array.from({ length: 8 }, (_, n) => `q${n % 2 ? -66 : 66} 30 0 60`).join('');
   return {
-    ...png(`x`, 236, height, `${path(`M0 0H110${waves}H0Z`, shade(color, 0.2))}${path(`M0 0H84${waves}H0Z`, color)}`),
+    ...png(`x`, 236, height, `${path(`M0 0H110${waves}H0Z`, shade(color, 0.2))}${path(`M0 0H84${waves}H0Z`, color)}${plaque}`),
     file: `src/modules/cabinet-dashboard/components/dashboard/logic/assets/images/${i + 1}@opt.png`,
     sharpness: 1,
   };

@@ -49,13 +49,16 @@ const plots = (width: number, seed: number, draw: (x: number, random: () => numb
 
 const UPPER: Record<World, (width: number) => string> = {
   forest: width =>
-    sheet(width, TOP, '#A8E4F7') +
+    // Deep enough a blue for the white words that stand on it.
+    sheet(width, TOP, '#3C9AD6') +
+    ridge(width, 104, TOP, 10, '#5BAFE2') +
+    ridge(width, 142, TOP, 12, '#8ACBEF') +
     plots(
       width,
       11,
-      (x, random, i) =>
-        cloud(x + 20 + random() * 50, 14 + random() * 26, 66 + random() * 34) +
-        (i % 2 ? cloud(x + 146, 66 + random() * 14, 40, '#D6F3FC') : cloud(x + 160, 44 + random() * 10, 34, '#D6F3FC')),
+      (x, random) =>
+        cloud(x + 14 + random() * 50, 8 + random() * 10, 60 + random() * 24, '#5FB1E2') +
+        cloud(x + 150, 92 + random() * 10, 52 + random() * 20, '#C4E7F9'),
     ) +
     ridge(width, 186, TOP, 40, '#BDEBB4') +
     plots(width, 21, (x, random) =>
@@ -90,9 +93,9 @@ const UPPER: Record<World, (width: number) => string> = {
           size > 0.7 ? sparkle(x + px, py, 4 + size * 4, '#FFF3B8') : disc(x + px, py, 1 + size * 1.6, '#D9DCFF'),
         ) +
         [
-          planet(x + 168, 52, 24, '#F9A26C', '#FFD9A8'),
-          planet(x + 64, 62, 18, '#7BD8D0'),
-          planet(x + 116, 44, 21, '#F492BE'),
+          planet(x + 168, 30, 17, '#F9A26C', '#FFD9A8'),
+          planet(x + 64, 28, 14, '#7BD8D0'),
+          planet(x + 116, 30, 15, '#F492BE'),
         ][(i + Math.round(width / CARD)) % 3],
     ) +
     ridge(width, 190, TOP, 44, '#6A70C9') +
@@ -111,26 +114,27 @@ const UPPER: Record<World, (width: number) => string> = {
       ),
     ),
   ocean: width =>
-    sheet(width, TOP, '#62CDEC') +
+    sheet(width, TOP, '#2389BC') +
     plots(width, 15, x =>
       path(
         `M${x + 40} 0H${x + 92}L${x + 66} 260H${x + 8}ZM${x + 150} 0H${x + 176}L${x + 158} 260H${x + 122}Z`,
-        '#79D7F1',
+        '#3397C8',
       ),
     ) +
-    ridge(width, 184, TOP, 44, '#4FC0E4') +
+    ridge(width, 150, TOP, 40, '#2F9BCB') +
+    ridge(width, 190, TOP, 34, '#37A5D3') +
     plots(
       width,
       25,
       (x, random, i) =>
         bubbles(x + 170, 170, 6, Math.round(random() * 900) + 1, 60, 150) +
         [
-          motif('fish', x + 46, 54 + random() * 30, 46, { flip: true }),
-          motif('turtle', x + 60, 50 + random() * 30, 54),
-          motif('whale', x + 40, 50, 80),
+          motif('fish', x + 46, 8 + random() * 8, 34, { flip: true }),
+          motif('turtle', x + 60, 4 + random() * 8, 40),
+          motif('whale', x + 40, 2, 46),
         ][(i + Math.round(width / CARD)) % 3],
     ) +
-    ridge(width, 216, TOP, 24, '#43B5DC') +
+    ridge(width, 216, TOP, 24, '#38ADD7') +
     plots(
       width,
       35,
@@ -183,8 +187,8 @@ const LOWER: Record<World, (width: number) => string> = {
       51,
       (x, random, i) =>
         bush(x + 6, 22, 78, '#4CAA55') +
-        motif('mushroom', x + 96, 24, 36) +
-        (i % 2 ? motif('hedgehog', x + 150, 22, 46) : bush(x + 158, 30, 66, '#56B55C')) +
+        bush(x + 158, 30, 66 - i * 4, '#56B55C') +
+        flower(x + 112, 50, 5, '#C9F0B8') +
         grass(x + 140, 62 + random() * 4, 20, '#8ADB6E'),
     ) +
     ridge(width, 66, BOTTOM, 8, '#4BA646'),
@@ -194,8 +198,7 @@ const LOWER: Record<World, (width: number) => string> = {
       width,
       53,
       (x, _random, i) =>
-        rocks(x + 46, 56, 1) +
-        (i % 2 ? motif('robot', x + 108, 12, 44) : motif('star', x + 110, 24, 34)) +
+        rocks(x + 46 + i * 6, 56, 1) +
         rocks(x + 196, 60, 0.8),
     ) +
     ridge(width, 66, BOTTOM, 8, '#6870CB'),
@@ -205,9 +208,8 @@ const LOWER: Record<World, (width: number) => string> = {
       width,
       55,
       (x, _random, i) =>
-        seaweed(x + 20, 70, 60, '#2FAF82') +
-        (i % 2 ? motif('crab', x + 92, 18, 46) : motif('shell', x + 96, 22, 38)) +
-        coral(x + 190, 72, 58, '#FF8FA6'),
+        seaweed(x + 20, 70, 52 + i * 4, '#2FAF82') +
+        coral(x + 190, 72, 50, '#F5A9A9'),
     ) +
     ridge(width, 66, BOTTOM, 8, '#E8C77F'),
 };
@@ -230,7 +232,9 @@ function crossing(from: World, to: World, height: number, draw: Record<World, (w
           PALETTE.white,
           12,
         ).replace('<path', '<path opacity=".7"');
-  return `${draw[to](BETWEEN)}<clipPath id="${name}"><path d="${edge}"/></clipPath>${rim}<g clip-path="url(#${name})">${draw[from](BETWEEN)}</g>`;
+  // The lesson's number stands here in white.
+  const plaque = height < 200 ? '' : oval(147, 197, 122, 88, '#21254D').replace('<ellipse', '<ellipse opacity=".34"');
+  return `${draw[to](BETWEEN)}<clipPath id="${name}"><path d="${edge}"/></clipPath>${rim}<g clip-path="url(#${name})">${draw[from](BETWEEN)}</g>${plaque}`;
 }
 
 const worlds3: World[] = ['forest', 'moon', 'ocean'];
