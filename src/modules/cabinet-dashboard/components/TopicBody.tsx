@@ -1,4 +1,4 @@
-import { lazy, type Ref, Suspense, useEffect } from 'react';
+import { lazy, type Ref, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CourseType } from '#/core/content/Course';
 import type { Topic } from '#/core/content/Topic';
@@ -32,38 +32,55 @@ interface Props {
 }
 
 /** What the dashboard shows of the active topic. */
-export function TopicBody(props: Props) {
+export function TopicBody({ topic, version, logicRef }: Props) {
+  const hasWorlds = useExperiment('dashboardLogicThreeBG');
+  const isLogic = topic.id === LOGIC_TOPIC_ID;
+  // Once opened, the logic track stays as the child left it and stands at once when it is asked for again.
+  const [hasLogic, setHasLogic] = useState(isLogic);
+  if (isLogic && !hasLogic) setHasLogic(true);
+
   // The other topics' code comes while the child looks at the first one, so that they open at once.
   useEffect(() => {
     for (const load of [LOADERS.Courses, LOADERS.Art, LOADERS.SingleCourse]) load().catch(() => {});
   }, []);
+
   return (
-    <Suspense
-      fallback={
-        <View style={styles.waiting}>
-          <Spinner size="large" />
+    <>
+      {hasLogic && (
+        <View style={[styles.body, !isLogic && styles.hidden]}>
+          <Suspense fallback={<Spinner size="large" />}>
+            {hasWorlds ? <LogicThreeBg ref={logicRef} /> : <Logic ref={logicRef} />}
+          </Suspense>
         </View>
-      }
-    >
-      <ChosenBody {...props} />
-    </Suspense>
+      )}
+      {!isLogic && (
+        <Suspense
+          fallback={
+            <View style={styles.body}>
+              <Spinner size="large" />
+            </View>
+          }
+        >
+          <OtherBody topic={topic} version={version} />
+        </Suspense>
+      )}
+    </>
   );
 }
 
-function ChosenBody({ topic, version, logicRef }: Props) {
+function OtherBody({ topic, version }: Omit<Props, 'logicRef'>) {
   const tl = useAppSelector(state => state.course.tl);
   const goal = useAppSelector(state => state.course.goal);
-  const hasWorlds = useExperiment('dashboardLogicThreeBG');
   const hasPagesToEarn = useExperiment('coloringAsReward');
-
-  if (topic.id === LOGIC_TOPIC_ID) return hasWorlds ? <LogicThreeBg ref={logicRef} /> : <Logic ref={logicRef} />;
   if (topic.id === ART_TOPIC_ID) return hasPagesToEarn ? <ColoringAsReward /> : <Art />;
+
   const [course, ...others] = topic.courses.filter(item => item.isAvailableForTLAndGoal(tl, goal));
-  if (course?.type === CourseType.COURSE && others.length === 0)
-    return <SingleCourse key={`${course.id}-${version}`} course={course} />;
+  const hasOneCourse = course?.type === CourseType.COURSE && others.length === 0;
+  if (hasOneCourse) return <SingleCourse key={`${course.id}-${version}`} course={course} />;
   return <Courses key={version} topic={topic} />;
 }
 
 const styles = StyleSheet.create({
-  waiting: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  body: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  hidden: { display: 'none' },
 });
