@@ -13,7 +13,7 @@ export interface Film {
 }
 
 /** Short films of our own, each beside the others in `server/media/films`. */
-export const FILMS: readonly Film[] = [{ id: 1, name: 'The cub flies away' }];
+export const FILMS: readonly Film[] = [{ id: 1, name: 'Count the friends' }];
 
 /** Outside films have plain numbers, ours have this before theirs. */
 export const toVimeoId = ({ id }: Film): string => `own-${id}`;

@@ -41,7 +41,7 @@ const SCENES: Record<string, { stage: string; things: string[] }> = {
   'topics/141': { stage: 'room', things: ['teddy', 'guitar'] },
   'topics/142': { stage: 'board', things: ['#A', 'pencil', '#1'] },
   'topics/143': { stage: 'room', things: ['crayon', 'paints'] },
-  'films/1': { stage: 'meadow', things: ['rabbit', 'butterfly'] },
+  'films/1': { stage: 'beach', things: ['hedgehog', 'rabbit', 'turtle'] },
   'sections/1': { stage: 'forest', things: ['fox'] },
   'sections/2': { stage: 'underwater', things: ['dolphin'] },
 };

@@ -27,6 +27,7 @@ export const PHRASES: Record<string, Row> = {
   'Games': ['Игры', 'Spiele', 'Ігри', 'Hry', 'Gry', 'Oyunlar', 'Jogos', 'Juegos', '游戏', 'Jeux', 'Giochi'],
   'Letters and numbers': ['Буквы и цифры', 'Buchstaben und Zahlen', 'Літери й цифри', 'Písmena a číslice', 'Litery i cyfry', 'Harfler ve sayılar', 'Letras e números', 'Letras y números', '字母和数字', 'Lettres et chiffres', 'Lettere e numeri'],
   'Art': ['Рисование', 'Malen', 'Малювання', 'Kreslení', 'Rysowanie', 'Resim', 'Desenho', 'Dibujo', '绘画', 'Dessin', 'Disegno'],
+  'Count the friends': ['Посчитай друзей', 'Zähl die Freunde', 'Порахуй друзів', 'Spočítej kamarády', 'Policz przyjaciół', 'Arkadaşları say', 'Conte os amigos', 'Cuenta los amigos', '数一数朋友', 'Compte les amis', 'Conta gli amici'],
   'Films and quizzes': ['Мультики и викторины', 'Filme und Quiz', 'Мультики та вікторини', 'Filmy a kvízy', 'Filmy i quizy', 'Filmler ve testler', 'Filmes e quizzes', 'Películas y quizzes', '影片和问答', 'Films et quiz', 'Film e quiz'],
   'Discover': ['Открывай', 'Entdecken', 'Відкривай', 'Objevuj', 'Odkrywaj', 'Keşfet', 'Descubra', 'Descubre', '探索', 'Découvrir', 'Scopri'],
   'Courses': ['Курсы', 'Kurse', 'Курси', 'Kurzy', 'Kursy', 'Kurslar', 'Cursos', 'Cursos', '课程', 'Cours', 'Corsi'],

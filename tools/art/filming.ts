@@ -19,13 +19,13 @@ export const SECONDS = 4;
 const CONFETTI = [PALETTE.red, PALETTE.yellow, PALETTE.sky, PALETTE.pink, PALETTE.lime, PALETTE.white];
 
 /** Without a seed there is none. Thrown up from below in the last third, falling while it turns. */
-function confetti(t: number, seed: number): string {
+export function confetti(t: number, seed: number, width = SIDE): string {
   const time = (t - 0.6) / 0.4;
   if (time <= 0 || !seed) return '';
   const random = dice(seed);
   return Array.from({ length: 34 }, (_, i) => {
     const [side, speed, turn] = [random() * 2 - 1, 0.75 + random() * 0.5, random() * 360];
-    const x = SIDE / 2 + side * 210 * time ** 0.8 * speed;
+    const x = width / 2 + side * width * 0.7 * time ** 0.8 * speed;
     const y = SIDE * 0.86 - speed * 400 * time + 330 * time * time;
     const color = CONFETTI[i % CONFETTI.length];
     const piece =
@@ -36,7 +36,11 @@ function confetti(t: number, seed: number): string {
   }).join('');
 }
 
-function drawActor(name: string, { x, y, size, rotate = 0, stretch = 1, flip, pose }: Place, index: number): string {
+export function drawActor(
+  name: string,
+  { x, y, size, rotate = 0, stretch = 1, flip, pose }: Place,
+  index: number,
+): string {
   const art =
     name === 'cub'
       ? `<g transform="translate(10 0) scale(.4)">${drawMascot(pose ?? {})}</g>`
@@ -130,6 +134,31 @@ export async function layOver(
   const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
   return sharp(ground, { raw: { ...size, channels: 3 } })
     .composite([{ input: actors }])
+    .removeAlpha()
+    .raw()
+    .toBuffer();
+}
+
+/** One scene opens in a growing circle over the one before; `part` runs from 0 to 1. */
+export async function openOver(
+  before: Buffer,
+  scene: Buffer,
+  part: number,
+  width: number,
+  height: number,
+): Promise<Buffer> {
+  const radius = part ** 1.4 * Math.hypot(width, height) * 0.52;
+  const hole = Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><circle cx="${width / 2}" cy="${height / 2}" r="${radius}" fill="#fff"/></svg>`,
+  );
+  const raw = { raw: { width, height, channels: 3 as const } };
+  const opening = await sharp(scene, raw)
+    .ensureAlpha()
+    .composite([{ input: hole, blend: 'dest-in' }])
+    .png({ compressionLevel: 0 })
+    .toBuffer();
+  return sharp(before, raw)
+    .composite([{ input: opening }])
     .removeAlpha()
     .raw()
     .toBuffer();

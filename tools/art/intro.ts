@@ -3,7 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { ClipPlan } from './clipTable';
-import { drawFrame, FRAMES_PER_SECOND, layOver, SIDE, shoot } from './filming';
+import { drawFrame, FRAMES_PER_SECOND, layOver, openOver, SIDE, shoot } from './filming';
 import { at, box, inked, lettering, oval } from './ink';
 import { drawMascot, MASCOT_POSES } from './mascot';
 import { document } from './picture';
@@ -35,7 +35,12 @@ function drawPuzzle(t: number): string {
     const last = i === 3;
     const inside = last && !solved ? lettering('?', 27, 41, 40, PALETTE.violet) : motif(name, 7, 7, 40);
     const size = last ? pop : 1;
-    return at(57 + i * 62, 62, size, at(-27, -27, 1, `${inked(box(0, 0, 54, 54, 13, last && !solved ? '#E4DBFF' : PALETTE.white), 3)}${inside}`));
+    return at(
+      57 + i * 62,
+      62,
+      size,
+      at(-27, -27, 1, `${inked(box(0, 0, 54, 54, 13, last && !solved ? '#E4DBFF' : PALETTE.white), 3)}${inside}`),
+    );
   });
   const jump = solved ? Math.abs(Math.sin((t - 0.5) * Math.PI * 5)) * 16 : Math.sin(t * 20) * 1.5;
   const pose = solved ? MASCOT_POSES.cheer : MASCOT_POSES.think;
@@ -58,7 +63,13 @@ async function main(): Promise<void> {
   );
   const frames = Math.round(SCENE_SECONDS * SCENES.length * FRAMES_PER_SECOND);
   const drawScene = (index: number, t: number) =>
-    layOver(grounds[index], index ? drawFrame(SCENES[index] as ClipPlan, t, 0, HEIGHT) : drawPuzzle(t), SIDE, HEIGHT, SCALE);
+    layOver(
+      grounds[index],
+      index ? drawFrame(SCENES[index] as ClipPlan, t, 0, HEIGHT) : drawPuzzle(t),
+      SIDE,
+      HEIGHT,
+      SCALE,
+    );
 
   const draw = async (frame: number) => {
     const time = (frame / frames) * SCENES.length;
@@ -67,21 +78,7 @@ async function main(): Promise<void> {
     const scene = await drawScene(index, t);
     if (t >= OPENING) return scene;
     const before = await drawScene((index + SCENES.length - 1) % SCENES.length, 0.999);
-    const radius = (t / OPENING) ** 1.4 * height * 0.72;
-    const hole = Buffer.from(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><circle cx="${width / 2}" cy="${height / 2}" r="${radius}" fill="#fff"/></svg>`,
-    );
-    const raw = { raw: { width, height, channels: 3 as const } };
-    const opening = await sharp(scene, raw)
-      .ensureAlpha()
-      .composite([{ input: hole, blend: 'dest-in' }])
-      .png({ compressionLevel: 0 })
-      .toBuffer();
-    return sharp(before, raw)
-      .composite([{ input: opening }])
-      .removeAlpha()
-      .raw()
-      .toBuffer();
+    return openOver(before, scene, t / OPENING, width, height);
   };
 
   await shoot({

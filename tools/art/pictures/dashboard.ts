@@ -343,7 +343,12 @@ const separators: Picture[] = [
   const plaque = '<rect x="22" y="166" width="192" height="192" rx="60" ry="80" fill="#21254D" opacity=".32"/>';
   const waves = Array.from({ length: 8 }, (_, n) => `q${n % 2 ? -66 : 66} 30 0 60`).join('');
   return {
-    ...png(`x`, 236, height, `${path(`M0 0H110${waves}H0Z`, shade(color, 0.2))}${path(`M0 0H84${waves}H0Z`, color)}${plaque}`),
+    ...png(
+      `x`,
+      236,
+      height,
+      `${path(`M0 0H110${waves}H0Z`, shade(color, 0.2))}${path(`M0 0H84${waves}H0Z`, color)}${plaque}`,
+    ),
     file: `src/modules/cabinet-dashboard/components/dashboard/logic/assets/images/${i + 1}@opt.png`,
     sharpness: 1,
   };

@@ -57,7 +57,7 @@ const darkHill = `${path('M0 240V84C40 60 92 84 108 132C140 134 168 180 170 240Z
 /** Time is up: the clock says so, and the cub goes out to play. Each fills its corner of a white screen. */
 const clockCorner = `${path('M0 0H206C204 34 176 44 150 46C150 78 118 92 86 84C72 116 30 122 0 104Z', '#DDF2FF')}${cloud(112, 6, 62)}${motif('clock', 20, 4, 84, { rotate: -8 })}${sparkle(122, 64, 8, PALETTE.yellow)}${sparkle(30, 98, 6, PALETTE.pink)}`;
 
-const goodbyeCorner = `${path('M0 190C8 150 40 132 74 134C92 92 140 70 210 78V190Z', '#BFEBC8')}${path('M34 190C60 158 120 150 210 128V190Z', '#8EDBA0')}${motif('kite', 6, 8, 66, { rotate: -6 })}${at(84, 24, 0.6, drawMascot(MASCOT_POSES.wave))}${motif('football', 44, 136, 42)}${flower(188, 168, 7, PALETTE.pink)}${flower(98, 180, 5, PALETTE.yellow)}${grass(24, 184, 12, shade(PALETTE.green, -0.1))}`;
+const goodbyeCorner = `${path('M0 190C8 158 34 140 62 142C78 96 116 70 180 78V190Z', '#BFEBC8')}${path('M24 190C46 160 96 150 180 132V190Z', '#8EDBA0')}${at(56, 24, 0.6, drawMascot(MASCOT_POSES.wave))}${motif('football', 20, 138, 42)}${flower(164, 170, 7, PALETTE.pink)}${flower(72, 181, 5, PALETTE.yellow)}${grass(10, 185, 10, shade(PALETTE.green, -0.1))}`;
 
 /** Tone in tone, so that nothing draws the eye from the choice. */
 const quietEvening = `<rect width="640" height="360" fill="#6A4BC9"/>${disc(560, 62, 92, '#7456D2')}${disc(560, 62, 58, '#8168DA')}${cloud(36, 34, 120, '#7456D2')}${cloud(392, 116, 90, '#7456D2')}${[
@@ -96,7 +96,7 @@ export const shell: Picture[] = [
   },
   { file: 'src/shell/app/images/update-background@opt.png', width: 360, height: 780, art: updateBackground },
   { file: 'src/shell/app/time-limit/images/clock-corner@opt.png', width: 206, height: 120, art: clockCorner },
-  { file: 'src/shell/app/time-limit/images/goodbye-corner@opt.png', width: 210, height: 190, art: goodbyeCorner },
+  { file: 'src/shell/app/time-limit/images/goodbye-corner@opt.png', width: 180, height: 190, art: goodbyeCorner },
   { file: 'src/shell/app/time-limit/images/evening@opt.webp', width: 640, height: 360, art: quietEvening },
   { file: 'src/modules/cabinet/images/soft-update-img@opt.png', width: 136, height: 144, art: parcel },
   { file: 'src/modules/cabinet/images/soft-update-bg@opt.png', width: 170, height: 240, art: darkHill },

@@ -194,22 +194,14 @@ const LOWER: Record<World, (width: number) => string> = {
     ridge(width, 66, BOTTOM, 8, '#4BA646'),
   moon: width =>
     ridge(width, 38, BOTTOM, 14, '#7C84DC') +
-    plots(
-      width,
-      53,
-      (x, _random, i) =>
-        rocks(x + 46 + i * 6, 56, 1) +
-        rocks(x + 196, 60, 0.8),
-    ) +
+    plots(width, 53, (x, _random, i) => rocks(x + 46 + i * 6, 56, 1) + rocks(x + 196, 60, 0.8)) +
     ridge(width, 66, BOTTOM, 8, '#6870CB'),
   ocean: width =>
     ridge(width, 38, BOTTOM, 14, '#F4DCA0') +
     plots(
       width,
       55,
-      (x, _random, i) =>
-        seaweed(x + 20, 70, 52 + i * 4, '#2FAF82') +
-        coral(x + 190, 72, 50, '#F5A9A9'),
+      (x, _random, i) => seaweed(x + 20, 70, 52 + i * 4, '#2FAF82') + coral(x + 190, 72, 50, '#F5A9A9'),
     ) +
     ridge(width, 66, BOTTOM, 8, '#E8C77F'),
 };
