@@ -8,6 +8,7 @@ import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { BackArrow } from './BackArrow';
 import { ContinueButton } from './ContinueButton';
+import { PeekingCub } from './PeekingCub';
 import type { StartRoutes } from './routes';
 import { usePageAnalytics } from './usePageAnalytics';
 
@@ -48,6 +49,7 @@ export function ThreeStepsScreen({ navigation }: StackScreenProps<StartRoutes, '
           ))}
         </View>
       </View>
+      <PeekingCub image={require('./images/cub-waves@opt.png')} hidden={moderateScale(SPACING.small)} />
       <ContinueButton text={t('start:Ob3Steps.3Steps.buttonText')} onPress={() => navigation.navigate('Settings')} />
     </View>
   );
@@ -60,7 +62,7 @@ const LINE_END = moderateScale(60);
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: moderateScale(SPACING.medium), backgroundColor: 'white' },
   title: { ...textObject('bold', 'big', 'header'), color: '#39414B', textAlign: 'center' },
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingBottom: LINE_END - PICTURE / 2 },
   steps: { gap: moderateScale(39) },
   line: {
     position: 'absolute',

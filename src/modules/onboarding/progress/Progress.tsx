@@ -22,6 +22,8 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
+import { PeekingCub } from '../PeekingCub';
+import { PAGE_BOTTOM } from '../pageSizes';
 import { usePageAnalytics } from '../usePageAnalytics';
 import { Step } from './Step';
 import { TryAgain } from './TryAgain';
@@ -68,35 +70,35 @@ export function Progress() {
 
   const grown = useAnimatedStyle(() => ({ transform: [{ scale: interpolate(pulse.get(), [0, 1], [1, 1.2]) }] }));
 
+  if (isLate) return <TryAgain />;
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[styles.screen, { paddingTop: top + moderateScale(55), paddingBottom: PAGE_BOTTOM + bottom }]}>
       <ZImage source={require('../images/progress-image@opt.png')} style={[styles.scenery, { top }]} />
-      <CircularProgress
-        animation={ring}
-        R={RADIUS}
-        center={SIZE / 2}
-        width={SIZE}
-        height={SIZE}
-        strokeWidth={STROKE}
-        backgroundColor="#E9F7ED"
-        color="#5CBB73"
-      >
-        <Animated.View style={grown}>
-          <Percentage value={ring} />
-        </Animated.View>
-      </CircularProgress>
-      {isLate ? (
-        <TryAgain />
-      ) : (
-        <>
-          <Text style={styles.title}>{t('start:Ob3Steps.Progress.title')}</Text>
-          <View style={styles.steps}>
-            {PROGRESS_STEP_TITLES.map((title, index, { length }) => (
-              <Step key={title} animation={ring} step={(index + 1) / length} title={t(title)} totalSteps={length} />
-            ))}
-          </View>
-        </>
-      )}
+      <View style={styles.ring}>
+        <CircularProgress
+          animation={ring}
+          R={RADIUS}
+          center={SIZE / 2}
+          width={SIZE}
+          height={SIZE}
+          strokeWidth={STROKE}
+          backgroundColor="#E3F4E8"
+          color="#5CBB73"
+        >
+          <Animated.View style={grown}>
+            <Percentage value={ring} />
+          </Animated.View>
+        </CircularProgress>
+      </View>
+      <Text role="heading" style={styles.title}>
+        {t('start:Ob3Steps.Progress.title')}
+      </Text>
+      <View style={styles.steps}>
+        {PROGRESS_STEP_TITLES.map((title, index, { length }) => (
+          <Step key={title} animation={ring} step={(index + 1) / length} title={t(title)} totalSteps={length} />
+        ))}
+      </View>
+      <PeekingCub image={require('../images/cub-looks-up@opt.png')} />
     </View>
   );
 }
@@ -123,7 +125,8 @@ const SIZE = 2 * RADIUS + STROKE;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
-  scenery: { position: 'absolute', left: 0, width: '100%', height: undefined, aspectRatio: 360 / 190 },
+  scenery: { position: 'absolute', left: 0, width: '100%', height: 'auto', aspectRatio: 360 / 190 },
+  ring: { borderRadius: SIZE / 2, backgroundColor: 'white' },
   percentage: { ...textObject('black', 'huge', 'text'), color: '#39414B', textAlign: 'center' },
   title: {
     ...textObject('bold', 'medium', 'header'),

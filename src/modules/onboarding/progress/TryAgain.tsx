@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { ContinueButton } from '../ContinueButton';
+import { PAGE_BOTTOM, PAGE_SIDE } from '../pageSizes';
 import { Registration } from '../Registration';
 
 /** An attempt that stays without an answer for so long may be repeated. */
@@ -13,6 +16,7 @@ const ATTEMPT_MS = 3000;
 /** The course isn't ready although the ring is full. When it becomes ready, this goes away by itself. */
 export function TryAgain() {
   const { t } = useTranslation();
+  const { top, bottom } = useSafeArea();
   const [isTrying, setTrying] = useState(false);
 
   useEffect(() => {
@@ -22,10 +26,13 @@ export function TryAgain() {
   }, [isTrying]);
 
   return (
-    <View style={styles.box}>
-      <Text role="alert" style={styles.text}>
-        {t('start:Ob3Steps.Progress.notReady')}
-      </Text>
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: PAGE_BOTTOM + bottom }]}>
+      <View style={styles.message}>
+        <ZImage source={require('../images/cub-thinks@opt.png')} style={styles.cub} />
+        <Text role="alert" style={styles.text}>
+          {t('start:Ob3Steps.Progress.notReady')}
+        </Text>
+      </View>
       <ContinueButton
         text={t('shared:tryAgain')}
         isLoading={isTrying}
@@ -39,12 +46,8 @@ export function TryAgain() {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'stretch',
-    flex: 1,
-    justifyContent: 'space-between',
-    paddingVertical: moderateScale(SPACING.large),
-    paddingHorizontal: moderateScale(SPACING.medium),
-  },
+  screen: { flex: 1, paddingHorizontal: PAGE_SIDE, backgroundColor: 'white' },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.medium) },
+  cub: { width: moderateScale(176), height: moderateScale(220) },
   text: { ...textObject('bold', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
 });

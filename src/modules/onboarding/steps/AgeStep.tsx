@@ -4,9 +4,9 @@ import { useAppSelector } from '#/core/store/appStore';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
+import { PeekingCub } from '../PeekingCub';
 import { OptionSmall } from './OptionSmall';
 import { PageText } from './PageText';
-import { PeekingCub } from './PeekingCub';
 import type { StepProps } from './stepMachine';
 
 /** `grade` is the server's id, no school year. */

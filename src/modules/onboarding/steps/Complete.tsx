@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AnySource } from '#/shared/getSource';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
@@ -20,16 +20,18 @@ export function Complete({ next, image, title, subtitle, buttonText }: StepProps
   const { t } = useTranslation();
   return (
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-      <ZImage source={image} style={styles.picture} />
-      <PageText title={title()} subtitle={subtitle()} />
-      <ContinueButton text={buttonText?.() ?? t('shared:continue')} style={styles.button} onPress={() => next()} />
+      <View style={styles.news}>
+        <ZImage source={image} style={styles.picture} />
+        <PageText title={title()} subtitle={subtitle()} />
+      </View>
+      <ContinueButton text={buttonText?.() ?? t('shared:continue')} onPress={() => next()} />
     </ScrollView>
   );
 }
 Complete.displayName = 'Complete';
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flexGrow: 1 },
+  news: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: moderateScale(212), height: moderateScale(212), marginBottom: moderateScale(SPACING.medium) },
-  button: { alignSelf: 'stretch', marginTop: moderateScale(SPACING.small) },
 });

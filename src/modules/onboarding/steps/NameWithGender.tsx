@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
     color: '#39414B',
     textAlign: 'center',
   },
-  focused: { borderColor: '#5CBB73', outlineWidth: 0 },
+  focused: { borderColor: '#5CBB73' },
 });

@@ -24,13 +24,15 @@ export function SkillStep({ next, settings: { tl }, index }: Props) {
 
   return (
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-      <Text style={styles.title}>{t(title)}</Text>
-      <View style={styles.question}>
-        <Text role="heading" style={styles.subtitle}>
-          {t(subtitle)}
-        </Text>
+      <View style={styles.task}>
+        <Text style={styles.title}>{t(title)}</Text>
+        <View style={styles.question}>
+          <Text role="heading" style={styles.subtitle}>
+            {t(subtitle)}
+          </Text>
+        </View>
+        <ZImage source={image} style={styles.picture} />
       </View>
-      <ZImage source={image} style={styles.picture} />
       <View style={styles.answers}>
         <View style={styles.pair}>
           <View style={styles.half}>
@@ -47,12 +49,14 @@ export function SkillStep({ next, settings: { tl }, index }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center' },
+  page: { flexGrow: 1 },
+  task: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { ...textObject('regular', 'small', 'text'), color: '#6B7486', textAlign: 'center' },
   question: { minHeight: moderateScale(90), justifyContent: 'center' },
   subtitle: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
   picture: { width: moderateScale(258), height: moderateScale(180) },
-  answers: { alignSelf: 'stretch', gap: moderateScale(SPACING.small), marginTop: moderateScale(SPACING.medium) },
+  // The same place in every question: six answers without moving the thumb.
+  answers: { gap: moderateScale(SPACING.small), marginTop: moderateScale(SPACING.small) },
   pair: { flexDirection: 'row', gap: moderateScale(SPACING.small) },
   half: { flex: 1 },
 });

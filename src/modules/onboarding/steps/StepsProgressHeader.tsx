@@ -13,7 +13,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { PAGE_SIDE } from './pageSizes';
+import { PAGE_SIDE } from '../pageSizes';
 import type { OnboardingStep } from './stepMachine';
 
 const TITLES = [

@@ -6,9 +6,9 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import type { TextKey } from '#/translations/Translations';
+import { PeekingCub } from '../PeekingCub';
 import { OptionSmall } from './OptionSmall';
 import { PageText } from './PageText';
-import { PeekingCub } from './PeekingCub';
 import type { StepProps } from './stepMachine';
 
 interface DeviceQuestion {
