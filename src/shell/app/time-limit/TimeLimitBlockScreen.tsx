@@ -62,7 +62,7 @@ export function TimeLimitBlockScreen() {
       <ZImage source={require('./images/clock-corner@opt.png')} style={styles.clock} />
       <ZImage source={require('./images/goodbye-corner@opt.png')} style={styles.goodbye} />
       <View style={styles.column}>
-        <Text style={[textObject('bold', 'big', 'header'), styles.text]}>
+        <Text style={[textObject('bold', 'medium', 'header'), styles.text]}>
           {t('cabinet:TimeLimitBlockScreen.title')}
         </Text>
         {maxActiveTime ? (
@@ -75,7 +75,7 @@ export function TimeLimitBlockScreen() {
         {summary === undefined ? (
           <Spinner size={moderateScale(SPACING.large)} color="#9A7CF0" />
         ) : (
-          <Text style={[textObject('regular', 'small', 'text'), styles.text, styles.summary]}>
+          <Text style={[textObject('regular', 'small', 'text'), styles.text]}>
             {`${summary} ${t('cabinet:TimeLimitBlockScreen.defaultText')}`.trim()}
           </Text>
         )}
@@ -132,10 +132,9 @@ const INK = '#4A3F6F';
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
   clock: { position: 'absolute', top: 0, left: 0, width: moderateScale(206), height: moderateScale(120) },
-  goodbye: { position: 'absolute', right: 0, bottom: 0, width: moderateScale(210), height: moderateScale(190) },
-  column: { width: moderateScale(400), alignItems: 'center', gap: moderateScale(SPACING.small) },
+  goodbye: { position: 'absolute', right: 0, bottom: 0, width: moderateScale(180), height: moderateScale(190) },
+  column: { width: moderateScale(320), alignItems: 'center', gap: moderateScale(SPACING.small) },
   text: { color: INK, textAlign: 'center' },
-  summary: { maxWidth: moderateScale(320) },
   limit: {
     paddingVertical: moderateScale(SPACING.tiny),
     paddingHorizontal: moderateScale(SPACING.regular),
