@@ -20,6 +20,7 @@ import { LOCAL_CARD_IMAGES, pickOfflineImage } from '../../localCardImages';
 import { CardFrame, OfflineVeil } from '../track/CardFrame';
 import { Shimmer } from '../track/CardLoading';
 import { Lock } from '../track/Lock';
+import { pressedLook } from '../track/pressedLook';
 import { SolvedBadge } from './SolvedBadge';
 
 interface Props {
@@ -58,6 +59,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
       accessibilityLabel={item.name}
       aria-disabled={isLocked}
       testID={isLocked ? 'locked-card' : 'logic-card'}
+      style={pressedLook}
       delayLongPress={LONG_PRESS}
       onPress={handlePress}
       onLongPress={() => onLongPress?.(item)}

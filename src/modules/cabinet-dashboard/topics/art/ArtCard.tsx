@@ -7,6 +7,7 @@ import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { CardFrame } from '../../components/track/CardFrame';
+import { pressedLook } from '../../components/track/pressedLook';
 
 interface Props {
   item: { id: number | string; draw: string };
@@ -27,7 +28,7 @@ export function ArtCard({ item }: Props) {
   return (
     <SoundTouchable
       accessibilityLabel={`${t('course:dashboardV3.art')} ${Number(item.id)}`}
-      style={styles.card}
+      style={press => [styles.card, pressedLook(press)]}
       onPress={() => {
         // What keeps a page from opening shows on its own screen.
         CourseService.runArtGame(item).catch(() => {});

@@ -10,6 +10,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
+import { pressedLook } from '../../components/track/pressedLook';
 
 interface Props {
   title: string;
@@ -29,7 +30,7 @@ export function DashboardCard({ title, image, progress = 0, flag, isInternetUnre
   const hasBadge = progress > 0 || flag !== undefined;
   const picture = useMemo(() => image && new File({ url: toPixels(image.url, PICTURE_HEIGHT) }), [image]);
   return (
-    <SoundTouchable accessibilityLabel={title} style={styles.card} onPress={onPress}>
+    <SoundTouchable accessibilityLabel={title} style={press => [styles.card, pressedLook(press)]} onPress={onPress}>
       <CardFrame
         picture={
           <>

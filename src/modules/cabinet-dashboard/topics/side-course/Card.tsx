@@ -16,6 +16,7 @@ import { SolvedBadge } from '../../components/logic/SolvedBadge';
 import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
 import { Shimmer } from '../../components/track/CardLoading';
 import { Lock } from '../../components/track/Lock';
+import { pressedLook } from '../../components/track/pressedLook';
 
 interface Props {
   item: SideProblem;
@@ -48,6 +49,7 @@ export function Card({ item, number, onPress }: Props) {
       accessibilityLabel={String(number)}
       aria-disabled={isLocked}
       testID="side-problem"
+      style={pressedLook}
       onPress={handlePress}
     >
       <CardFrame

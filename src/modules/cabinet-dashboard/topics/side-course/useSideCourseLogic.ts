@@ -12,6 +12,7 @@ import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { ModalService } from '#/shell/ModalService';
 import { NavigationService } from '#/shell/NavigationService';
+import { queryClient } from '#/shell/queryClient';
 import { CHESS_TOPIC_ID } from '#contract/ids';
 import { useStableCallback } from '../../components/track/useStableCallback';
 import { giveCertificate } from '../courses/giveCertificate';
@@ -22,9 +23,12 @@ interface Params {
   scrollToAvailableItem: (withHand?: boolean) => void;
 }
 
+/** Whoever comes back finds the track as it was until it has loaded anew. */
+const getKey = ({ id }: Course) => ['side-course-track', id];
+
 /** The cards of a side course's track, and what a press on one does. */
 export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
-  const [items, setItems] = useState<SideTrackItem[]>();
+  const [items, setItems] = useState(() => queryClient.getQueryData<SideTrackItem[]>(getKey(course)));
   const hasFailed = useRef(false);
 
   const load = useStableCallback(async () => {
@@ -42,6 +46,7 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
         const data = { themeId: course.topicId, threadId, thread: course };
         ModalService.tryToActivateModal('SideCourseResetProgressModalV2', data);
       }
+      queryClient.setQueryData(getKey(course), track);
       setItems(track);
     } catch (error) {
       hasFailed.current = true;

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import { SIDE_THREADS } from '../server/training/courses';
+import type { Backend } from './backend';
+import { expect, test } from './fixtures';
+import { solvePuzzle } from './solvePuzzle';
+
+const CHILD = { targetLessons: 1, webAutoAnswerEnabled: false };
+const NUMBERS = SIDE_THREADS.find(({ isQuiz, targetLesson }) => !isQuiz && targetLesson === 1)!;
+const PROBLEMS = Object.values(NUMBERS.getProblems({ 1: 1, 2: 1, 3: 1 }, false)).flat();
+const SIDE = '/service/training/side-courses/api';
+
+const openTopic = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+const sideProblems = (page: Page) => page.getByTestId('side-problem');
+
+/** Has the first problems of the numbers course solved by giving them up, as the signed-in child. */
+async function solveNumbers(page: Page, backend: Backend, count = PROBLEMS.length): Promise<void> {
+  const refreshToken = await page.evaluate(() => JSON.parse(localStorage.getItem('authToken')!));
+  const ask = (path: string, token: string, body?: object) =>
+    fetch(backend.url + path, {
+      method: body ? 'POST' : 'GET',
+      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+  const { token } = await (await ask('/api/user/gettoken?type=jwt', refreshToken)).json();
+  const solution = { content: { selectedVariants: [], autoValidateString: '', graphicState: {} } };
+  for (const id of PROBLEMS.slice(0, count)) {
+    const path = `${SIDE}/problem/${id}/passing?thread_id=${NUMBERS.id}`;
+    const answer = await ask(path, token, { rightAnswerRequested: true, solution });
+    expect(answer.ok).toBe(true);
+  }
+}
+
+test('a worksheet opens as a real PDF file', async ({ openApp, backend, context }) => {
+  await backend.control('app-config', { experiments: { kPrintables: true } });
+  const page = await openApp({ as: CHILD });
+  await page.getByText('Printables').click();
+  const file = context.waitForEvent('request', request => request.url().includes('.pdf'));
+  await page.getByRole('button', { name: 'Find the shadows' }).click();
+  const answer = await fetch((await file).url());
+  expect(answer.headers.get('content-type')).toBe('application/pdf');
+  expect((await answer.text()).slice(0, 5)).toBe('%PDF-');
+});
+
+test('a side course leads from card to card', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD });
+  await openTopic(page, 'Numbers');
+  const [first, second, third] = [0, 1, 2].map(place => sideProblems(page).nth(place));
+
+  // A locked card shows where to go instead.
+  await third.click();
+  await expect(first.locator('..').getByTestId('hand')).toBeVisible();
+
+  await first.click();
+  await solvePuzzle(page, PROBLEMS[0]);
+  await page.getByRole('button', { name: 'Submit' }).click({ force: true });
+  await page.getByRole('button', { name: 'Continue' }).click({ force: true });
+  await expect(first.getByTestId('solved')).toBeVisible();
+  await expect(second).not.toHaveAttribute('aria-disabled', 'true');
+  await second.click();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+});
+
+test('a finished course gives its certificate and begins anew', async ({ openApp, backend }) => {
+  const page = await openApp({ as: { ...CHILD, name: 'Mia' } });
+  await openTopic(page, 'Numbers');
+  await expect(sideProblems(page).first()).toBeVisible();
+  await solveNumbers(page, backend);
+  await page.reload();
+  await openTopic(page, 'Numbers');
+
+  await page.getByPlaceholder('Full name here, please').fill('Mia Sun');
+  const certificate = page.context().waitForEvent('request', request => request.url().includes('/certificate/'));
+  await page.getByRole('button', { name: 'Download' }).click();
+  expect((await fetch((await certificate).url())).headers.get('content-type')).toBe('application/pdf');
+
+  await page.getByRole('button', { name: 'Start course anew' }).click();
+  await expect(sideProblems(page).first()).toBeVisible();
+  await expect(page.getByTestId('solved')).toHaveCount(0);
+});
+
+test('a quiz opens from its card', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD });
+  await openTopic(page, 'Films and quizzes');
+  await page.getByRole('button', { name: 'Sharp eyes quiz' }).click();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+});
+
+test('a film of our own plays to its end, and the dashboard is back', async ({ openApp, backend }) => {
+  const page = await openApp({ as: CHILD });
+  await openTopic(page, 'Films and quizzes');
+  const film = page.getByRole('button').filter({ has: page.getByText('The cub flies away') });
+  await film.click();
+  const video = page.frameLocator('iframe[title="vimeo-player"]').locator('video');
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime)).toBeGreaterThan(0);
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.currentTime = element.duration - 0.2;
+  });
+  await expect(video).toHaveCount(0);
+  await expect(film).toBeVisible();
+  expect(await backend.requests('/media/films/1.mp4')).not.toHaveLength(0);
+});
+
+test('a sticker that the stars suffice for comes by itself and is paid for', async ({ openApp, backend }) => {
+  const page = await openApp({ as: { ...CHILD, starsOnBalance: 60 } });
+  await expect(page.getByTestId('situational-card')).toBeVisible();
+  await expect(page.getByTestId('situational-card')).toHaveCount(0);
+  const bought = await backend.requests('/cart/');
+  expect(bought.map(({ path }) => path)).toEqual([
+    '/cart/load-shop.json',
+    '/cart/add-purchase.json',
+    '/cart/wait-payment.json',
+  ]);
+  expect(await backend.requests('/collection/card/ajax/open/')).toHaveLength(1);
+});
+
+/** What the outside services' players say, as far as the app listens. */
+const STAND_INS = [
+  {
+    name: 'Vimeo',
+    media: { youtubeId: '', vimeoId: '76979871' },
+    site: 'https://player.vimeo.com/video/76979871*',
+    script: `if (data.method === 'ping') answer({ event: 'ready' });
+      if (data.value === 'ended') setTimeout(() => answer({ event: 'ended' }), 500);`,
+  },
+  {
+    name: 'YouTube',
+    media: { youtubeId: 'aqz-KE-bpKQ', vimeoId: '' },
+    site: 'https://www.youtube-nocookie.com/embed/aqz-KE-bpKQ*',
+    script: `if (data.event === 'listening') setTimeout(() => answer({ event: 'onStateChange', info: 0 }), 500);`,
+  },
+];
+
+for (const { name, media, site, script } of STAND_INS) {
+  test(`a film on ${name} plays in that service's own player`, async ({ openApp, page }) => {
+    const body = `<h1>Playing</h1><script>
+      const answer = message => parent.postMessage(JSON.stringify(message), '*');
+      addEventListener('message', event => {
+        const data = typeof event.data === 'string' ? JSON.parse(event.data) : event.data;
+        ${script}
+      });</script>`;
+    await page.route(site, route => route.fulfill({ contentType: 'text/html', body }));
+    await page.route(`**${SIDE}/activity?*video*`, async route => {
+      const response = await route.fetch();
+      const [film] = (await response.json()).data;
+      const wire = { youtube_id: media.youtubeId, vimeo_id: media.vimeoId };
+      await route.fulfill({ response, json: { data: [{ ...film, ...wire, item: { ...film.item, ...wire } }] } });
+    });
+    await openApp({ as: CHILD });
+    await openTopic(page, 'Films and quizzes');
+    const film = page.getByRole('button', { name: 'The cub flies away' });
+    const playing = page.waitForRequest(site);
+    await film.click();
+    await playing;
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(film).toBeVisible();
+  });
+}

@@ -1,0 +1,26 @@
+import { Course } from '#/core/content/Course';
+import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
+import { orderCourses } from './orderCourses';
+
+test('films lead, then what was played last, then the new, the finished last', () => {
+  const make = (type: string, itemInternalId: number | string, progressPercent?: number) =>
+    Object.assign(new Course({ type, itemInternalId }), { progressPercent });
+  const courses = [
+    make('course', 1, 100),
+    make('game', 'game:music'),
+    make('course', 2, 40),
+    make('thread', 3),
+    make('game', 'game:memory'),
+    // A film and a course of the same number are two things.
+    make('video', 2),
+    make('video', 2),
+  ];
+  ActivityProgressService.progress = { 'game:music': 1000, 'game:memory': 2000 };
+  expect(orderCourses(courses).map(({ type, id }) => `${type} ${id}`)).toEqual([
+    'video 2',
+    'game game:memory',
+    'game game:music',
+    'course 2',
+    'course 1',
+  ]);
+});
