@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   cancelAnimation,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -16,11 +17,15 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 
+/** Where the system holds back motion a jump to the end would hide the badge at once; fading disturbs nobody. */
+const reduceMotion = ReduceMotion.Never;
+
 /** Flashes over a judged problem: the stars won, or a heart. */
 export function AnswerFeedback() {
   const opacity = useSharedValue(0);
   useEffect(() => {
-    opacity.set(withSequence(withTiming(1, { duration: 500 }), withDelay(1000, withTiming(0, { duration: 1500 }))));
+    const fadeTo = (value: number, duration: number) => withTiming(value, { duration, reduceMotion });
+    opacity.set(withSequence(reduceMotion, fadeTo(1, 500), withDelay(1000, fadeTo(0, 1500), reduceMotion)));
     return () => cancelAnimation(opacity);
   }, [opacity]);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));

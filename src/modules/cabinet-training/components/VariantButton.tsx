@@ -4,6 +4,7 @@ import type { Passing } from '#/core/content/Passing';
 import type { Variant } from '#/core/content/Variant';
 import { useBounceAnimation } from '#/shared/hooks/useBounceAnimation';
 import { SoundTouchable } from '#/shared/SoundTouchable';
+import { useStir } from './useStir';
 import { useTouchDown } from './useTouchDown';
 import { VariantCard } from './VariantCard';
 
@@ -14,6 +15,8 @@ interface VariantButtonProps {
   /** Several cards can be chosen. */
   isMulti: boolean;
   isSelected: boolean;
+  /** Nothing is chosen yet. */
+  isWaiting: boolean;
   /** Shown as chosen; tiles without a border may keep it to themselves. */
   isMarked?: boolean;
   passing: Passing | null;
@@ -33,6 +36,7 @@ export function VariantButton({
   place,
   isMulti,
   isSelected,
+  isWaiting,
   isMarked = isSelected,
   passing,
   padding,
@@ -41,9 +45,10 @@ export function VariantButton({
   style,
 }: VariantButtonProps) {
   const arrival = useBounceAnimation(place * ARRIVAL_GAP, ARRIVAL_TIME);
+  const tilt = useStir(isWaiting, place);
   const size = useSharedValue(1);
   const { onPress, onPressIn } = useTouchDown(() => onChoose(variant));
-  const give = useAnimatedStyle(() => ({ transform: [{ scale: size.get() }] }));
+  const life = useAnimatedStyle(() => ({ transform: [{ rotate: `${tilt.get()}deg` }, { scale: size.get() }] }));
 
   return (
     <SoundTouchable
@@ -61,7 +66,7 @@ export function VariantButton({
       onPressOut={() => size.set(withSpring(1, SPRING))}
     >
       <Animated.View style={[fill, arrival]}>
-        <Animated.View style={[fill, give]}>
+        <Animated.View style={[fill, life]}>
           <VariantCard
             variant={variant}
             isSelected={isMarked}

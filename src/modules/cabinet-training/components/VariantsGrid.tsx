@@ -25,6 +25,7 @@ export function VariantsGrid() {
             place={place}
             isMulti={isMulti}
             isSelected={isSelected}
+            isWaiting={!passing?.id && selectedIds.length === 0}
             isMarked={isSelected && (isMulti || !noBorder)}
             passing={passing}
             padding={12}

@@ -24,6 +24,7 @@ export function VariantsRow({ passing }: { passing: Passing | null }) {
           place={place}
           isMulti={isMulti}
           isSelected={selectedIds.includes(variant.id)}
+          isWaiting={!passing?.id && selectedIds.length === 0}
           passing={passing}
           onChoose={choose}
           style={styles.cell}
