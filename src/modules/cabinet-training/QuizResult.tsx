@@ -7,6 +7,7 @@ import { CourseApi } from '#/core/training/CourseApi';
 import { DashboardService } from '#/core/training/DashboardService';
 import { type ThreadAnswers, ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { LOCAL_CARD_IMAGES } from '#/modules/cabinet-dashboard';
 import { captureException } from '#/platform/crashReports';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { FileView } from '#/shared/FileView';
@@ -151,13 +152,16 @@ async function restart(thread: Thread): Promise<void> {
   NavigationService.navigate('Training', { threadId: thread.id, topicId, tenant: SIDE_COURSES });
 }
 
-function ResultPicture({ thread: { view }, score: { correct, total } }: { thread: Thread; score: Score }) {
+function ResultPicture({ thread: { id, view }, score: { correct, total } }: { thread: Thread; score: Score }) {
   const { back, front, card } = QUIZ_RESULT_IMAGES[total && correct / total < 0.5 ? 0 : 1];
   return (
     <View aria-hidden style={styles.picture}>
       <ZImage source={back} style={styles.layer} />
       <View style={[styles.card, card]}>
-        <FileView file={view?.appDashboardImage ?? view?.dashboardImage} resizeMode="cover" />
+        <FileView
+          file={LOCAL_CARD_IMAGES[id]?.image ?? view?.appDashboardImage ?? view?.dashboardImage}
+          resizeMode="cover"
+        />
       </View>
       <ZImage source={front} style={styles.layer} />
     </View>
