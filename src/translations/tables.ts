@@ -1,3 +1,4 @@
+import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { esMx } from './es-mx';
@@ -5,10 +6,11 @@ import { fr } from './fr';
 import type { Locale } from './locales';
 import { ru } from './ru';
 import type { Translations } from './Translations';
+import { tr } from './tr';
 import { uk } from './uk';
 
 /** The installed app carries every language, so that a change of language works without a network. */
-export const bundledTables: Partial<Record<Locale, Translations>> = { en, ru, de, uk, 'es-mx': esMx, fr };
+export const bundledTables: Partial<Record<Locale, Translations>> = { en, ru, de, uk, cs, tr, 'es-mx': esMx, fr };
 
 export async function loadTables(locale: Locale): Promise<Translations | undefined> {
   return bundledTables[locale];

@@ -9,6 +9,8 @@ const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {
   ru: async () => (await import('./ru')).ru,
   de: async () => (await import('./de')).de,
   uk: async () => (await import('./uk')).uk,
+  cs: async () => (await import('./cs')).cs,
+  tr: async () => (await import('./tr')).tr,
   'es-mx': async () => (await import('./es-mx')).esMx,
   fr: async () => (await import('./fr')).fr,
 };

@@ -1,11 +1,13 @@
 import type { LocaleCode } from '../../../contract/locales';
+import { cs } from './cs';
 import { de } from './de';
 import { en, type PuzzleTexts } from './en';
 import { esMx } from './es-mx';
 import { fr } from './fr';
 import { ru } from './ru';
+import { tr } from './tr';
 import { uk } from './uk';
 
-const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = { en, ru, de, uk, 'es-mx': esMx, fr };
+const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = { en, ru, de, uk, cs, tr, 'es-mx': esMx, fr };
 
 export const getTexts = (locale: string): PuzzleTexts => TEXTS[locale as LocaleCode] ?? en;

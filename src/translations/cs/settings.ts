@@ -1,0 +1,77 @@
+import type { Translations } from '../Translations';
+
+export const settings: Translations['settings'] = {
+  Parent: {
+    Sidebar: {
+      pupils: 'Děti',
+      mail: 'Napište nám',
+      transferAccess: 'Přístup pro rodinu',
+      saveProgress: 'Uložit pokrok',
+    },
+  },
+  SettingsScreen: {
+    narration: 'Předčítání úkolů',
+    contentSettings: 'Rodičovská kontrola',
+    contentSettingsSubtitle: 'Přístup ke kurzům a hrám',
+    timeLimit: 'Čas u obrazovky',
+    music: 'Hudba',
+    deleteAccount: 'Smazat účet',
+    linkSocialNetworks: 'Propojit přihlášení',
+    changePassword: 'Změnit heslo',
+    problemsTexts: 'Texty úkolů',
+    answerConfirming: 'Potvrzování odpovědí',
+    modals: {
+      avatarSettings: {
+        avatarTab: 'Avatar',
+        borderTab: 'Rámeček',
+        borderTooltipText: 'Rámeček\nse odemkne\nna úrovni {{level}}',
+      },
+      gradeSettings: {
+        header: 'Do které třídy chodíš?',
+        grade1: '1. třída',
+        grade2: '2. třída',
+        grade3: '3.+ třída',
+      },
+      changePassword: {
+        title: 'Změna hesla',
+        input1: 'Nové heslo',
+        input2: 'Nové heslo znovu',
+        error1: 'Heslo musí mít aspoň 6 znaků',
+        error2: 'Hesla se neshodují',
+      },
+      deleteAccount: {
+        title: 'Smazat účet?',
+        title1: 'Proč chcete účet smazat?',
+        title2: 'Smazaný pokrok už nejde obnovit',
+        subtitle: 'Pokrok dítěte se navždy smaže. Pokud to opravdu chcete, napište slovo <tag>{{word}}</tag>',
+        subtitle1: 'Napište nám prosím, proč odcházíte.',
+        placeholder: 'Sem napište slovo',
+        placeholder1: 'Stačí pár slov',
+        placeholder2: 'Napište slovo {{keyword}}',
+        deleteKeyword: 'SMAZAT',
+        delete_button: 'Smazat',
+        leave_button: 'Ponechat účet',
+        reason1: 'Chci přenést pokrok na jiné zařízení',
+        reason2: 'Chci se přihlásit k jinému účtu',
+        reason3: 'Chci začít učení od začátku',
+        reason4: 'Chci účet navždy smazat',
+        reason5: 'Jiný důvod',
+        resetProgress: 'Smazat pokrok',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: 'Úkoly s předčítáním' },
+  TimeLimitScreen: {
+    title: 'Denní čas u obrazovky',
+    subtitle: 'Nastavte, kolik času denně může dítě strávit v aplikaci. Až čas vyprší, dáme si pauzu.',
+    unlimited: 'Bez omezení',
+    minutes: '{{count}} minut',
+  },
+  ContentSettingsCategories: { games: { logic: 'Logické hry', art: 'Malování a tvoření', other: 'Další hry' } },
+  Settings: {
+    edit: 'Upravit',
+    activeProgram: 'Aktuální program',
+    chooseComplexity: 'Vyber si obtížnost',
+    adultClasses: '9+ let',
+  },
+};
