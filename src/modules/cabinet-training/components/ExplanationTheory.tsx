@@ -13,7 +13,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { useTrainingParams } from '../useTrainingParams';
-import { hintText } from './hintText';
+import { richText } from './richText';
 import { SoundButtonComponent } from './SoundButtonComponent';
 import { loadVoice, playVoice } from './theoryVoice';
 
@@ -80,7 +80,7 @@ function TheoryCard({ theory, text, close }: TheoryCardProps) {
         {text !== '' && (
           <View style={styles.text}>
             <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.belowCross}>
-              <HtmlView allowFontScaling html={text} baseStyle={hintText} />
+              <HtmlView allowFontScaling html={text} baseStyle={richText} />
             </ScrollView>
             <SoundButtonComponent theory={theory} style={styles.voice} />
           </View>

@@ -16,6 +16,7 @@ import type { GraphicInputRequest } from '#contract/pageMessages';
 import { ProblemContext } from '../ProblemContext';
 import { GraphicAnswerOverlay } from './GraphicAnswerOverlay';
 import { ProblemWebView } from './ProblemWebView';
+import { richText } from './richText';
 import { VariantsGrid } from './VariantsGrid';
 
 /** What the problem asks, or after the answer why it is so. */
@@ -136,7 +137,7 @@ interface QuestionTextProps {
 
 function QuestionText({ html, color, share, hasPictureBelow }: QuestionTextProps) {
   const text: ReactNode = (
-    <HtmlView allowFontScaling html={html} baseStyle={[styles.text, { color, fontFamily: FONTS().bold }]} />
+    <HtmlView allowFontScaling html={html} baseStyle={[richText, { color, fontFamily: FONTS().bold }]} />
   );
   if (!share) return <View style={hasPictureBelow && styles.above}>{text}</View>;
   return (
@@ -165,7 +166,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   emoji: { width: moderateScale(72), height: moderateScale(72) },
-  text: { fontSize: moderateScale(18), lineHeight: moderateScale(24), textAlign: 'center' },
   above: { marginBottom: moderateScale(SPACING.small) },
   scrolled: { flexGrow: 1, justifyContent: 'center' },
   picture: { flex: 1, width: '100%' },

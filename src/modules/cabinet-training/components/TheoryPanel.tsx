@@ -12,7 +12,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { useTrainingParams } from '../useTrainingParams';
-import { hintText } from './hintText';
+import { richText } from './richText';
 
 /** The problem's hint, over the content. */
 export function TheoryPanel({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -63,7 +63,7 @@ function TheoryView({ theory: { name, body, image }, style }: { theory: Theory; 
           <Text style={styles.name}>{name}</Text>
         </View>
       )}
-      {body !== '' && <HtmlView allowFontScaling html={body} baseStyle={hintText} style={styles.body} />}
+      {body !== '' && <HtmlView allowFontScaling html={body} baseStyle={richText} style={styles.body} />}
       {image && (
         <View style={styles.image}>
           <FileView file={image} />

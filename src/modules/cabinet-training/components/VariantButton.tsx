@@ -47,7 +47,7 @@ export function VariantButton({
   const arrival = useBounceAnimation(place * ARRIVAL_GAP, ARRIVAL_TIME);
   const tilt = useStir(isWaiting, place);
   const size = useSharedValue(1);
-  const { onPress, onPressIn } = useTouchDown(() => onChoose(variant));
+  const touchDown = useTouchDown(() => onChoose(variant));
   const life = useAnimatedStyle(() => ({ transform: [{ rotate: `${tilt.get()}deg` }, { scale: size.get() }] }));
 
   return (
@@ -58,10 +58,10 @@ export function VariantButton({
       accessibilityLabel={variant.content || String(place + 1)}
       testID={`variant-${variant.id}`}
       style={style}
-      onPress={onPress}
+      {...touchDown}
       onPressIn={() => {
         size.set(withSpring(0.93, SPRING));
-        onPressIn();
+        touchDown.onPressIn();
       }}
       onPressOut={() => size.set(withSpring(1, SPRING))}
     >

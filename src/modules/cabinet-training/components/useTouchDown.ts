@@ -4,6 +4,8 @@ import { useRef } from 'react';
 export function useTouchDown(action: () => void) {
   const isHandled = useRef(false);
   return {
+    // Browsers would first wait whether the finger wants to scroll.
+    delayPressIn: 0,
     onPressIn: () => {
       isHandled.current = true;
       action();
