@@ -23,7 +23,8 @@ export const document = (art: string, width: number, height: number, scale = 1):
 
 async function encode(svg: string, format: string): Promise<Buffer> {
   const image = sharp(Buffer.from(svg), { limitInputPixels: false });
-  if (format === 'webp') return image.webp({ quality: 82, alphaQuality: 90, effort: 5 }).toBuffer();
+  if (format === 'webp')
+    return image.webp({ quality: 78, alphaQuality: 90, effort: 6, smartSubsample: true }).toBuffer();
   if (format === 'jpg') return image.jpeg({ quality: 82, mozjpeg: true }).toBuffer();
   return image.png({ palette: true, colours: 256, quality: 95, effort: 8, dither: 0.4 }).toBuffer();
 }

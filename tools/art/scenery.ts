@@ -56,7 +56,7 @@ export function goldStar(x: number, y: number, r: number, line = r * 0.09): stri
     y,
     1,
     `<path d="${body}" fill="${PALETTE.ink}" stroke="${PALETTE.ink}" stroke-linejoin="round" stroke-width="${round(r * 0.28 + line * 2)}"/><path d="${body}" fill="${PALETTE.yellow}" stroke="${PALETTE.yellow}" ${soft}/>${path(
-      `M0 ${round(r * 0.75)}L${round(-r * 0.55)} ${round(r * 0.8)}L${round(-r * 0.34)} ${round(r * 0.2)}L${round(-r * 0.8)} ${round(-r * 0.2)}Q0 ${round(r * 0.6)} ${round(r * 0.8)} ${round(-r * 0.24)}L${round(r * 0.44)} ${round(r * 0.2)}L${round(r * 0.55)} ${round(r * 0.8)}Z`,
+      `M0 ${round(r * 0.55)}L${round(-r * 0.49)} ${round(r * 0.74)}L${round(-r * 0.36)} ${round(r * 0.2)}L${round(-r * 0.76)} ${round(-r * 0.2)}Q0 ${round(r * 0.6)} ${round(r * 0.76)} ${round(-r * 0.24)}L${round(r * 0.4)} ${round(r * 0.2)}L${round(r * 0.49)} ${round(r * 0.74)}Z`,
       shade(PALETTE.orange, 0.25),
     ).replace(
       '<path',

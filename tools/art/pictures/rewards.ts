@@ -151,7 +151,17 @@ const stickers: Picture[] = STICKER_ALBUMS.flatMap(({ collectionId, firstCardId,
   const { color, stages } = HEROES[collectionId];
   return names.flatMap((name, place) => [
     webp(`preview${firstCardId + place}`, 114, 114, sticker(name, color, place), `${COLLECTIONS}/assets/preview`),
-    webp(String(firstCardId + place), 270, 300, card(name, color, stages, place), `${COLLECTIONS}/assets/collections`),
+    // There are many of them and each is seen for a moment: a little less sharp than the rest.
+    {
+      ...webp(
+        String(firstCardId + place),
+        270,
+        300,
+        card(name, color, stages, place),
+        `${COLLECTIONS}/assets/collections`,
+      ),
+      sharpness: 1.15,
+    },
   ]);
 });
 
