@@ -4,13 +4,24 @@ import { en } from './en';
 import { esMx } from './es-mx';
 import { fr } from './fr';
 import type { Locale } from './locales';
+import { ptBr } from './pt-br';
 import { ru } from './ru';
 import type { Translations } from './Translations';
 import { tr } from './tr';
 import { uk } from './uk';
 
 /** The installed app carries every language, so that a change of language works without a network. */
-export const bundledTables: Partial<Record<Locale, Translations>> = { en, ru, de, uk, cs, tr, 'es-mx': esMx, fr };
+export const bundledTables: Partial<Record<Locale, Translations>> = {
+  en,
+  ru,
+  de,
+  uk,
+  cs,
+  tr,
+  'pt-br': ptBr,
+  'es-mx': esMx,
+  fr,
+};
 
 export async function loadTables(locale: Locale): Promise<Translations | undefined> {
   return bundledTables[locale];

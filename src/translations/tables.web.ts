@@ -11,6 +11,7 @@ const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {
   uk: async () => (await import('./uk')).uk,
   cs: async () => (await import('./cs')).cs,
   tr: async () => (await import('./tr')).tr,
+  'pt-br': async () => (await import('./pt-br')).ptBr,
   'es-mx': async () => (await import('./es-mx')).esMx,
   fr: async () => (await import('./fr')).fr,
 };

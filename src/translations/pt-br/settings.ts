@@ -1,0 +1,72 @@
+import type { Translations } from '../Translations';
+
+export const settings: Translations['settings'] = {
+  Parent: {
+    Sidebar: {
+      pupils: 'Alunos',
+      mail: 'Fale com a gente',
+      transferAccess: 'Acesso para a família',
+      saveProgress: 'Salvar progresso',
+    },
+  },
+  SettingsScreen: {
+    narration: 'Ler desafios em voz alta',
+    contentSettings: 'Controle dos pais',
+    contentSettingsSubtitle: 'Acesso a cursos e jogos',
+    timeLimit: 'Tempo-limite de tela',
+    music: 'Música',
+    deleteAccount: 'Excluir conta',
+    linkSocialNetworks: 'Vincular outras contas',
+    changePassword: 'Mudar senha',
+    problemsTexts: 'Texto dos desafios',
+    answerConfirming: 'Botão para confirmar resposta',
+    modals: {
+      avatarSettings: {
+        avatarTab: 'Avatar',
+        borderTab: 'Moldura',
+        borderTooltipText: 'Esta moldura\né sua no\nnível {{level}}',
+      },
+      gradeSettings: { header: 'Quantos anos você tem?', grade1: '7 anos', grade2: '8 anos', grade3: '9+ anos' },
+      changePassword: {
+        title: 'Mudar senha',
+        input1: 'Nova senha',
+        input2: 'Repita a nova senha',
+        error1: 'A senha precisa ter pelo menos 6 caracteres',
+        error2: 'As senhas não são iguais',
+      },
+      deleteAccount: {
+        title: 'Excluir a conta?',
+        title1: 'Por que você quer excluir a conta?',
+        title2: 'O progresso não volta mais',
+        subtitle: 'O progresso da criança será apagado para sempre. Para continuar, digite <tag>{{word}}</tag>',
+        subtitle1: 'Conte para a gente por que você está saindo.',
+        placeholder: 'Digite a palavra aqui',
+        placeholder1: 'Poucas palavras já ajudam',
+        placeholder2: 'Digite a palavra {{keyword}}',
+        deleteKeyword: 'EXCLUIR',
+        delete_button: 'Excluir',
+        leave_button: 'Cancelar',
+        reason1: 'Quero levar o progresso para outro aparelho',
+        reason2: 'Quero entrar em outra conta',
+        reason3: 'Quero recomeçar do zero',
+        reason4: 'Quero excluir a conta para sempre',
+        reason5: 'Outro motivo',
+        resetProgress: 'Recomeçar do zero',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: 'Desafios lidos em voz alta' },
+  TimeLimitScreen: {
+    title: 'Tempo-limite por dia',
+    subtitle: 'Quanto tempo por dia a criança pode usar o app? Quando o tempo acabar, fazemos uma pausa.',
+    unlimited: 'Sem limite',
+    minutes: '{{count}} minutos',
+  },
+  ContentSettingsCategories: { games: { logic: 'Jogos de lógica', art: 'Arte e diversão', other: 'Outros jogos' } },
+  Settings: {
+    edit: 'Editar',
+    activeProgram: 'Trilha atual',
+    chooseComplexity: 'Escolha a dificuldade',
+    adultClasses: '9+ anos',
+  },
+};
