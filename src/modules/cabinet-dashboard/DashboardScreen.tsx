@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AchievementService } from '#/core/collections/AchievementService';
 import type { Topic } from '#/core/content/Topic';
+import { deviceEvents } from '#/core/deviceEvents';
 import { Storage } from '#/core/storage/Storage';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
@@ -30,7 +31,7 @@ import { useTopicList } from './useTopicList';
 export function DashboardScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'Dashboard'>, 'Dashboard'>>();
   const navigation = useNavigation();
-  const { topics, version, refresh } = useTopicList();
+  const { topics, version } = useTopicList();
   const tl = useAppSelector(state => state.course.tl);
   const goal = useAppSelector(state => state.course.goal);
   const user = useAppSelector(state => state.auth.user);
@@ -80,7 +81,7 @@ export function DashboardScreen() {
         {user?.isAdmin() && (
           <LocaleSwitcher
             style={[styles.locales, { top: top + moderateScale(SPACING.small) }]}
-            onLocaleChanged={refresh}
+            onLocaleChanged={() => deviceEvents.emit('refresh-course', undefined)}
           />
         )}
       </View>

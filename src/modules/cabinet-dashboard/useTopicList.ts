@@ -48,17 +48,17 @@ export function useTopicList() {
     () => GoalService.configure(),
   ]);
 
-  const refresh = useCallback(() => {
-    for (const load of loads) run(load);
-  }, [loads, run]);
   useEffect(() => {
+    const refresh = () => {
+      for (const load of loads) run(load);
+    };
     refresh();
     return deviceEvents.subscribe('refresh-course', refresh);
-  }, [refresh]);
+  }, [loads, run]);
   useFocusEffect(
     useCallback(() => {
       for (const load of [...failed.current]) run(load);
     }, [run]),
   );
-  return { ...list, refresh };
+  return list;
 }

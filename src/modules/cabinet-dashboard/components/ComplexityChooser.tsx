@@ -77,7 +77,7 @@ export function ComplexityChooser({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { position: 'absolute', inset: 0, zIndex: 20, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  backdrop: { position: 'absolute', inset: 0, zIndex: 200, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   sheet: { borderTopLeftRadius: moderateScale(24), borderTopRightRadius: moderateScale(24) },
   content: { height: moderateScale(290), alignItems: 'center' },
   title: { ...textObject('bold', 'medium', 'header'), marginVertical: moderateScale(SPACING.medium), color: '#39414B' },

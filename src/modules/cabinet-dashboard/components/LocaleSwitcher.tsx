@@ -31,7 +31,7 @@ export function LocaleSwitcher({ onLocaleChanged, style, ...props }: Props) {
         onPress={() => setIsOpen(!isOpen)}
       >
         <Text style={styles.text}>{i18n.language}</Text>
-        <ZImage source={require('../images/chevron-24@opt.png')} style={styles.chevron} />
+        <ZImage source={require('../images/select-icon@opt.png')} style={styles.chevron} />
       </SoundTouchable>
       {isOpen && (
         <ScrollView style={styles.list}>
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   text: { ...textObject('regular', 'regular', 'header'), color: '#39414B' },
-  chevron: { width: moderateScale(24), height: moderateScale(24) },
+  chevron: { width: moderateScale(20), height: moderateScale(20) },
   list: { maxHeight: moderateScale(220) },
 });

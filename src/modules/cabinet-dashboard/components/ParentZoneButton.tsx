@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     height: moderateScale(36),
     paddingHorizontal: moderateScale(18),
     borderRadius: moderateScale(18),
