@@ -4,6 +4,7 @@ import { en } from './en';
 import { esMx } from './es-mx';
 import { fr } from './fr';
 import type { Locale } from './locales';
+import { pl } from './pl';
 import { ptBr } from './pt-br';
 import { ru } from './ru';
 import type { Translations } from './Translations';
@@ -17,6 +18,7 @@ export const bundledTables: Partial<Record<Locale, Translations>> = {
   de,
   uk,
   cs,
+  pl,
   tr,
   'pt-br': ptBr,
   'es-mx': esMx,

@@ -10,6 +10,7 @@ const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {
   de: async () => (await import('./de')).de,
   uk: async () => (await import('./uk')).uk,
   cs: async () => (await import('./cs')).cs,
+  pl: async () => (await import('./pl')).pl,
   tr: async () => (await import('./tr')).tr,
   'pt-br': async () => (await import('./pt-br')).ptBr,
   'es-mx': async () => (await import('./es-mx')).esMx,

@@ -4,11 +4,23 @@ import { de } from './de';
 import { en, type PuzzleTexts } from './en';
 import { esMx } from './es-mx';
 import { fr } from './fr';
+import { pl } from './pl';
 import { ptBr } from './pt-br';
 import { ru } from './ru';
 import { tr } from './tr';
 import { uk } from './uk';
 
-const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = { en, ru, de, uk, cs, tr, 'pt-br': ptBr, 'es-mx': esMx, fr };
+const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = {
+  en,
+  ru,
+  de,
+  uk,
+  cs,
+  pl,
+  tr,
+  'pt-br': ptBr,
+  'es-mx': esMx,
+  fr,
+};
 
 export const getTexts = (locale: string): PuzzleTexts => TEXTS[locale as LocaleCode] ?? en;

@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const start: Translations['start'] = {
   splash: {
     title: '<bold>2 000 000+</bold>\nrodin už je s námi',
-    subtitle: 'Učíme se myslet hrou',
+    subtitle: 'Malé hádanky, velké nápady',
     updateStatus1: 'Hledáme aktualizace...',
   },
   Languages: { header: 'Úkoly s předčítáním' },

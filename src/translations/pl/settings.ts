@@ -1,0 +1,77 @@
+import type { Translations } from '../Translations';
+
+export const settings: Translations['settings'] = {
+  Parent: {
+    Sidebar: {
+      pupils: 'Dzieci',
+      mail: 'Napisz do nas',
+      transferAccess: 'Dostęp dla rodziny',
+      saveProgress: 'Zapisz postępy',
+    },
+  },
+  SettingsScreen: {
+    narration: 'Czytanie na głos',
+    contentSettings: 'Kontrola rodzicielska',
+    contentSettingsSubtitle: 'Dostęp do kursów i gier',
+    timeLimit: 'Czas przed ekranem',
+    music: 'Muzyka',
+    deleteAccount: 'Usuń konto',
+    linkSocialNetworks: 'Połącz konta',
+    changePassword: 'Zmień hasło',
+    problemsTexts: 'Teksty zagadek',
+    answerConfirming: 'Potwierdzanie odpowiedzi',
+    modals: {
+      avatarSettings: {
+        avatarTab: 'Awatar',
+        borderTab: 'Ramka',
+        borderTooltipText: 'Ta ramka\nczeka na\npoziomie {{level}}',
+      },
+      gradeSettings: {
+        header: 'Do której klasy chodzisz?',
+        grade1: 'I klasa',
+        grade2: 'II klasa',
+        grade3: 'III+ klasa',
+      },
+      changePassword: {
+        title: 'Zmiana hasła',
+        input1: 'Nowe hasło',
+        input2: 'Powtórz nowe hasło',
+        error1: 'Hasło musi mieć co najmniej 6 znaków',
+        error2: 'Hasła się różnią',
+      },
+      deleteAccount: {
+        title: 'Usunąć konto?',
+        title1: 'Dlaczego chcesz usunąć konto?',
+        title2: 'Usuniętych postępów nie da się odzyskać',
+        subtitle: 'Postępy dziecka znikną na zawsze. Jeśli na pewno tego chcesz, wpisz słowo <tag>{{word}}</tag>',
+        subtitle1: 'Napisz nam, dlaczego odchodzisz.',
+        placeholder: 'Wpisz tu słowo-klucz',
+        placeholder1: 'Wystarczy kilka słów',
+        placeholder2: 'Wpisz słowo {{keyword}}',
+        deleteKeyword: 'USUŃ',
+        delete_button: 'Usuń',
+        leave_button: 'Zachowaj konto',
+        reason1: 'Chcę przenieść postępy na inne urządzenie',
+        reason2: 'Chcę zalogować się na inne konto',
+        reason3: 'Chcę zacząć naukę od nowa',
+        reason4: 'Chcę usunąć konto na zawsze',
+        reason5: 'Mam inny powód',
+        resetProgress: 'Usuń postępy',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: 'Zagadki czytane na głos' },
+  TimeLimitScreen: {
+    title: 'Dzienny czas przed ekranem',
+    subtitle: 'Ustaw, ile czasu dziennie dziecko może spędzać w aplikacji. Gdy czas minie, zrobimy przerwę.',
+    unlimited: 'Bez limitu',
+    minutes: '{{count}} minut',
+  },
+  ContentSettingsCategories: { games: { logic: 'Gry logiczne', art: 'Rysowanie i zabawa', other: 'Inne gry' } },
+  Settings: {
+    edit: 'Zmień',
+    activeProgram: 'Aktualny program',
+    chooseComplexity: 'Wybierz trudność',
+    adultClasses: '9+ lat',
+  },
+};
