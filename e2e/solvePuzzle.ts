@@ -13,17 +13,19 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
   const { solution, graphic } = getProblem(problemId)!;
   // The puzzle before it is gone.
   await page.getByRole('button', { name: 'Submit' }).waitFor();
-  for (const id of solution.selectedVariants) await page.getByTestId(`variant-${id}`).click();
-  for (const digit of solution.autoValidateString) {
-    await page.getByRole('button', { name: digit, exact: true }).click();
-  }
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const nodes = page.frameLocator('iframe[title="problem-ui"]').locator('.node');
   const nodeOf = (id: string) => nodes.nth(graphic!.items.findIndex(item => item.id === id));
-  for (const [piece, state] of Object.entries(solution.graphicState)) {
-    if (!('draggable' in state)) continue;
-    await nodeOf(piece).click();
-    // A piece that lies there already may take the press for its place.
-    await nodeOf(state.draggable.target).click({ force: true });
+
+  for (const id of solution.selectedVariants) await page.getByTestId(`variant-${id}`).click();
+  for (const digit of solution.autoValidateString) await press(digit);
+  for (const [id, state] of Object.entries(solution.graphicState)) {
+    if ('droppable' in state) continue;
+    await nodeOf(id).click();
+    // A piece that lies in the zone already may take the press for its place.
+    if ('draggable' in state) await nodeOf(state.draggable.target).click({ force: true });
+    if ('replaceable' in state) await press(String(state.replaceable.index + 1));
+    if ('inputable' in state) for (const digit of state.inputable.text) await press(digit);
   }
 }
 
