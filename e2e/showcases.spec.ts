@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { FILMS } from '../server/catalogue/films';
 import { SIDE_THREADS } from '../server/training/courses';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
@@ -88,7 +89,7 @@ test('a quiz opens from its card', async ({ openApp }) => {
 test('a film of our own plays to its end, and the dashboard is back', async ({ openApp, backend }) => {
   const page = await openApp({ as: CHILD });
   await openTopic(page, 'Films and quizzes');
-  const film = page.getByRole('button').filter({ has: page.getByText('The cub flies away') });
+  const film = page.getByRole('button', { name: FILMS[0].name });
   await film.click();
   const video = page.frameLocator('iframe[title="vimeo-player"]').locator('video');
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime)).toBeGreaterThan(0);
@@ -147,7 +148,7 @@ for (const { name, media, site, script } of STAND_INS) {
     });
     await openApp({ as: CHILD });
     await openTopic(page, 'Films and quizzes');
-    const film = page.getByRole('button', { name: 'The cub flies away' });
+    const film = page.getByRole('button', { name: FILMS[0].name });
     const playing = page.waitForRequest(site);
     await film.click();
     await playing;

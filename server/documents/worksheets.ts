@@ -127,6 +127,6 @@ const TABLES = [PALETTE.sky, PALETTE.yellow, PALETTE.pink, PALETTE.lime, PALETTE
 /** What a card shows: the sheet as it lies on a coloured table. */
 export function drawPreview({ id, draw }: Worksheet): string {
   const sheet = draw('');
-  const place = sheet.includes('viewBox="0 0 842') ? 'translate(22 -18) scale(.255)' : 'translate(36 -26) scale(.31)';
+  const place = sheet.includes('viewBox="0 0 842') ? 'translate(42 -12) scale(.21)' : 'translate(46 -22) scale(.28)';
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 108" width="256" height="108"><path d="M0 0H256V108H0Z" fill="${TABLES[id % TABLES.length]}"/><g transform="rotate(-4 128 54) ${place}">${sheet}</g></svg>`;
 }

@@ -3,18 +3,10 @@ export const YOUTUBE_SITE = 'https://www.youtube-nocookie.com';
 
 const ENDED = 0;
 
-export function getYoutubeAddress(videoId: string, origin: string): string {
-  const options = new URLSearchParams({
-    autoplay: '1',
-    playsinline: '1',
-    rel: '0',
-    modestbranding: '1',
-    iv_load_policy: '3',
-    enablejsapi: '1',
-    origin,
-  });
-  return `${YOUTUBE_SITE}/embed/${encodeURIComponent(videoId)}?${options}`;
-}
+const OPTIONS = 'autoplay=1&playsinline=1&rel=0&iv_load_policy=3&enablejsapi=1';
+
+export const getYoutubeAddress = (videoId: string, origin: string): string =>
+  `${YOUTUBE_SITE}/embed/${encodeURIComponent(videoId)}?${OPTIONS}&origin=${encodeURIComponent(origin)}`;
 
 /** Asks the player in a frame to tell what it does. */
 export const LISTENING = JSON.stringify({ event: 'listening', channel: 'widget' });

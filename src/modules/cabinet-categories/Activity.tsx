@@ -28,9 +28,9 @@ export function Activity({ activity, categoryId }: Props) {
   const name = gameData?.name || threadProblemData?.name || fullInfo.name || type;
 
   return (
-    <SoundTouchable accessibilityLabel={name} aria-selected={completed} style={styles.cell} onPress={onPress}>
+    <SoundTouchable accessibilityLabel={name} style={styles.cell} onPress={onPress}>
       <Picture activity={activity} />
-      {completed && <ZImage source={require('./images/complete-border@opt.png')} style={styles.border} />}
+      {completed && <ZImage testID="done" source={require('./images/complete-border@opt.png')} style={styles.border} />}
     </SoundTouchable>
   );
 }

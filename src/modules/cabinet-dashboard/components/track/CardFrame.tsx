@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { fetchAhead } from '#/platform/packDelivery';
+import { getAssetAddress } from '#/shared/getAssetAddress';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 
@@ -21,11 +23,15 @@ export function CardFrame({ picture, footer, style }: Props) {
   );
 }
 
+const NO_NETWORK = require('../../images/wifi-108@opt.png');
+// The sign must be there when the network isn't.
+fetchAhead(getAssetAddress(NO_NETWORK)).catch(() => {});
+
 /** Lies over a picture that can't be used without a network. */
 export function OfflineVeil() {
   return (
     <View style={styles.veil}>
-      <ZImage source={require('../../images/wifi-108@opt.png')} style={styles.wifi} />
+      <ZImage source={NO_NETWORK} style={styles.wifi} />
     </View>
   );
 }
