@@ -1,4 +1,4 @@
-const CAPACITY = 400;
+const CAPACITY = 200;
 
 /** Forgets the oldest entries, so that an afternoon of puzzles doesn't fill the memory. */
 class LimitedMap extends Map<string, unknown> {
