@@ -9,6 +9,14 @@ export interface SignedInUser {
   refresh_token: string;
 }
 
+interface SeenRequest {
+  method: string;
+  path: string;
+  query: object;
+  body: unknown;
+  headers: Record<string, string>;
+}
+
 /** A backend of its own for one test worker: a free port, an empty data folder, the doors for tests open. */
 export class Backend {
   private constructor(
@@ -53,7 +61,7 @@ export class Backend {
   }
 
   /** What the app has asked for, oldest first. */
-  async requests(prefix: string): Promise<{ method: string; path: string; query: object; body: unknown }[]> {
+  async requests(prefix: string): Promise<SeenRequest[]> {
     const response = await fetch(`${this.url}/__control/requests?path=${encodeURIComponent(prefix)}`);
     return (await response.json()).requests;
   }

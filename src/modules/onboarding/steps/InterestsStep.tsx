@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { OptionWithCheckbox } from '#/shared/OptionWithCheckbox';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Analytics } from '#/shell/Analytics';
@@ -40,6 +40,9 @@ export function InterestsStep({ next }: StepProps) {
   const { t } = useTranslation();
   /** In the order of choosing. */
   const [chosen, setChosen] = useState<readonly string[]>([]);
+  const hasChosen = chosen.length > 0;
+  // The button keeps its place while it is away, so that the list doesn't jump under the finger.
+  const fade = useAnimatedStyle(() => ({ opacity: withTiming(hasChosen ? 1 : 0, { duration: FADE_MS }) }));
   const toggle = (name: string) =>
     setChosen(names => (names.includes(name) ? names.filter(other => other !== name) : [...names, name]));
 
@@ -58,17 +61,15 @@ export function InterestsStep({ next }: StepProps) {
           />
         ))}
       </ScrollView>
-      {chosen.length > 0 && (
-        <Animated.View entering={FadeIn.duration(FADE_MS)} exiting={FadeOut.duration(FADE_MS)} style={styles.footer}>
-          <ContinueButton
-            text={t('shared:continue')}
-            onPress={() => {
-              Analytics.reportEvent('onb_interest_selected', { interests: chosen });
-              next();
-            }}
-          />
-        </Animated.View>
-      )}
+      <Animated.View style={[styles.footer, !hasChosen && styles.absent, fade]} aria-hidden={!hasChosen}>
+        <ContinueButton
+          text={t('shared:continue')}
+          onPress={() => {
+            Analytics.reportEvent('onb_interest_selected', { interests: chosen });
+            next();
+          }}
+        />
+      </Animated.View>
     </>
   );
 }
@@ -77,4 +78,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   interest: { height: moderateScale(72), marginBottom: moderateScale(SPACING.tiny) },
   footer: { marginTop: moderateScale(SPACING.small) },
+  absent: { pointerEvents: 'none' },
 });
