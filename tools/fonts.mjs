@@ -4,7 +4,7 @@
  * `node tools/fonts.mjs`. The full fonts are fetched from the package registry into a temporary folder.
  */
 import { execFileSync } from 'node:child_process';
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
@@ -35,12 +35,12 @@ function commonChinese() {
   return decoder.decode(Uint8Array.from(bytes));
 }
 
-function textsOf(locale) {
-  const folder = join(ROOT, 'src/translations', locale);
-  if (!existsSync(folder)) return '';
-  return readdirSync(folder)
-    .map(file => readFileSync(join(folder, file), 'utf8'))
-    .join('');
+/** Everything that the app and its server say in Chinese. */
+function chineseTexts() {
+  const tables = join(ROOT, 'src/translations/zh-cn');
+  const files = readdirSync(tables).map(file => join(tables, file));
+  files.push(join(ROOT, 'server/puzzles/questions/zh-cn.ts'), join(ROOT, 'server/texts/phrases.ts'));
+  return files.map(file => readFileSync(file, 'utf8')).join('');
 }
 
 const packages = mkdtempSync(join(tmpdir(), 'fonts-'));
@@ -52,7 +52,7 @@ try {
     {
       name: 'noto-sans-sc',
       face: 'NotoSansSC',
-      letters: LETTERS + range(0x3000, 0x301f) + range(0xff01, 0xff5e) + commonChinese() + textsOf('zh-cn'),
+      letters: LETTERS + range(0x3000, 0x301f) + range(0xff01, 0xff5e) + commonChinese() + chineseTexts(),
     },
   ];
   for (const { name, face, letters } of fonts) {

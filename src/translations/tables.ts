@@ -10,6 +10,7 @@ import { ru } from './ru';
 import type { Translations } from './Translations';
 import { tr } from './tr';
 import { uk } from './uk';
+import { zhCn } from './zh-cn';
 
 /** The installed app carries every language, so that a change of language works without a network. */
 export const bundledTables: Partial<Record<Locale, Translations>> = {
@@ -22,6 +23,7 @@ export const bundledTables: Partial<Record<Locale, Translations>> = {
   tr,
   'pt-br': ptBr,
   'es-mx': esMx,
+  'zh-cn': zhCn,
   fr,
 };
 

@@ -14,6 +14,7 @@ const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {
   tr: async () => (await import('./tr')).tr,
   'pt-br': async () => (await import('./pt-br')).ptBr,
   'es-mx': async () => (await import('./es-mx')).esMx,
+  'zh-cn': async () => (await import('./zh-cn')).zhCn,
   fr: async () => (await import('./fr')).fr,
 };
 

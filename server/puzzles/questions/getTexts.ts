@@ -9,6 +9,7 @@ import { ptBr } from './pt-br';
 import { ru } from './ru';
 import { tr } from './tr';
 import { uk } from './uk';
+import { zhCn } from './zh-cn';
 
 const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = {
   en,
@@ -20,6 +21,7 @@ const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = {
   tr,
   'pt-br': ptBr,
   'es-mx': esMx,
+  'zh-cn': zhCn,
   fr,
 };
 

@@ -1,0 +1,58 @@
+import type { Translations } from '../Translations';
+
+export const settings: Translations['settings'] = {
+  Parent: {
+    Sidebar: { pupils: '孩子', mail: '联系我们', transferAccess: '家人共享', saveProgress: '保存进度' },
+  },
+  SettingsScreen: {
+    narration: '朗读谜题',
+    contentSettings: '家长控制',
+    contentSettingsSubtitle: '孩子能打开哪些课程和游戏',
+    timeLimit: '屏幕时间',
+    music: '背景音乐',
+    deleteAccount: '删除账号',
+    linkSocialNetworks: '绑定其他账号',
+    changePassword: '修改密码',
+    problemsTexts: '显示谜题文字',
+    answerConfirming: '答案确认按钮',
+    modals: {
+      avatarSettings: { avatarTab: '头像', borderTab: '头像框', borderTooltipText: '升到\n{{level}} 级\n就能解锁' },
+      gradeSettings: { header: '你上几年级？', grade1: '一年级', grade2: '二年级', grade3: '3年级+' },
+      changePassword: {
+        title: '修改密码',
+        input1: '新密码',
+        input2: '再次输入新密码',
+        error1: '密码至少要6个字符',
+        error2: '两次输入的密码不一样',
+      },
+      deleteAccount: {
+        title: '要删除账号吗？',
+        title1: '您为什么要删除账号？',
+        title2: '进度清空后无法恢复',
+        subtitle: '您孩子的学习进度将被删除，无法恢复。如要继续，请输入<tag>{{word}}</tag>',
+        subtitle1: '请告诉我们您为什么离开。',
+        placeholder: '在这里输入',
+        placeholder1: '简单写几句就好',
+        placeholder2: '输入汉字删除',
+        deleteKeyword: '删除',
+        delete_button: '删除',
+        leave_button: '取消',
+        reason1: '我想把进度转到另一台设备',
+        reason2: '我想登录另一个账号',
+        reason3: '我想让孩子从头学起',
+        reason4: '我想永久删除账号',
+        reason5: '其他原因',
+        resetProgress: '清空进度',
+      },
+    },
+  },
+  LanguagesScreen: { soundAvailable: '谜题有语音朗读' },
+  TimeLimitScreen: {
+    title: '每天的屏幕时间',
+    subtitle: '您的孩子每天可以用多久？时间一到，我们就请孩子休息。',
+    unlimited: '不限时间',
+    minutes: '{{count}} 分钟',
+  },
+  ContentSettingsCategories: { games: { logic: '逻辑游戏', art: '画画和创作', other: '其他游戏' } },
+  Settings: { edit: '编辑', activeProgram: '当前学习计划', chooseComplexity: '选择难度', adultClasses: '9岁+' },
+};
