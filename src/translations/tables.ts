@@ -3,6 +3,7 @@ import { de } from './de';
 import { en } from './en';
 import { esMx } from './es-mx';
 import { fr } from './fr';
+import { it } from './it';
 import type { Locale } from './locales';
 import { pl } from './pl';
 import { ptBr } from './pt-br';
@@ -13,7 +14,7 @@ import { uk } from './uk';
 import { zhCn } from './zh-cn';
 
 /** The installed app carries every language, so that a change of language works without a network. */
-export const bundledTables: Partial<Record<Locale, Translations>> = {
+export const bundledTables: Record<Locale, Translations> = {
   en,
   ru,
   de,
@@ -25,8 +26,9 @@ export const bundledTables: Partial<Record<Locale, Translations>> = {
   'es-mx': esMx,
   'zh-cn': zhCn,
   fr,
+  it,
 };
 
-export async function loadTables(locale: Locale): Promise<Translations | undefined> {
+export async function loadTables(locale: Locale): Promise<Translations> {
   return bundledTables[locale];
 }

@@ -3,9 +3,10 @@ import type { Locale } from './locales';
 import type { Translations } from './Translations';
 
 /** A browser fetches only the languages it shows; English comes along for texts that another language lacks. */
-export const bundledTables: Partial<Record<Locale, Translations>> = { en };
+export const bundledTables = { en };
 
-const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {
+const loaders: Record<Locale, () => Promise<Translations>> = {
+  en: async () => en,
   ru: async () => (await import('./ru')).ru,
   de: async () => (await import('./de')).de,
   uk: async () => (await import('./uk')).uk,
@@ -16,8 +17,9 @@ const loaders: Partial<Record<Locale, () => Promise<Translations>>> = {
   'es-mx': async () => (await import('./es-mx')).esMx,
   'zh-cn': async () => (await import('./zh-cn')).zhCn,
   fr: async () => (await import('./fr')).fr,
+  it: async () => (await import('./it')).it,
 };
 
-export async function loadTables(locale: Locale): Promise<Translations | undefined> {
-  return bundledTables[locale] ?? loaders[locale]?.();
+export function loadTables(locale: Locale): Promise<Translations> {
+  return loaders[locale]();
 }

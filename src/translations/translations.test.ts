@@ -84,7 +84,7 @@ const SLIPS: Partial<Record<Locale, RegExp>> = {
 
 describe.each(Object.entries(bundledTables) as [Locale, Translations][])('%s', (locale, tables) => {
   const texts = flatten(tables);
-  const english = flatten(bundledTables.en as Translations);
+  const english = flatten(bundledTables.en);
 
   test('every text has the placeholders and tags that its screen fills', () => {
     for (const [key, text] of Object.entries(english)) {

@@ -4,6 +4,7 @@ import { de } from './de';
 import { en, type PuzzleTexts } from './en';
 import { esMx } from './es-mx';
 import { fr } from './fr';
+import { it } from './it';
 import { pl } from './pl';
 import { ptBr } from './pt-br';
 import { ru } from './ru';
@@ -11,7 +12,7 @@ import { tr } from './tr';
 import { uk } from './uk';
 import { zhCn } from './zh-cn';
 
-const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = {
+const TEXTS: Record<LocaleCode, PuzzleTexts> = {
   en,
   ru,
   de,
@@ -23,6 +24,7 @@ const TEXTS: Partial<Record<LocaleCode, PuzzleTexts>> = {
   'es-mx': esMx,
   'zh-cn': zhCn,
   fr,
+  it,
 };
 
 export const getTexts = (locale: string): PuzzleTexts => TEXTS[locale as LocaleCode] ?? en;
