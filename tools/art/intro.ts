@@ -23,11 +23,14 @@ const SCENE_SECONDS = (4 * 60) / 88;
 const SCENES: (Partial<ClipPlan> & { stage: string })[] = [
   { stage: 'meadow' },
   { stage: 'burst', motion: 'juggle', cast: ['cub', 'star', 'heart', 'square', 'triangle'] },
-  { stage: 'space', motion: 'fly', cast: ['rocket', 'planet'] },
+  { stage: 'space', motion: 'fly', cast: ['rocket', 'star'] },
   { stage: 'forest', motion: 'parade', cast: ['rabbit', 'hedgehog', 'chick'] },
 ];
 
-/** Apple, banana, apple: what comes next? The cub thinks, and finds out. */
+/**
+ * Apple, banana, apple: what comes next? The cub thinks, and finds out. Tablets cut the film to its middle: all that
+ * matters lies between 70 and 250.
+ */
 function drawPuzzle(t: number): string {
   const solved = Math.max(0, Math.min(1, (t - 0.5) / 0.2));
   const pop = solved ? 1 + Math.sin(solved * Math.PI) * 0.18 : 1;
@@ -44,7 +47,7 @@ function drawPuzzle(t: number): string {
   });
   const jump = solved ? Math.abs(Math.sin((t - 0.5) * Math.PI * 5)) * 16 : Math.sin(t * 20) * 1.5;
   const pose = solved ? MASCOT_POSES.cheer : MASCOT_POSES.think;
-  return `${oval(150, 284, 52, 8, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".18"')}${at(78, 110 - jump, 0.72, drawMascot(pose))}${cards.join('')}${solved ? [0, 1, 2].map(i => sparkle([262, 288, 232][i], [24, 70, 28][i], 10 * Math.abs(Math.sin(t * 14 + i)), PALETTE.white)).join('') : ''}`;
+  return `${oval(150, 249, 38, 6, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".18"')}${at(98, 128 - jump * 0.7, 0.5, drawMascot(pose))}${cards.join('')}${solved ? [0, 1, 2].map(i => sparkle([270, 284, 214][i], [74, 124, 66][i], 10 * Math.abs(Math.sin(t * 14 + i)), PALETTE.white)).join('') : ''}`;
 }
 
 /** Each scene opens in a growing circle over the one before. */

@@ -26,6 +26,8 @@ async function encode(svg: string, format: string): Promise<Buffer> {
   if (format === 'webp')
     return image.webp({ quality: 78, alphaQuality: 90, effort: 6, smartSubsample: true }).toBuffer();
   if (format === 'jpg') return image.jpeg({ quality: 82, mozjpeg: true }).toBuffer();
+  // A fading colour needs every shade; flat ones need few.
+  if (svg.includes('Gradient')) return image.png({ compressionLevel: 9 }).toBuffer();
   return image.png({ palette: true, colours: 256, quality: 95, effort: 8, dither: 0.4 }).toBuffer();
 }
 

@@ -72,7 +72,7 @@ const UPPER: Record<World, (width: number) => string> = {
       31,
       (x, random, i) =>
         roundTree(x + 54, 234 + random() * 6, 128 + random() * 22, '#5CC271') +
-        pine(x + 180, 236, 130 + random() * 30, '#45B381') +
+        pine(x + 168, 236, 130 + random() * 30, '#45B381') +
         (i % 2 ? motif('squirrel', x + 100, 198, 42) : bush(x + 92, 206, 56, '#56BC66')),
     ) +
     ridge(width, 240, TOP, 12, GROUND.forest) +
