@@ -2,6 +2,7 @@ import { STICKER_ALBUMS } from '../../contract/stickers';
 import { compose } from '../../tools/art/compose';
 import { at, disc, inked, oval, path } from '../../tools/art/ink';
 import { drawMotif, MOTIFS } from '../../tools/art/motifs';
+import { CHILDREN, drawChild } from '../../tools/art/people';
 import { levelIcon } from '../../tools/art/pictures/levels';
 import { goldStar } from '../../tools/art/scenery';
 import { PALETTE, shade } from '../../tools/art/style';
@@ -46,16 +47,18 @@ const SCENES: Record<string, { stage: string; things: string[] }> = {
   'sections/2': { stage: 'underwater', things: ['dolphin'] },
 };
 
+/** Animals first, then children. */
 const AVATARS = [...MOTIFS.animals];
 
 function drawAvatar(id: number): string | null {
   const animal = AVATARS[id - 1];
-  if (!animal) return null;
+  const child = CHILDREN[id - 1 - AVATARS.length];
+  if (!animal && !child) return null;
   const ground = COLORS[id % COLORS.length];
   return document(
     100,
     100,
-    `<clipPath id="c"><circle cx="50" cy="50" r="50"/></clipPath><g clip-path="url(#c)">${disc(50, 50, 50, shade(ground, 0.45))}${oval(50, 96, 54, 26, ground)}${drawMotif(animal, { x: 14, y: 14, size: 72 })}</g>`,
+    `<clipPath id="c"><circle cx="50" cy="50" r="50"/></clipPath><g clip-path="url(#c)">${disc(50, 50, 50, shade(ground, 0.45))}${animal ? oval(50, 96, 54, 26, ground) + drawMotif(animal, { x: 14, y: 14, size: 72 }) : at(10, 14, 0.8, drawChild(child))}</g>`,
   );
 }
 
@@ -159,5 +162,5 @@ export function drawPicture(name: string): string | null {
   return (Object.hasOwn(DRAWINGS, folder) && file && DRAWINGS[folder](file)) || null;
 }
 
-export const AVATAR_COUNT = AVATARS.length;
+export const AVATAR_COUNT = AVATARS.length + CHILDREN.length;
 export const BORDER_COUNT = BORDERS.length;
