@@ -45,11 +45,11 @@ const HAIR: Record<Child['style'], (hair: string, extra: string) => [back: strin
   ],
   bob: hair => [
     path('M12 48C8 4 92 4 88 48V70Q88 80 76 78H24Q12 80 12 70Z', hair),
-    path('M18 48C14 10 86 10 82 48Q78 34 62 30Q48 44 22 40Z', hair),
+    path('M17 48C13 5 87 5 83 48Q78 34 62 30Q48 44 22 40Z', hair),
   ],
   long: hair => [
     path('M12 48C8 4 92 4 88 48L92 92Q88 100 76 96H24Q12 100 8 92Z', hair),
-    path('M18 48C14 10 86 10 82 48Q76 32 50 26Q26 32 18 48Z', hair),
+    path('M17 48C13 5 87 5 83 48Q76 32 50 26Q26 32 18 48Z', hair),
   ],
   tails: (hair, extra) => [
     path('M20 34C-8 24 -8 62 8 74Q14 62 22 52ZM80 34C108 24 108 62 92 74Q86 62 78 52Z', hair) +
