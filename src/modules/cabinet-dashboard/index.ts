@@ -1,5 +1,6 @@
 export { AvatarWithBorder } from './components/AvatarWithBorder';
 export { Background } from './components/Background';
+export { preloadExercise } from './components/logic/bringExercise';
 export { ParentZoneButton } from './components/ParentZoneButton';
 export { Present } from './components/rewards/Present';
 export { DashboardContext } from './DashboardContext';

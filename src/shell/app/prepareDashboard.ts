@@ -3,7 +3,12 @@ import { DashboardScreen } from './routes';
 
 export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
 
-/** Brings in the code of the child's first screen, which itself asks for the topics, while the first run still shows. */
+/**
+ * While the first run still shows, brings in what stands on the child's first screen: its code, the topics, which the
+ * code itself asks for, and the first cards.
+ */
 export async function prepareDashboard(): Promise<void> {
   await Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
+  const { preloadExercise } = await import('#/modules/cabinet-dashboard');
+  await preloadExercise();
 }

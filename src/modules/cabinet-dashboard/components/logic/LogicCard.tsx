@@ -6,7 +6,6 @@ import { File } from '#/core/content/File';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
-import { getProxyAddress } from '#/core/training/PreloadService';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -21,6 +20,7 @@ import { CardFrame, OfflineVeil } from '../track/CardFrame';
 import { Shimmer } from '../track/CardLoading';
 import { Lock } from '../track/Lock';
 import { pressedLook } from '../track/pressedLook';
+import { getCardPicture } from './getCardPicture';
 import { SolvedBadge } from './SolvedBadge';
 
 interface Props {
@@ -30,11 +30,7 @@ interface Props {
   onLongPress?: (item: ExerciseItem) => void;
 }
 
-const PICTURE_HEIGHT = 150;
 const LONG_PRESS = 1000;
-
-/** Phones draw pixels much faster than svg, and a track has many cards. */
-const toPixels = (address: string) => (address.endsWith('.svg') ? getProxyAddress(address, PICTURE_HEIGHT) : address);
 
 /** One card of the logic track: locked, open or solved. */
 export function LogicCard({ item, onPress, onLongPress }: Props) {
@@ -91,7 +87,7 @@ function Picture({ item, isOnline }: { item: ExerciseItem; isOnline: boolean }) 
   const isOwn = id in LOCAL_CARD_IMAGES;
   const file = useMemo(() => {
     if (!isOnline) return pickOfflineImage();
-    return LOCAL_CARD_IMAGES[id]?.image ?? new File({ url: toPixels(preview) });
+    return LOCAL_CARD_IMAGES[id]?.image ?? new File({ url: getCardPicture(preview) });
   }, [isOnline, id, preview]);
   const end = () => setIsLoading(false);
   return (

@@ -8,6 +8,7 @@ import { getStoreUser, hasAvailableCollectionCards } from '#/core/store/selector
 import { ExerciseService } from '#/core/training/ExerciseService';
 import { captureException } from '#/platform/crashReports';
 import { Analytics } from '#/shell/Analytics';
+import { bringExercise } from './bringExercise';
 import { ItemType, layOutEntry, type TrackEntry, type TrackItem } from './trackItems';
 
 interface Lesson {
@@ -16,23 +17,8 @@ interface Lesson {
 }
 
 const NO_LESSONS: Lesson[] = [];
-/** A server that keeps giving solved exercises is asked for another only so often. */
-const MOST_TRIES = 4;
-
 const isLockedPresent = ({ type, item }: TrackItem) =>
   type === ItemType.Present && item.boxState === BOX_STATE.UNAVAILABLE;
-
-const isSolved = ({ exercise }: Exercise) =>
-  exercise.length > 0 && exercise.every(({ boxState }) => boxState === BOX_STATE.COMPLETED);
-
-async function loadUnsolved(tl: number, complexity: number, regenerate: boolean): Promise<Exercise> {
-  let exercise = await ExerciseService.loadExercise(tl, complexity, { regenerate });
-  for (let tries = 1; isSolved(exercise); tries += 1) {
-    if (tries === MOST_TRIES) throw new Error(`Only solved exercises for level ${tl}, complexity ${complexity}`);
-    exercise = await ExerciseService.loadExercise(tl, complexity, { regenerate: true });
-  }
-  return exercise;
-}
 
 /** The child's way through the logic course: the exercises done in this visit, the current one, and a look ahead. */
 export function useExercise(tl: number, complexity: number) {
@@ -60,7 +46,7 @@ export function useExercise(tl: number, complexity: number) {
     const user = getStoreUser();
     if (user?.isAdmin()) return;
     const startedIn = visit.current;
-    const exercise = await loadUnsolved(tl, complexity, regenerate);
+    const exercise = await bringExercise(tl, complexity, regenerate);
     if (!isCurrent(startedIn)) return;
     if (user?.experiments.kOnePuzzleInBlock) await updateConfig(exercise);
     setLessons(current => place(current, exercise));
