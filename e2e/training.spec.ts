@@ -100,6 +100,11 @@ test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   await submit(page);
 
   await solvePuzzle(page, second);
+  // Refused, the answer stays and can be sent again.
+  await backend.control('fault', { path: `${ANSWERS}/${second}/passing`, status: 400 });
+  const refusal = page.waitForResponse(response => response.status() === 400);
+  await submit(page);
+  await refusal;
   await page.context().setOffline(true);
   await submit(page);
   await page.waitForTimeout(1000);

@@ -9,6 +9,7 @@ import { getStoreUser } from '#/core/store/selectors';
 import { clearTraining, setProblem } from '#/core/store/trainingActions';
 import { ExerciseService } from '#/core/training/ExerciseService';
 import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
+import { captureException } from '#/platform/crashReports';
 import { SoundService } from '#/shared/SoundService';
 import { ModalService } from '#/shell/ModalService';
 import type { TrainingRouteParams } from '#/shell/routeParams';
@@ -58,11 +59,11 @@ export function useTrainingContent() {
   };
 
   const loadProblem = async () => {
-    const { exerciseBlockNumber, blockId, eventId, threadId, tenant, problemId: id } = latest.current;
+    const { exerciseBlockNumber, blockId, eventId, threadId = 0, tenant, problemId: id } = latest.current;
     if (exerciseBlockNumber || blockId) return BlockService.getRecommendedBlockProblem();
     if (!id) return null;
     if (eventId && tenant) return BlockService.loadProblem(id, { eventId }, tenant);
-    return threadId === undefined ? null : BlockService.loadThreadData(threadId, id, tenant);
+    return BlockService.loadThreadData(threadId, id, tenant);
   };
 
   const processProblem = async () => {
@@ -105,7 +106,8 @@ export function useTrainingContent() {
       // The server hears of the card again when it is opened the next time.
       ExerciseService.forceComplete(appStore.getState().course.tl, complexity, exerciseBlockNumber).catch(() => {});
     }
-    await BlockService.onBlockComplete();
+    // Nobody waits for it: the track asks the server again.
+    BlockService.onBlockComplete().catch(captureException);
     navigation.goBack();
   };
 
@@ -116,6 +118,11 @@ export function useTrainingContent() {
     try {
       if (threadId && tenant) {
         await openCourse(threadId);
+        return;
+      }
+      // A link may name nothing that can be played.
+      if (!blockId && !(eventId && tenant) && !(exerciseBlockNumber && complexity)) {
+        navigation.goBack();
         return;
       }
       if (eventId && tenant) setParams({ problemId: await BlockService.loadEventData(eventId, tenant) });
