@@ -2,6 +2,7 @@ import i18next, { type i18n as Library } from 'i18next';
 import { initReactI18next, useTranslation as useLibraryTranslation } from 'react-i18next';
 import { isCnApp } from '#/core/config/editions';
 import { getSystemLocale } from '#/platform/deviceInfo';
+import { setPageLanguage } from '#/platform/pageLanguage';
 import { AVAILABLE_LOCALES, isAvailableLocale, type Locale } from '#/translations/locales';
 import type { TextKey, Translations } from '#/translations/Translations';
 import { bundledTables, loadTables } from '#/translations/tables';
@@ -34,6 +35,7 @@ export function getLng(): Locale {
 }
 
 const library: Library = i18next.createInstance();
+library.on('languageChanged', setPageLanguage);
 
 library.use(initReactI18next).init({
   resources: bundledTables,
@@ -71,7 +73,6 @@ export const useTranslation = useLibraryTranslation as () => { t: Translate; i18
 export async function loadLanguage(locale: Locale): Promise<void> {
   if (library.hasResourceBundle(locale, 'start')) return;
   const tables = await loadTables(locale);
-  if (!tables) return;
   for (const namespace of NAMESPACES) library.addResourceBundle(locale, namespace, tables[namespace]);
 }
 

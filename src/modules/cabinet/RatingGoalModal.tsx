@@ -13,7 +13,7 @@ import type { ModalProps } from '#/shell/modals';
 
 /** Explains the leagues: where the child stands and how many stars the next one takes. */
 export function RatingGoalModal({ onClose }: ModalProps) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const stars = useAppSelector(state => state.auth.user?.stars ?? 0);
   const leagues = useAppSelector(state => state.global.config?.levels.namedLevels);
   const current = LevelService.getCurrentConfigLevel();
@@ -31,7 +31,7 @@ export function RatingGoalModal({ onClose }: ModalProps) {
             <View style={styles.band}>
               <View style={styles.line}>
                 <Text style={[textObject('bold', 'small', 'header'), styles.text]}>
-                  {t('cabinet:RatingGoalModal.currentLeague').toUpperCase()}
+                  {t('cabinet:RatingGoalModal.currentLeague').toLocaleUpperCase(i18n.language)}
                 </Text>
                 <View style={[styles.pill, { backgroundColor: current.borderColor }]}>
                   <Text style={[textObject('bold', 'small', 'header'), styles.text]}>{current.name}</Text>
