@@ -87,9 +87,10 @@ async function listLines(locales: string[]): Promise<Line[]> {
     if (!text) throw new Error(`Nothing is written for ${file}`);
     lines.push({ locale, text, file });
   };
-  for (const locale of locales.filter(name => name in TABLES)) {
+  for (const locale of locales) {
     const table = TABLES[locale];
-    for (const { file } of voiceLines(locale) as { file: string }[]) add(locale, findText(table, file), file);
+    if (table)
+      for (const { file } of voiceLines(locale) as { file: string }[]) add(locale, findText(table, file), file);
     const questions = `server/puzzles/questions/${locale}`;
     if (existsSync(join(ROOT, `${questions}.ts`))) {
       const texts: Record<string, { questions: Record<string, { question: string; hint: string }> }> = await import(

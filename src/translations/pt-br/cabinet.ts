@@ -101,7 +101,7 @@ export const cabinet: Translations['cabinet'] = {
     download: 'Baixar',
   },
   TimeLimitBlockScreen: {
-    title: 'O tempo de tela de hoje acabou',
+    title: 'O tempo de tela\nde hoje acabou',
     subtitle_0: '{{count}} minuto por dia',
     subtitle_1: '{{count}} minutos por dia',
     subtitle_2: '{{count}} minutos por dia',

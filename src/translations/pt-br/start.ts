@@ -20,7 +20,7 @@ export const start: Translations['start'] = {
     otherMethods: 'Outras opções',
   },
   Login2: {
-    title: 'Que bom ver você de novo!',
+    title: 'Que bom ver\nvocê de novo!',
     loginPlaceholder: 'E-mail ou nº da conta',
     buttonText: 'Entrar',
     forgotPassword: 'Esqueceu a senha?',
@@ -32,7 +32,7 @@ export const start: Translations['start'] = {
   },
   Login4: {
     subtitle: 'Enviamos um e-mail para <bold>{{email}}</bold> com os próximos passos',
-    hint: 'Não chegou nada? Olhe também na caixa de spam.',
+    hint: 'Não chegou nada? Olhe na caixa de spam.',
     buttonText: 'Voltar ao login',
   },
   Type6: {
@@ -63,7 +63,7 @@ export const start: Translations['start'] = {
   Type10: {
     StartScreen: {
       title: 'Zendry',
-      subtitle: 'Desafios e jogos que crescem com a criança',
+      subtitle: 'Desafios e jogos que\ncrescem com a criança',
       age: 'Para crianças de 4-8 anos',
       buttonText: 'Começar',
     },
@@ -77,7 +77,7 @@ export const start: Translations['start'] = {
       title: '3 passos para um curso sob medida',
       buttonText: 'Vamos lá!',
     },
-    Age: { title: 'Quantos anos a criança tem?', subtitle: 'Vamos escolher desafios para a idade dela' },
+    Age: { title: 'Quantos anos\na criança tem?', subtitle: 'Vamos escolher desafios para a idade dela' },
     Goal: { title: 'O que é mais importante para você?', subtitle: 'Vamos montar o curso a partir daí' },
     WhoseDevice: {
       title: 'Quem usa este aparelho?',
@@ -151,11 +151,11 @@ export const start: Translations['start'] = {
       skill2: 'A criança encontra a peça que falta no desenho?',
       skill3: 'A criança descobre o que vem depois na fila?',
       skill4: 'A criança encontra as diferenças entre dois desenhos?',
-      skill5: 'A criança sabe o nome de tudo o que está no desenho?',
-      skill6: 'A criança descobre qual não combina com os outros?',
-      skill8: 'A criança mostra qual é o maior?',
+      skill5: 'A criança sabe o nome de tudo no desenho?',
+      skill6: 'A criança descobre qual não combina?',
+      skill8: 'A criança mostra qual é o\u00a0maior?',
       skill9: 'A criança conta até 10?',
-      skill10: 'A criança sabe o nome de tudo o que está no desenho?',
+      skill10: 'A criança sabe o nome de tudo no desenho?',
       skill11: 'A criança soma e subtrai até 20?',
       skill13: 'A criança sabe ver as horas no relógio?',
       skill14: 'A criança descobre qual é o mais pesado?',

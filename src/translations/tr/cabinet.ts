@@ -97,7 +97,7 @@ export const cabinet: Translations['cabinet'] = {
     download: 'İndir',
   },
   TimeLimitBlockScreen: {
-    title: 'Bugünkü ekran süresi doldu',
+    title: 'Bugünkü ekran\nsüresi doldu',
     subtitle_0: 'Günde {{count}} dakika',
     subtitle_1: 'Günde {{count}} dakika',
     subtitle_2: 'Günde {{count}} dakika',

@@ -32,7 +32,7 @@ export const start: Translations['start'] = {
   },
   Login4: {
     subtitle: '<bold>{{email}}</bold> adresine bir e-posta gönderdik. Yapmanız gerekenler orada yazıyor',
-    hint: 'E-posta gelmedi mi? Spam klasörüne de bakın.',
+    hint: 'E-posta gelmedi mi? Spam klasörüne bakın.',
     buttonText: 'Girişe dön',
   },
   Type6: {
@@ -133,8 +133,8 @@ export const start: Translations['start'] = {
     },
     Progress: {
       title: 'Çocuğunuza özel\nöğrenme programını\nhazırlıyoruz',
-      step1: 'Nelerden hoşlandığına bakıyoruz',
-      step2: 'Becerilerini değerlendiriyoruz',
+      step1: 'İlgi alanlarına bakıyoruz',
+      step2: 'Becerilerini inceliyoruz',
       step3: 'Zorluğu ayarlıyoruz',
       notReady: 'Kurs henüz hazır değil. Lütfen internet bağlantınızı kontrol edin.',
     },
