@@ -436,6 +436,15 @@ const garland = (width: number): string =>
 const halloween = (width: number, height: number): string =>
   `${disc(width * 0.78, height * 0.24, 44, '#FFDF7E')}${sprinkle(width, height * 0.6, 24, 8, (x, y, size) => sparkle(x, y, 2 + size * 4, '#B79BFF'))}${cloud(width * 0.08, height * 0.12, 120, '#8560EC')}${cloud(width * 0.5, height * 0.3, 90, '#8560EC')}${hills(width, height * 0.8, height, '#5630C4', { waves: 2, height: 40 })}${pine(70, height * 0.86, 150, '#4A28AE', '#3A1E8C')}${pine(width - 60, height * 0.88, 180, '#4A28AE', '#3A1E8C')}${hills(width, height * 0.9, height, '#45239F', { waves: 3, height: 20 })}${motif('pumpkin', 120, height * 0.78, 66)}${motif('pumpkin', 178, height * 0.83, 44)}${motif('owl', width - 190, height * 0.74, 70)}`;
 
+/** A star that isn't earned. */
+const paleStar = (x: number, y: number, r: number): string =>
+  at(
+    x,
+    y,
+    1,
+    `<path d="${starPath(r * 0.8)}" fill="#DDE3F2" stroke="#DDE3F2" stroke-width="${r * 0.3}" stroke-linejoin="round"/>`,
+  );
+
 const small: Picture[] = [
   png('wifi-108', 108, 108, wifi),
   {
@@ -552,14 +561,8 @@ const small: Picture[] = [
       24,
       24,
       [0, 1, 2]
-        .map(i => goldStar([6, 18, 12][i], [8, 8, 17][i], 6, 0.8))
-        .map((star, i) =>
-          i < level
-            ? star
-            : star
-                .replace(/#FFCF3F/gi, '#DDE3F2')
-                .replace(/fill="#4A3F6F" stroke="#4A3F6F"/g, 'fill="#B5BFD8" stroke="#B5BFD8"')
-                .replace(/#[0-9a-f]{6}"\s*opacity/gi, '#DDE3F2" opacity'),
+        .map(i =>
+          i < level ? goldStar([6, 18, 12][i], [8, 8, 17][i], 6, 0.8) : paleStar([6, 18, 12][i], [8, 8, 17][i], 6),
         )
         .join(''),
     ),

@@ -49,8 +49,8 @@ function league({ level, color, sign, corners }: (typeof LEVELS)[number]): strin
   );
   const plate = at(
     50,
-    46,
-    0.96,
+    47,
+    0.91,
     at(
       -50,
       -50,
