@@ -17,10 +17,17 @@ async function answerForOlderChild(view: View): Promise<void> {
   await press(view, 'Start learning');
 }
 
+/** Ten seconds, then a short bounce. */
+async function fillRing(page: Page): Promise<void> {
+  await page.clock.fastForward(10_000);
+  await page.clock.runFor(5000);
+}
+
 test.describe('on the stage', () => {
   test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false });
 
   test('a new family comes from the welcome to its own course, and stays there', async ({ openApp, backend }) => {
+    test.slow();
     const page = await openApp({ path: 'about:blank' });
     await page.clock.install();
     await page.goto('/');
@@ -53,7 +60,7 @@ test.describe('on the stage', () => {
 
     await expect(app.getByText('Configuring difficulty')).toBeVisible();
     expect(await isUpright()).toBe(true);
-    await page.clock.runFor(15_000);
+    await fillRing(page);
     await expect(dashboard(app)).toBeVisible();
     await expect(app.getByText('Mia')).toBeVisible();
     await expect(app.getByText('Age 7–8')).toBeVisible();
@@ -81,13 +88,13 @@ test('a server that is lost during the ring costs one more press, not a second a
   await page.goto('/app/');
   await answerForOlderChild(page);
   await expect(page.getByText('0%')).toBeVisible();
-  await page.clock.runFor(15_000);
+  await fillRing(page);
   await expect(page.getByRole('alert')).toContainText("The course isn't ready yet");
   await press(page, 'Try again');
   await expect(page.getByRole('button', { name: 'Try again' })).toBeDisabled();
   await page.clock.runFor(4000);
 
-  await page.unroute('**/user/registration');
+  await page.unrouteAll({ behavior: 'wait' });
   await press(page, 'Try again');
   await expect(dashboard(page)).toBeVisible();
   const registrations = await backend.requests('/user/registration');
@@ -96,17 +103,16 @@ test('a server that is lost during the ring costs one more press, not a second a
 });
 
 test('the goal of a younger child is not kept for an older one', async ({ openApp, backend }) => {
-  const page = await openApp({ path: 'about:blank' });
-  await page.clock.install();
-  await page.goto('/app/');
+  const page = await openApp();
   await press(page, 'Start');
   await press(page, "Let's go");
   await press(page, 'Continue');
   await press(page, '7 years');
   await press(page, 'Liftoff of logical thinking');
   await press(page, 'Back');
-  await page.clock.runFor(500);
-  await press(page, 'Back');
+  // The browser's own button goes one question back, too.
+  await expect(page.getByRole('button', { name: 'Training for mind sports' })).toBeVisible();
+  await page.goBack();
   await press(page, '9–15 years');
   await press(page, 'Every day');
   await press(page, 'Start learning');

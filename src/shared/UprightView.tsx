@@ -10,25 +10,25 @@ const LEAST = { width: moderateScale(380), height: moderateScale(660) };
  * asks, so there they stand in its middle, as large as they fit whole.
  */
 export function UprightView({ children }: { children: ReactNode }) {
-  const { width, height } = useWindowDimensions();
-  const isLying = width > height;
-  const scale = Math.min(1, height / LEAST.height);
+  const window = useWindowDimensions();
+  const height = Math.max(window.height, LEAST.height);
+  // Out of the flow: a browser would scroll to what only reaches over the edge before it is made smaller.
+  const middle = {
+    width: LEAST.width,
+    height,
+    left: (window.width - LEAST.width) / 2,
+    top: (window.height - height) / 2,
+    transform: [{ scale: window.height / height }],
+  };
   return (
     <View style={styles.window}>
-      <View
-        style={
-          isLying
-            ? { width: LEAST.width, height: Math.max(height, LEAST.height), transform: [{ scale }] }
-            : styles.whole
-        }
-      >
-        {children}
-      </View>
+      <View style={[styles.page, window.width > window.height ? middle : styles.whole]}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: 'white' },
-  whole: { width: '100%', height: '100%' },
+  window: { flex: 1, overflow: 'hidden', backgroundColor: '#ECE7FD' },
+  page: { position: 'absolute', backgroundColor: 'white' },
+  whole: { inset: 0 },
 });

@@ -111,7 +111,8 @@ const ARC = moderateScale(30);
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   stage: { flex: 1, overflow: 'hidden' },
-  video: { position: 'absolute', inset: 0 },
+  // The arc covers the last bit: no line may show through below it.
+  video: { position: 'absolute', inset: 0, bottom: moderateScale(SPACING.xtiny) },
   arc: {
     position: 'absolute',
     bottom: -ARC,

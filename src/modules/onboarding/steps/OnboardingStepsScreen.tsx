@@ -1,3 +1,4 @@
+import type { EventArg } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -38,10 +39,17 @@ export function OnboardingStepsScreen({ navigation }: StackScreenProps<StartRout
   const handleBack = () => {
     if (Date.now() - wentBackAt.current < BACK_PAUSE_MS) return;
     wentBackAt.current = Date.now();
-    const previous = goBack(STEPS, walk);
-    if (previous) setWalk(previous);
-    else navigation.goBack();
+    navigation.goBack();
   };
+
+  // Whoever goes back, by our arrow or the device's own button, comes to the question before.
+  const keepOpen = useEffectEvent((event: EventArg<'beforeRemove', true, { action: { type: string } }>) => {
+    const previous = event.data.action.type === 'RESET' ? undefined : goBack(STEPS, walk);
+    if (!previous) return;
+    event.preventDefault();
+    setWalk(previous);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', event => keepOpen(event)), [navigation]);
 
   const renderPage = (at: number) => {
     const { id, component: Page, params } = STEPS[at];

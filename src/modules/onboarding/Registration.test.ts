@@ -1,0 +1,40 @@
+import { RegistrationService } from '#/core/account/RegistrationService';
+import { SettingsService } from '#/core/account/SettingsService';
+import { User } from '#/core/account/User';
+import { UserService } from '#/core/account/UserService';
+import { ApiClient } from '#/core/http/ApiClient';
+import { appStore } from '#/core/store/appStore';
+import { Registration } from './Registration';
+
+jest.mock('#/core/store/globalThunks', () => ({
+  loadAppConfig: () => async () => {},
+  loadCollections: () => async () => {},
+  loadConfig: () => async () => {},
+}));
+jest.mock('#/core/store/authThunks', () => ({ loadAnalyticsPreferences: () => async () => {} }));
+
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+test('what fails after the account was made is tried again for the same account', async () => {
+  const register = jest.spyOn(RegistrationService, 'registerUser').mockImplementation(async () => {
+    ApiClient.setToken('token');
+    return 'token';
+  });
+  const save = jest
+    .spyOn(SettingsService, 'saveSettings')
+    .mockRejectedValueOnce(new Error('400'))
+    .mockResolvedValue({});
+  jest.spyOn(UserService, 'loadUser').mockResolvedValue(new User({ userId: 7 }));
+
+  Registration.start({ name: '', tl: 4, grade: 10, goal: 1 });
+  await settle();
+  expect([Registration.state, appStore.getState().auth.onboardingUser]).toEqual(['failed', null]);
+
+  Registration.tryAgain();
+  await settle();
+  expect(Registration.state).toBe('ready');
+  expect(appStore.getState().auth.onboardingUser).toMatchObject({ userId: 7, targetLessons: 4, gradeId: 10 });
+  expect(appStore.getState().course).toMatchObject({ tl: 4, goal: 1 });
+  expect(register).toHaveBeenCalledTimes(1);
+  expect(save).toHaveBeenCalledTimes(2);
+});
