@@ -2,19 +2,20 @@ type Listener<Payload> = (payload: Payload) => void;
 
 /** Publish/subscribe base of the services and track boxes that screens watch. */
 export class EventEmitter<Events extends object> {
+  /** Really private: a copy of a record must not share the record's listeners. */
   // biome-ignore lint/suspicious/noExplicitAny: `subscribe` and `emit` pair each name with its own payload.
-  private readonly events = new Map<keyof Events, Listener<any>[]>();
+  readonly #events = new Map<keyof Events, Listener<any>[]>();
 
   subscribe<Name extends keyof Events>(name: Name, listener: Listener<Events[Name]>): () => void {
-    this.events.set(name, [...(this.events.get(name) ?? []), listener]);
+    this.#events.set(name, [...(this.#events.get(name) ?? []), listener]);
     return () => {
-      const others = (this.events.get(name) ?? []).filter(other => other !== listener);
-      this.events.set(name, others);
+      const others = (this.#events.get(name) ?? []).filter(other => other !== listener);
+      this.#events.set(name, others);
     };
   }
 
   emit<Name extends keyof Events>(name: Name, payload: Events[Name]): void {
     // Every change makes a new list: listeners may come and go while this one is walked.
-    for (const listener of this.events.get(name) ?? []) listener(payload);
+    for (const listener of this.#events.get(name) ?? []) listener(payload);
   }
 }

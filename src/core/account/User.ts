@@ -1,4 +1,5 @@
 import { isCnApp } from '#/core/config/editions';
+import { fill } from '#/core/content/fill';
 import { modifyUrl } from '#/core/http/modifyUrl';
 import { i18n } from '#/shell/i18n';
 import type { AudioSettings, NamesRecord, ProfileRecord, PupilRecord, UserExperiments } from '#contract/profile';
@@ -47,7 +48,7 @@ export class User implements ProfileRecord {
   devices: string[] = [];
 
   constructor(record: Partial<ProfileRecord>) {
-    Object.assign(this, record);
+    fill(this, record);
     this.avatar = modifyUrl(this.avatar ?? '');
     if (this.avatarBorderUrl) this.avatarBorderUrl = modifyUrl(this.avatarBorderUrl);
     this.availableUsers = this.availableUsers.map(pupil => ({ ...pupil, avatar: modifyUrl(pupil.avatar ?? '') }));
