@@ -10,6 +10,8 @@ const PENDING_ANIMATIONS_STORAGE_KEY = 'PENDING_ANIMATIONS_STORAGE_KEY';
 class WatchedAnimations {
   /** Ids that the server hasn't confirmed. Another child gets another list: answers may still come for the old one. */
   private queue: string[] = [];
+  /** Ids of the queue that are on their way. */
+  private sending = new Set<string>();
   private counted = new Set<string>();
 
   constructor() {
@@ -21,11 +23,12 @@ class WatchedAnimations {
   }
 
   async store(id: string): Promise<void> {
-    const { queue } = this;
+    const { queue, sending } = this;
     if (!this.counted.has(id)) {
       this.counted.add(id);
       appStore.dispatch(setSessionAward(1, 'animations'));
     }
+    sending.add(id);
     try {
       if (!queue.includes(id)) {
         queue.push(id);
@@ -37,11 +40,13 @@ class WatchedAnimations {
       await Storage.setItem(PENDING_ANIMATIONS_STORAGE_KEY, queue);
     } catch {
       // The id stays in the queue and goes out again after the next good answer.
+    } finally {
+      sending.delete(id);
     }
   }
 
   processQueue(): void {
-    for (const id of [...this.queue]) this.store(id);
+    for (const id of this.queue) if (!this.sending.has(id)) this.store(id);
   }
 
   /** The next session counts its animations anew. */
@@ -51,6 +56,7 @@ class WatchedAnimations {
 
   reset(): void {
     this.queue = [];
+    this.sending = new Set();
   }
 }
 
