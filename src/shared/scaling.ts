@@ -42,7 +42,7 @@ export let VERTICAL_SCREEN_WIDTH = SCREEN_HEIGHT;
 export let WINDOW_WIDTH = longSide(startWindow);
 export let WINDOW_HEIGHT = shortSide(startWindow);
 
-// A browser's window can grow: layers that cover the screen read these while drawing and follow.
+// A browser's window can grow: what opens afterwards covers all of it.
 Dimensions.addEventListener('change', ({ window }) => {
   SCREEN_WIDTH = longSide(getScreenSize());
   SCREEN_HEIGHT = shortSide(getScreenSize());

@@ -1,19 +1,18 @@
 import { Complexity, TargetLesson } from '#/core/content/targetLessons';
 import { appStore } from '#/core/store/appStore';
-import { i18n } from '#/shell/i18n';
+import { i18n, type Translate } from '#/shell/i18n';
 import type { TextKey } from '#/translations/Translations';
 
 export interface AgeLevel {
   tl: TargetLesson;
-  /** In the language of the moment. */
-  title: () => string;
+  title: (t: Translate) => string;
   /** Only where there is a choice. */
-  complexities?: readonly { complexity: Complexity; title: () => string }[];
+  complexities?: readonly { complexity: Complexity; title: (t: Translate) => string }[];
   /** Some languages have no puzzles for some ages. */
   isVisible: () => boolean;
 }
 
-const text = (key: TextKey) => () => i18n.t(key);
+const text = (key: TextKey) => (t: Translate) => t(key);
 
 const level = (tl: TargetLesson, title: TextKey, complexities?: AgeLevel['complexities']): AgeLevel => ({
   tl,

@@ -1,9 +1,8 @@
-import { i18n } from '#/shell/i18n';
+import type { Translate } from '#/shell/i18n';
 
 interface ComplexityRow {
   complexity: number;
-  /** In the language of the moment. */
-  title: () => string;
+  title: (t: Translate) => string;
   icon: number;
   analyticsName: string;
 }
@@ -12,19 +11,19 @@ interface ComplexityRow {
 export const COMPLEXITIES: readonly ComplexityRow[] = [
   {
     complexity: 1,
-    title: () => i18n.t('personal:progress.RightPart.start'),
+    title: t => t('personal:progress.RightPart.start'),
     icon: require('./images/complexity1@opt.png'),
     analyticsName: 'basic',
   },
   {
     complexity: 2,
-    title: () => i18n.t('personal:progress.RightPart.pro'),
+    title: t => t('personal:progress.RightPart.pro'),
     icon: require('./images/complexity2@opt.png'),
     analyticsName: 'challenging',
   },
   {
     complexity: 3,
-    title: () => i18n.t('personal:progress.RightPart.expert'),
+    title: t => t('personal:progress.RightPart.expert'),
     icon: require('./images/complexity3@opt.png'),
     analyticsName: 'expert',
   },

@@ -105,7 +105,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
           {CONFIG.filter(row => row.isVisible()).map(row => (
             <AgeSelectButton
               key={row.tl}
-              text={row.title()}
+              text={row.title(t)}
               isActive={row.tl === tl}
               onPress={() => setSelection({ ...selection, tl: row.tl })}
             />
@@ -117,7 +117,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
               {complexities.map(row => (
                 <ComplexitySelectButton
                   key={row.complexity}
-                  text={row.title()}
+                  text={row.title(t)}
                   isActive={row.complexity === complexity}
                   onPress={() => setSelection({ ...selection, complexity: row.complexity })}
                 />

@@ -17,11 +17,10 @@ interface Props extends ViewProps {
 /** A child's picture in its frame, with the level below. */
 export function AvatarWithBorder({ userItem, avatarStyles, borderStyles, lvlTextStyle, ...props }: Props) {
   const user = useAppSelector(state => state.auth.user);
-  // The level follows the content configuration, too.
-  useAppSelector(state => state.global.config);
   const shown = userItem ?? user;
+  // Asked for at every change of the store: the level also follows the content configuration.
+  const level = useAppSelector(() => LevelService.getCurrentUserLevelNumber({ stars: shown?.stars ?? 0 }));
   if (!shown) return null;
-  const level = LevelService.getCurrentUserLevelNumber({ stars: shown.stars ?? 0 });
   return (
     <View {...props}>
       <ZImage source={shown.avatar} style={[avatarStyles, styles.avatar, styles.ground]} />

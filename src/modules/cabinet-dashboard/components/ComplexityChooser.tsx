@@ -56,7 +56,7 @@ export function ComplexityChooser({ onClose }: { onClose: () => void }) {
                 >
                   <View style={[styles.option, isCurrent && styles.current]}>
                     <ZImage source={row.icon} style={styles.icon} />
-                    <Text style={styles.label}>{row.title()}</Text>
+                    <Text style={styles.label}>{row.title(t)}</Text>
                     {isCurrent && <ZImage source={require('../images/check-24@opt.png')} style={styles.icon} />}
                   </View>
                 </SoundOpacityTouchable>

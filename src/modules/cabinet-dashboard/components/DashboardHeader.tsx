@@ -76,10 +76,9 @@ function ProfileAvatarWithLvl() {
 }
 
 function TlTile() {
-  // Its texts are looked up in the language of the moment.
-  useTranslation();
+  const { t } = useTranslation();
   const tl = useAppSelector(state => state.course.tl);
-  return <Text style={styles.age}>{CONFIG.find(row => row.tl === tl)?.title()}</Text>;
+  return <Text style={styles.age}>{CONFIG.find(row => row.tl === tl)?.title(t)}</Text>;
 }
 
 function CategoriesButton({ isLarge = false }: { isLarge?: boolean }) {

@@ -25,8 +25,7 @@ interface Props {
 
 /** The topic's name; for the logic course also how hard it is, which a press changes. */
 export function TopicTitle({ topic, onChooseComplexity }: Props) {
-  // The names of the complexities are looked up in the language of the moment.
-  useTranslation();
+  const { t } = useTranslation();
   const tl = useAppSelector(state => state.course.tl);
   const complexity = useAppSelector(state => state.course.complexity);
   const offered = useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);
@@ -39,7 +38,7 @@ export function TopicTitle({ topic, onChooseComplexity }: Props) {
       {hasChoice && (
         <SoundOpacityTouchable testID="complexity" onPress={onChooseComplexity}>
           <View style={styles.pill}>
-            <Text style={styles.complexity}>{COMPLEXITIES.find(row => row.complexity === complexity)?.title()}</Text>
+            <Text style={styles.complexity}>{COMPLEXITIES.find(row => row.complexity === complexity)?.title(t)}</Text>
             <ZImage source={require('../images/select-icon@opt.png')} style={styles.arrow} />
           </View>
         </SoundOpacityTouchable>
