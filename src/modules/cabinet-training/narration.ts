@@ -78,10 +78,11 @@ async function registerNarration(narration: Narration): Promise<boolean> {
   const file = await exists(path)
     .then(isKept => (isKept ? getFileAddress(path) : undefined))
     .catch(() => undefined);
-  return (await register(name, file)) || register(name, audio[0]);
+  return (await loadProblemSound(name, file)) || loadProblemSound(name, audio[0]);
 }
 
-function register(name: string, sound: string | undefined): Promise<boolean> {
+/** Makes something that is spoken ready to play; false when it can't be had, or is already on its way. */
+export function loadProblemSound(name: string, sound: string | undefined): Promise<boolean> {
   return new Promise(resolve => {
     const options = { groupName: PROBLEM_SOUNDS, sound, volume: 1, onFailed: () => resolve(false) };
     if (!SoundService.registerSound(name, options, () => resolve(true))) resolve(false);

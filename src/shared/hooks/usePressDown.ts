@@ -8,6 +8,8 @@ import type { GestureResponderEvent } from 'react-native';
 export function usePressDown(action: (event: GestureResponderEvent) => void) {
   const isDone = useRef(false);
   return {
+    // Browsers would first wait whether the finger wants to scroll.
+    delayPressIn: 0,
     onPressIn: (event: GestureResponderEvent) => {
       isDone.current = true;
       action(event);

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePressDown } from '#/shared/hooks/usePressDown';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTouchDown } from './useTouchDown';
 
 const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
@@ -26,7 +26,7 @@ export function DigitKeys({ onDigit, style }: DigitKeysProps) {
 
 function DigitKey({ digit, onDigit }: { digit: number; onDigit: (digit: number) => void }) {
   return (
-    <SoundOpacityTouchable {...useTouchDown(() => onDigit(digit))} activeOpacity={0.4} style={styles.key}>
+    <SoundOpacityTouchable {...usePressDown(() => onDigit(digit))} activeOpacity={0.4} style={styles.key}>
       <Text style={styles.digit}>{digit}</Text>
     </SoundOpacityTouchable>
   );
@@ -39,7 +39,7 @@ interface DeleteKeyProps {
 }
 
 export function DeleteKey({ onPress, isIdle = false }: DeleteKeyProps) {
-  const handlers = useTouchDown(() => {
+  const handlers = usePressDown(() => {
     if (!isIdle) onPress();
   });
   return (

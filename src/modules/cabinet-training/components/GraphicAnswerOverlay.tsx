@@ -3,13 +3,13 @@ import Animated, { FadeInDown } from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { SvgView } from '#/platform/SvgView';
+import { usePressDown } from '#/shared/hooks/usePressDown';
 import { SafeAreaInsetView } from '#/shared/SafeAreaInsetView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import type { GraphicInputRequest } from '#contract/pageMessages';
 import { DeleteKey, DigitKeys } from './DigitKeys';
 import { getPanelColor } from './getPanelColor';
-import { useTouchDown } from './useTouchDown';
 
 interface GraphicAnswerOverlayProps {
   style?: StyleProp<ViewStyle>;
@@ -65,7 +65,7 @@ function GraphicVariantsPicker({ data: { params = {} }, close }: Omit<GraphicAns
 
 function SvgVariantButton({ svg, name, onPress }: { svg: string; name: string; onPress: () => void }) {
   return (
-    <SoundTouchable {...useTouchDown(onPress)} accessibilityLabel={name} style={styles.cell}>
+    <SoundTouchable {...usePressDown(onPress)} accessibilityLabel={name} style={styles.cell}>
       <SvgVariantCard variantSvg={svg} />
     </SoundTouchable>
   );

@@ -3,9 +3,9 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import type { Passing } from '#/core/content/Passing';
 import type { Variant } from '#/core/content/Variant';
 import { useBounceAnimation } from '#/shared/hooks/useBounceAnimation';
+import { usePressDown } from '#/shared/hooks/usePressDown';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { useStir } from './useStir';
-import { useTouchDown } from './useTouchDown';
 import { VariantCard } from './VariantCard';
 
 interface VariantButtonProps {
@@ -47,7 +47,7 @@ export function VariantButton({
   const arrival = useBounceAnimation(place * ARRIVAL_GAP, ARRIVAL_TIME);
   const tilt = useStir(isWaiting, place);
   const size = useSharedValue(1);
-  const touchDown = useTouchDown(() => onChoose(variant));
+  const touchDown = usePressDown(() => onChoose(variant));
   const life = useAnimatedStyle(() => ({ transform: [{ rotate: `${tilt.get()}deg` }, { scale: size.get() }] }));
 
   return (
@@ -59,9 +59,9 @@ export function VariantButton({
       testID={`variant-${variant.id}`}
       style={style}
       {...touchDown}
-      onPressIn={() => {
+      onPressIn={event => {
         size.set(withSpring(0.93, SPRING));
-        touchDown.onPressIn();
+        touchDown.onPressIn(event);
       }}
       onPressOut={() => size.set(withSpring(1, SPRING))}
     >

@@ -1,6 +1,6 @@
 import type { Theory } from '#/core/content/Theory';
 import { SoundService } from '#/shared/SoundService';
-import { PROBLEM_SOUNDS } from '../narration';
+import { loadProblemSound, PROBLEM_SOUNDS } from '../narration';
 
 const getName = ({ id }: Theory) => `explanation-theory-${id}`;
 
@@ -9,18 +9,7 @@ const getAddress = ({ narration, audio }: Theory): string | undefined => narrati
 export const hasVoice = (theory: Theory): boolean => Boolean(getAddress(theory));
 
 /** Makes a hint's voice ready to play; false when it can't be had. */
-export function loadVoice(theory: Theory): Promise<boolean> {
-  return new Promise(resolve => {
-    const options = {
-      groupName: PROBLEM_SOUNDS,
-      sound: getAddress(theory),
-      volume: 1,
-      onFailed: () => resolve(false),
-    };
-    if (!options.sound) resolve(false);
-    SoundService.registerSound(getName(theory), options, () => resolve(true));
-  });
-}
+export const loadVoice = (theory: Theory): Promise<boolean> => loadProblemSound(getName(theory), getAddress(theory));
 
 export const isVoiceLoaded = (theory: Theory): boolean =>
   Boolean(SoundService.getSound(PROBLEM_SOUNDS, getName(theory)));
