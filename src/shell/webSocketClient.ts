@@ -93,8 +93,8 @@ class NotificationSocket {
   /** Tells whose connection it is, now and each time the access token is over. */
   private async authenticate(socket: WebSocket): Promise<void> {
     const token = await ApiClient.getAccessToken();
-    if (!token || socket !== this.socket) return;
-    write(socket, { name: 'auth', params: { token } });
+    if (socket !== this.socket) return;
+    if (token) write(socket, { name: 'auth', params: { token } });
     const delay = Math.max(ApiClient.getTokenExpDate() - Date.now(), SHORTEST_RENEWAL_MS);
     this.authTimeout = setTimeout(() => this.authenticate(socket), delay);
   }

@@ -2,6 +2,7 @@ import { CourseService } from '#/core/launchers/CourseService';
 import { getStoreUser } from '#/core/store/selectors';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { captureException } from '#/platform/crashReports';
 import { NavigationService } from '#/shell/NavigationService';
 import type { ActivityRecord } from '#contract/course';
 import type { CategoryActivityItem } from './useCategoryActivities';
@@ -24,7 +25,7 @@ export function openActivity({ id, type, ...item }: CategoryActivityItem, catego
       tenant: type === 'course' ? SIDE_COURSES : undefined,
     });
   } else if (gameData?.id && gameData.draw) {
-    CourseService.runArtGame({ id: gameData.id, draw: gameData.draw });
+    CourseService.runArtGame({ id: gameData.id, draw: gameData.draw }).catch(captureException);
   } else if (gameData && isTraceGame(id)) {
     NavigationService.navigate('Trace', {
       trace: gameData,
@@ -35,6 +36,6 @@ export function openActivity({ id, type, ...item }: CategoryActivityItem, catego
       locale: GAMES_CONFIG[id]?.(getStoreUser()).screenParams?.locale,
     });
   } else if (type === 'game') {
-    CourseService.runCourseGame(record, categoryId);
+    CourseService.runCourseGame(record, categoryId).catch(captureException);
   }
 }

@@ -6,7 +6,7 @@ import { OtherTriggers } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { ServerTimeService } from '#/core/storage/ServerTimeService';
-import { Storage } from '#/core/storage/Storage';
+import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { syncStorage } from '#/core/storage/syncStorage';
 import { appStore } from '#/core/store/appStore';
 import { setOnboardingUser, setUser } from '#/core/store/authActions';
@@ -57,7 +57,7 @@ export async function startSession(signal: AbortSignal): Promise<void> {
     DeviceService.getDeviceId(),
   ]);
   const storeCountry = Promise.race([StoreRegionService.getStoreCountryCode(), timeout(STORE_COUNTRY_PATIENCE_MS)]);
-  const authToken = await Storage.getItem<string>('authToken');
+  const authToken = await readAuthToken();
   ApiClient.setToken(authToken);
 
   const child = authToken ? loadChild(signal) : Promise.resolve();
@@ -77,6 +77,14 @@ export async function startSession(signal: AbortSignal): Promise<void> {
 
   await timeout(LAST_LOOK_MS);
   if (!signal.aborted) finishSession();
+}
+
+/** Without a readable token the child signs in again; waiting would leave the splash up for ever. */
+function readAuthToken(): Promise<string | null> {
+  return Storage.getItem<string>(AUTH_TOKEN_STORAGE_KEY).catch(error => {
+    captureException(error);
+    return null;
+  });
 }
 
 /** Asks until the server says who the signed-in child is, or that it knows none. */

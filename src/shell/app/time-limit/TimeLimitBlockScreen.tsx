@@ -118,7 +118,10 @@ function useDaySummary(): string | undefined {
       const text = await getDaySummary(day?.durationStats ?? null, today);
       if (isShown) setSummary(text);
     };
-    load().catch(captureException);
+    load().catch(error => {
+      captureException(error);
+      if (isShown) setSummary('');
+    });
     return () => {
       isShown = false;
     };

@@ -1,9 +1,9 @@
 import { PassingApi } from '#/core/training/PassingApi';
 import { ThreadApi } from '#/core/training/ThreadApi';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { i18n } from '../../i18n';
 
 const ENGLISH_LETTERS = ['game:trace:capitalLetters:en', 'game:trace:smallLetters:en'];
-const SIDE_COURSES = 'side-courses';
 /** With more puzzles than this solved at the first try, the parent hears of these alone. */
 const PRAISED_FIRST_TRIES = 5;
 
