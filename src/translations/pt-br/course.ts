@@ -65,7 +65,7 @@ export const course: Translations['course'] = {
     },
   },
   ThemesScreen: { Tabs: { logic: 'Lógica', course: 'Cursos', games: 'Jogos' } },
-  CategoriesScreen: { categories: 'Categorias', allCategories: 'Todas as categorias' },
+  CategoriesScreen: { categories: 'Categorias', allCategories: 'Categorias' },
   PrintablesScreen: { printables: 'Para imprimir' },
   PresentInfo: { title: 'Resolva desafios e ganhe presentes' },
 };

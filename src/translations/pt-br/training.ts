@@ -12,7 +12,7 @@ export const training: Translations['training'] = {
   BlockResult: { title: 'Nível concluído!' },
   Theory: { title: 'Dicas' },
   QuizResult: {
-    title: 'Quiz concluído!',
+    title: 'Fim do quiz!',
     subtitle: 'Seu resultado',
     button1Text: 'Outros quizzes',
     button2Text: 'Fazer de novo',

@@ -154,7 +154,7 @@ export const cabinet: Translations['cabinet'] = {
   },
   RuRegistrationScreen: {
     title: 'Hesabınızı kaydedin',
-    subtitle: 'Hiçbir şey kaybolmasın diye bu yollardan birini seçin',
+    subtitle: 'Hiçbir şey kaybolmasın: bu yollardan birini seçin',
     vk: 'VK',
     yandex: 'Yandex',
     save: 'Kaydet',
