@@ -39,9 +39,10 @@ function drawPuzzle(t: number): string {
     const inside = last && !solved ? lettering('?', 27, 41, 40, PALETTE.violet) : motif(name, 7, 7, 40);
     const size = last ? pop : 1;
     return at(
-      57 + i * 62,
-      62,
-      size,
+      // Within what every screen shows: tablets cut away a fifth above and below, tall phones the sides.
+      72 + i * 52,
+      91,
+      size * 0.84,
       at(-27, -27, 1, `${inked(box(0, 0, 54, 54, 13, last && !solved ? '#E4DBFF' : PALETTE.white), 3)}${inside}`),
     );
   });

@@ -35,11 +35,19 @@ const INTERESTS = [
 ] as const;
 
 const FADE_MS = 200;
+const GAP = moderateScale(4);
+
+/** All interests at a glance where there is room for them, without rows too low for their pictures. */
+function getRowHeight(listHeight: number): number {
+  const fitting = listHeight / INTERESTS.length - GAP;
+  return Math.min(Math.max(fitting, moderateScale(61)), moderateScale(78));
+}
 
 export function InterestsStep({ next }: StepProps) {
   const { t } = useTranslation();
   /** In the order of choosing. */
   const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [rowHeight, setRowHeight] = useState(moderateScale(62));
   const hasChosen = chosen.length > 0;
   // The button keeps its place while it is away, so that the list doesn't jump under the finger.
   const fade = useAnimatedStyle(() => ({ opacity: withTiming(hasChosen ? 1 : 0, { duration: FADE_MS }) }));
@@ -49,14 +57,18 @@ export function InterestsStep({ next }: StepProps) {
   return (
     <>
       <PageText title={t('start:Ob3Steps.Interests.title')} subtitle={t('start:Ob3Steps.Interests.subtitle')} />
-      <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        style={styles.list}
+        showsVerticalScrollIndicator={false}
+        onLayout={event => setRowHeight(getRowHeight(event.nativeEvent.layout.height))}
+      >
         {INTERESTS.map(({ image, text, analyticsName }) => (
           <OptionWithCheckbox
             key={analyticsName}
             text={t(text)}
             image={image}
             isActive={chosen.includes(analyticsName)}
-            style={styles.interest}
+            style={[styles.interest, { height: rowHeight }]}
             onPress={() => toggle(analyticsName)}
           />
         ))}
@@ -76,7 +88,7 @@ export function InterestsStep({ next }: StepProps) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  interest: { height: moderateScale(72), marginBottom: moderateScale(SPACING.tiny) },
+  interest: { marginBottom: GAP },
   footer: { marginTop: moderateScale(SPACING.small) },
   absent: { pointerEvents: 'none' },
 });
