@@ -40,6 +40,7 @@ export function LoadFailedView({ onRetry }: { onRetry: () => void }) {
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
+    alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     gap: moderateScale(SPACING.small),

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import type { Event } from '#/core/content/Event';
 import { openServerLink } from '#/core/http/openServerLink';
 import { EventService } from '#/core/training/EventService';
 import { captureException } from '#/platform/crashReports';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -22,7 +22,11 @@ export function EventResultScreen() {
   const navigation = useNavigation();
   const { eventId } = useResultParams<'EventResult'>();
   const { left } = useSafeArea();
-  const event = useEvent(eventId);
+  const {
+    data: event,
+    isError,
+    refetch,
+  } = useQuery({ queryKey: ['event', eventId], queryFn: () => EventService.show(eventId) });
 
   const collect = async () => {
     try {
@@ -55,28 +59,13 @@ export function EventResultScreen() {
             <Text style={styles.label}>{t('training:EventResult.buttonText')}</Text>
           </SoundTouchable>
         </>
+      ) : isError ? (
+        <LoadFailedView onRetry={refetch} />
       ) : (
         <Spinner size={28} />
       )}
     </View>
   );
-}
-
-function useEvent(id: number): Event | undefined {
-  const [event, setEvent] = useState<Event>();
-  useEffect(() => {
-    let isShown = true;
-    EventService.show(id)
-      .then(loaded => {
-        if (isShown) setEvent(loaded);
-      })
-      // The house leads back.
-      .catch(captureException);
-    return () => {
-      isShown = false;
-    };
-  }, [id]);
-  return event;
 }
 
 const styles = StyleSheet.create({

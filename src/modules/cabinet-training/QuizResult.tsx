@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Thread } from '#/core/content/Thread';
-import { deviceEvents } from '#/core/deviceEvents';
-import { CourseApi } from '#/core/training/CourseApi';
-import { DashboardService } from '#/core/training/DashboardService';
+import { resetCourse } from '#/core/training/resetCourse';
 import { type ThreadAnswers, ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { LOCAL_CARD_IMAGES } from '#/modules/cabinet-dashboard';
 import { captureException } from '#/platform/crashReports';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { FileView } from '#/shared/FileView';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -44,7 +44,7 @@ interface Score {
 /** The end of a quiz: how many answers were right. */
 export function QuizResult() {
   const { thread } = useResultParams<'QuizResult'>();
-  const score = useScore(thread);
+  const { data: score, isError, refetch } = useScore(thread);
   return (
     <View style={styles.screen}>
       <CloseIconWithoutCircle />
@@ -53,6 +53,8 @@ export function QuizResult() {
           <ScoreColumn thread={thread} score={score} />
           <ResultPicture thread={thread} score={score} />
         </View>
+      ) : isError ? (
+        <LoadFailedView onRetry={refetch} />
       ) : (
         <Spinner color="#39414B" size={24} />
       )}
@@ -60,26 +62,21 @@ export function QuizResult() {
   );
 }
 
-function useScore(thread: Thread): Score | undefined {
-  const [score, setScore] = useState<Score>();
+function useScore({ id }: Thread) {
+  const query = useQuery({
+    queryKey: ['quiz-score', id],
+    queryFn: async () => countAnswers((await ThreadApi.progress(id, {}, SIDE_COURSES)).progress.problems),
+    // The quiz can be done again.
+    gcTime: 0,
+  });
+  const { data: score } = query;
+
   useEffect(() => {
-    let isShown = true;
-    ThreadApi.progress(thread.id, {}, SIDE_COURSES)
-      .then(({ progress }) => {
-        if (!isShown) return;
-        const { correct, total } = countAnswers(progress.problems);
-        setScore({ correct, total });
-        if (total === 0) return;
-        const params = { thread_id: thread.id, score: correct / total, content_type: 'quiz' };
-        Analytics.reportEvent('quiz_result_screen_showed', params);
-      })
-      // The cross leads back.
-      .catch(captureException);
-    return () => {
-      isShown = false;
-    };
-  }, [thread]);
-  return score;
+    if (!score?.total) return;
+    const params = { thread_id: id, score: score.correct / score.total, content_type: 'quiz' };
+    Analytics.reportEvent('quiz_result_screen_showed', params);
+  }, [score, id]);
+  return query;
 }
 
 function countAnswers(problems: ThreadAnswers['progress']['problems']): Score {
@@ -139,13 +136,7 @@ function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; sc
 
 /** Forgets the child's answers and opens the quiz anew, with the screen below that it was first opened from. */
 async function restart(thread: Thread): Promise<void> {
-  await CourseApi.resetProgress({ threadId: thread.id }, SIDE_COURSES);
-  const courses = DashboardService.topics.flatMap(topic => topic.courses);
-  const course = courses.find(({ itemInternalId }) => itemInternalId === thread.id);
-  if (course) {
-    course.progressPercent = 0;
-    deviceEvents.emit('thread-progresses:updated', undefined);
-  }
+  const course = await resetCourse(thread.id);
   NavigationService.goBack();
   // A quiz that stands on no dashboard, opened by a link for one, knows its topic itself.
   const topicId = course?.topicId ?? thread.topicId;

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { deviceEvents } from '#/core/deviceEvents';
-import { CourseApi } from '#/core/training/CourseApi';
-import { DashboardService } from '#/core/training/DashboardService';
 import { issueCertificate } from '#/core/training/issueCertificate';
-import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { resetCourse } from '#/core/training/resetCourse';
 import { captureException } from '#/platform/crashReports';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -43,8 +40,7 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
     setIsBusy(true);
     report('repeat_course_pressed', { answer: 'reset' });
     try {
-      await CourseApi.resetProgress({ threadId }, SIDE_COURSES);
-      showFromStart(threadId);
+      await resetCourse(threadId);
       frame.current?.runCloseAnimation();
     } catch (error) {
       captureException(error);
@@ -79,15 +75,6 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
       </View>
     </AnimatedCardFrame>
   );
-}
-
-/** The dashboard's own copy of the course follows at once. */
-function showFromStart(threadId: number): void {
-  const courses = DashboardService.topics.flatMap(topic => topic.courses);
-  const course = courses.find(({ itemInternalId }) => Number(itemInternalId) === threadId);
-  if (!course) return;
-  course.progressPercent = 0;
-  deviceEvents.emit('thread-progresses:updated', undefined);
 }
 
 const styles = StyleSheet.create({
