@@ -1,9 +1,11 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryCache, QueryClient } from '@tanstack/react-query';
+import { captureException } from '#/platform/crashReports';
 
 const FIVE_MINUTES = 300_000;
 
 /** What screens asked the server for. The splash empties it. */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({ onError: error => captureException(error) }),
   defaultOptions: {
     queries: {
       staleTime: FIVE_MINUTES,

@@ -10,7 +10,7 @@ export function storedRecord<Value extends object>(storageKey: string, queryKey:
     read: async (): Promise<Value> => ({ ...initial, ...(await Storage.getItem<Value>(storageKey)) }),
     write: async (value: Value): Promise<void> => {
       await Storage.setItem(storageKey, value);
-      queryClient.invalidateQueries({ queryKey });
+      await queryClient.invalidateQueries({ queryKey });
     },
     reset: () => queryClient.resetQueries({ queryKey }),
     remove: async (): Promise<void> => {

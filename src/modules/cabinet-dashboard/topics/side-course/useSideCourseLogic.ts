@@ -30,12 +30,17 @@ const getKey = ({ id }: Course) => ['side-course-track', id];
 export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
   const [items, setItems] = useState(() => queryClient.getQueryData<SideTrackItem[]>(getKey(course)));
   const hasFailed = useRef(false);
+  /** Answers may overtake each other, or come when the course has been left. */
+  const latestLoad = useRef(0);
 
   const load = useStableCallback(async () => {
+    latestLoad.current += 1;
+    const ownLoad = latestLoad.current;
     hasFailed.current = false;
     try {
       const threadId = Number(course.id);
       const thread = await SideCourseService.loadThread(threadId, '@req:Thread');
+      if (ownLoad !== latestLoad.current) return;
       SideCourseService.configureSideProblems(thread);
       const track = buildTrack(thread.sideProblems ?? [], thread.view?.images ?? []);
       if (track.length === 0) {
@@ -49,14 +54,18 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
       queryClient.setQueryData(getKey(course), track);
       setItems(track);
     } catch (error) {
-      hasFailed.current = true;
+      if (ownLoad === latestLoad.current) hasFailed.current = true;
       captureException(error);
     }
   });
 
   useEffect(() => {
     load();
-    return deviceEvents.subscribe('thread-progresses:updated', load);
+    const unsubscribe = deviceEvents.subscribe('thread-progresses:updated', load);
+    return () => {
+      latestLoad.current += 1;
+      unsubscribe();
+    };
   }, [load]);
   useFocusEffect(
     useCallback(() => {
