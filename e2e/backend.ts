@@ -25,12 +25,12 @@ export class Backend {
     private readonly folder: string,
   ) {}
 
-  static async start(): Promise<Backend> {
+  static async start(settings: Record<string, string | undefined> = {}): Promise<Backend> {
     const port = await findFreePort();
     const folder = mkdtempSync(path.join(tmpdir(), 'zendry-'));
     const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
       cwd: path.resolve(__dirname, '..'),
-      env: { ...process.env, PORT: String(port), DATA_DIR: folder, CONTROL: '1' },
+      env: { ...process.env, PORT: String(port), DATA_DIR: folder, CONTROL: '1', ...settings },
       stdio: ['ignore', 'ignore', 'inherit'],
     });
     const backend = new Backend(`http://localhost:${port}`, server, folder);

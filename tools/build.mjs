@@ -2,9 +2,9 @@
  * Builds what the browser gets into `.build/web`: the stage at its top, the app in `app/`, the local pages in
  * `app/Web.bundle/`. `node tools/build.mjs pages` builds one step only: "pages", "stage" or "app".
  */
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import path from 'node:path';
-import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { compress } from './lib/compress.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
 import { root, whenChanged } from './lib/sources.mjs';
 
@@ -56,19 +56,6 @@ async function buildApp() {
   await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', fresh], { env: expoEnvironment });
   rmSync(at(WEB, 'app'), { recursive: true, force: true });
   cpSync(at(fresh), at(WEB, 'app'), { recursive: true });
-}
-
-/** Texts travel compressed; done once here, not at every request. */
-function compress(folder) {
-  for (const entry of readdirSync(folder, { withFileTypes: true, recursive: true })) {
-    if (!entry.isFile() || !/\.(js|css|html|svg|json|ttf)$/.test(entry.name)) continue;
-    const file = path.join(entry.parentPath, entry.name);
-    const content = readFileSync(file);
-    if (content.length < 1024) continue;
-    const size = { [constants.BROTLI_PARAM_SIZE_HINT]: content.length, [constants.BROTLI_PARAM_QUALITY]: 9 };
-    writeFileSync(`${file}.br`, brotliCompressSync(content, { params: size }));
-    writeFileSync(`${file}.gz`, gzipSync(content));
-  }
 }
 
 const STEPS = {

@@ -30,10 +30,13 @@ export const getAudioTime = (): number => getContext().currentTime;
 export function playBesideOtherApps(): void {}
 
 export async function decodeSound(source: string | number): Promise<DecodedSound> {
-  const audio = getContext();
-  const answer = await fetch(String(source));
+  // What a child sees comes before what it hears.
+  const answer = await fetch(String(source), { priority: 'low' });
   if (!answer.ok) throw new Error(`${answer.status} for ${source}`);
-  const buffer = await audio.decodeAudioData(await answer.arrayBuffer());
+  const file = await answer.arrayBuffer();
+  // Not before: a browser takes a while to open its audio output, and the first screen would wait for it.
+  const audio = getContext();
+  const buffer = await audio.decodeAudioData(file);
   return {
     duration: buffer.duration,
     start({ from, volume, loop, onEnd }) {

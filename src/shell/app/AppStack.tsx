@@ -1,17 +1,7 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import type { Orientation } from '#/platform/orientation';
-import type { AppScreenOptions } from '../screenOptions';
+import { type ScreenOptions, STACK_OPTIONS } from '../screenOptions';
 import type { AppRoute, AppRoutes } from './routes';
-
-export type ScreenOptions = StackNavigationOptions & AppScreenOptions;
-
-/** Cards of every stack slide in from the right, in the browser too, and are left by a button, never by a swipe. */
-export const STACK_OPTIONS: ScreenOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1 },
-};
 
 const Stack = createStackNavigator();
 

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -34,7 +35,7 @@ export function ConnectionBanner() {
       <Text style={[textObject('bold', 'small', 'header'), styles.text]}>
         {t(isLost ? 'shared:lostConnection' : 'shared:connectionRestored')}
       </Text>
-      {isLost ? <ActivityIndicator color="white" size={moderateScale(SPACING.regular)} /> : null}
+      {isLost ? <Spinner size={moderateScale(SPACING.regular)} /> : null}
     </Animated.View>
   );
 }

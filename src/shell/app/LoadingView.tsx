@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '#/shared/Spinner';
 
 export function LoadingView() {
   return (
     <View style={styles.screen}>
-      <ActivityIndicator size="large" color="#7B61FF" />
+      <Spinner size="large" color="#7B61FF" />
     </View>
   );
 }

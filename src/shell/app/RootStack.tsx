@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '#/core/store/appStore';
 import { SplashScreen } from '#/modules/splash';
+import { captureException } from '#/platform/crashReports';
 import { NavigationService } from '../NavigationService';
 import { AppStack } from './AppStack';
 import { isAppOutdated } from './isAppOutdated';
 import { lazyScreen } from './lazyScreen';
-import { MainAppNavigator } from './prepareDashboard';
+import { MainAppNavigator, prepareReturn } from './prepareDashboard';
 import { type AppRoutes, OnboardingStackScreen, ROOT_ROUTES } from './routes';
 import { useBackgroundSilence } from './useBackgroundSilence';
 
@@ -18,10 +19,10 @@ export function RootStack() {
   const versions = useAppSelector(state => state.global.appConfig?.versions);
   useBackgroundSilence();
 
-  // The next screen's code comes while the splash still shows.
+  // The next screen gets ready while the splash still shows.
   useEffect(() => {
-    if (isSignedIn) MainAppNavigator.preload();
-  }, [isSignedIn]);
+    if (isSignedIn && isSplashShown) prepareReturn().catch(captureException);
+  }, [isSignedIn, isSplashShown]);
 
   useEffect(() => {
     if (!isSplashShown) NavigationService.tryToRestoreState();

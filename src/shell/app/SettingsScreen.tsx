@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { STACK_OPTIONS } from './AppStack';
+import { STACK_OPTIONS } from '../screenOptions';
 import { TimeLimitScreen } from './time-limit/TimeLimitScreen';
 
 const Stack = createStackNavigator();

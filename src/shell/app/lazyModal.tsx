@@ -4,12 +4,15 @@ import type { ModalProps } from '../modals';
 import { lazyScreen } from './lazyScreen';
 
 /** A modal whose code comes on first use. */
-export function lazyModal(load: () => Promise<ComponentType<ModalProps>>): ComponentType<ModalProps> {
+export function lazyModal(load: () => Promise<ComponentType<ModalProps>>) {
   const Modal = lazyScreen(load, Waiting);
-  return props => (
-    <View style={[StyleSheet.absoluteFill, styles.layer]} pointerEvents="box-none">
-      <Modal {...props} />
-    </View>
+  return Object.assign(
+    (props: ModalProps) => (
+      <View style={[StyleSheet.absoluteFill, styles.layer]} pointerEvents="box-none">
+        <Modal {...props} />
+      </View>
+    ),
+    { preload: Modal.preload },
   );
 }
 

@@ -12,6 +12,10 @@ const modal = (
   condition: ModalRegistryEntry['condition'] = () => true,
 ): ModalRegistryEntry => ({ modalName, component, condition, weight: 100 });
 
+export const ParentGateModal = lazyModal(() =>
+  import('#/shared/parent-gate/ParentGateModal').then(m => m.ParentGateModal),
+);
+
 /** Every modal of the app. They load on first use. */
 export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
   modal('EditUserModal', ComingSoonModal),
@@ -82,8 +86,5 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
   modal('DownloadCertificateVerticalModal', ComingSoonModal),
   modal('SaveProgressEmailModal', ComingSoonModal),
   modal('AchievementPreviewModal', ComingSoonModal),
-  modal(
-    'ParentGateModal',
-    lazyModal(() => import('#/shared/parent-gate/ParentGateModal').then(m => m.ParentGateModal)),
-  ),
+  modal('ParentGateModal', ParentGateModal),
 ];

@@ -1,14 +1,28 @@
+import { appStore } from '#/core/store/appStore';
+import { setComplexity, setGoal, setTlAction } from '#/core/store/courseActions';
 import { lazyScreen } from './lazyScreen';
+import { readAgeLevel } from './readAgeLevel';
 import { DashboardScreen } from './routes';
 
 export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
 
 /**
- * While the first run still shows, brings in what stands on the child's first screen: its code, the topics, which the
- * code itself asks for, and the first cards.
+ * While the first run or the splash still shows, brings in what stands on the child's first screen: its code, the
+ * topics, which the code itself asks for, and the first cards.
  */
 export async function prepareDashboard(): Promise<void> {
   await Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
   const { preloadExercise } = await import('#/modules/cabinet-dashboard');
   await preloadExercise();
+}
+
+/** The same for a child who comes back, at the level of the last visit. */
+export async function prepareReturn(): Promise<void> {
+  const { user } = appStore.getState().auth;
+  if (!user) return;
+  const { tl, complexity, goal } = await readAgeLevel(user);
+  appStore.dispatch(setTlAction(tl));
+  appStore.dispatch(setComplexity(complexity));
+  appStore.dispatch(setGoal(goal));
+  await prepareDashboard();
 }

@@ -4,7 +4,6 @@ import { UserService } from '#/core/account/UserService';
 import { AchievementService } from '#/core/collections/AchievementService';
 import { AppConfigService } from '#/core/config/AppConfigService';
 import { CabinetService } from '#/core/storage/CabinetService';
-import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { getExperimentValue } from '#/core/store/selectors';
@@ -24,6 +23,7 @@ import { NotificationService } from '../NotificationService';
 import { OneSignal } from '../OneSignal';
 import { RATE_TRIGGERS } from '../RateService';
 import { webSocketClient } from '../webSocketClient';
+import { readAgeLevel } from './readAgeLevel';
 
 const USER_PROPERTY_OF_SAVED_EMAIL = 'savedEmailWithRuBlockedSocialNetworks';
 const BLOCKED_SIGN_INS = ['apple', 'google', 'facebook'];
@@ -71,15 +71,8 @@ function run(step: () => Promise<unknown>): void {
   step().catch(captureException);
 }
 
-interface StoredLevel {
-  tl: number;
-  complexity: number;
-  goal?: number;
-}
-
 async function restoreAgeLevel(user: User): Promise<void> {
-  const [stored] = await Promise.all([Storage.getItem<StoredLevel>('tl'), CabinetService.setLaunched()]);
-  const level = stored ?? { tl: Number(user.targetLessons) || 1, complexity: 1, goal: user.goal };
+  const [level] = await Promise.all([readAgeLevel(user), CabinetService.setLaunched()]);
   appStore.dispatch(setTl(level.tl, level.complexity, level.goal));
 }
 

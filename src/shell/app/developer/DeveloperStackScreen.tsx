@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ScreenOptions, STACK_OPTIONS } from '../AppStack';
+import { type ScreenOptions, STACK_OPTIONS } from '../../screenOptions';
 import { lazyScreen } from '../lazyScreen';
 import { ExperimentsSettingsScreen } from './ExperimentsSettingsScreen';
 

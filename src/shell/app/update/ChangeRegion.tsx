@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { OtherTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { appStore, useAppSelector } from '#/core/store/appStore';
@@ -8,6 +8,7 @@ import { lockOrientation } from '#/platform/orientation';
 import { shareText } from '#/platform/shareSheet';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
+import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -75,7 +76,7 @@ export function ChangeRegion({ forceUpdate = false }: { forceUpdate?: boolean })
             <QRCode value={qrLink} size={moderateScale(146)} color="#4A3F6F" />
           </View>
         ) : (
-          <ActivityIndicator size="large" color="#9A7CF0" />
+          <Spinner size="large" color="#9A7CF0" />
         )}
         <Text style={[textObject('regular', 'small', 'text'), styles.text, styles.hint]}>
           {t('cabinet:ChangeRegion.qrHint')}

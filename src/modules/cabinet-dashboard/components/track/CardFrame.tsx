@@ -14,7 +14,7 @@ interface Props {
 /** The white card of the dashboard: a picture, over a strip with its name if it has one. */
 export function CardFrame({ picture, footer, style }: Props) {
   return (
-    <View style={[styles.frame, style]}>
+    <View testID="card" style={[styles.frame, style]}>
       <View style={styles.card}>
         <View style={styles.picture}>{picture}</View>
         {footer !== undefined && <View style={styles.footer}>{footer}</View>}

@@ -1,0 +1,35 @@
+/**
+ * `npm run bench`: measures the app in a real browser against the local backend. On an idle machine, or the times mean
+ * little. `npm run bench -- training` measures one group only: "start", "training", "frames", "memory" or "backend".
+ */
+import { existsSync, rmSync } from 'node:fs';
+import path from 'node:path';
+import { findChromium, installChromium } from './lib/chromium.mjs';
+import { compress } from './lib/compress.mjs';
+import { installPackages } from './lib/packages.mjs';
+import { expoEnvironment, fail, run } from './lib/run.mjs';
+import { root } from './lib/sources.mjs';
+
+const EMPTY = path.join(root, '.build/empty');
+
+/** What the same tools make of next to nothing, to tell the app's own weight from theirs. */
+async function buildEmptyApp() {
+  if (existsSync(path.join(EMPTY, 'app/index.html.br'))) return;
+  rmSync(EMPTY, { recursive: true, force: true });
+  const project = path.join(root, 'tools/bench/empty');
+  await run('npx', ['expo', 'export', project, '--platform', 'web', '--output-dir', path.join(EMPTY, 'app')], {
+    env: expoEnvironment,
+  });
+  compress(EMPTY);
+}
+
+try {
+  await installPackages();
+  await installChromium();
+  if (!process.env.WEB_DIR) await run('node', ['tools/build.mjs'], { show: true });
+  await buildEmptyApp();
+  const env = { CHROMIUM_PATH: findChromium() ?? '', EMPTY_DIR: EMPTY };
+  await run('npx', ['tsx', 'tools/bench/main.ts', ...process.argv.slice(2)], { env, show: true });
+} catch (error) {
+  fail('The bench did not come to its end.', error);
+}

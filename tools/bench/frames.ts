@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import type { GraphicContent } from '../../contract/graphic';
+import { Bench, getMetrics, inspect } from './Bench';
+import { percent, type Row } from './Row';
+
+const CARDS = 300;
+const PIECES = 30;
+const EXERCISE = '/service/training/api/cabinet/exercise/1/1';
+/** Of the first lesson: pieces that are put in their places. */
+const DRAWN_CARD = 6;
+
+/** Counts the frames that come late while something moves, and how long the main thread works for each. */
+async function watch(page: Page, move: () => Promise<void>): Promise<[late: string, work: string]> {
+  const session = await inspect(page);
+  const before = await getMetrics(session);
+  const stop = await page.evaluateHandle(() => window.probe.watchFrames());
+  await move();
+  const { shown, late } = await stop.evaluate(end => end());
+  const { busy } = await getMetrics(session);
+  return [percent(late / (shown + late)), `${((busy - before.busy) / shown).toFixed(1)} ms`];
+}
+
+/** One long lesson in place of the server's short ones. */
+async function openLongTrack(bench: Bench): Promise<Page> {
+  const page = await bench.newChild();
+  await page.route(`**${EXERCISE}?*`, async route => {
+    const answer = await route.fetch();
+    const headers = { authorization: (await route.request().allHeaders()).authorization };
+    const record = await answer.json();
+    for (let offset = 0; record.exercise.length < CARDS; offset += 10) {
+      const url = `${bench.backend.url}${EXERCISE}/predict?limit=10&offset=${offset}`;
+      const { exercises } = await (await page.request.get(url, { headers })).json();
+      record.exercise.push(...exercises.flatMap((lesson: typeof record) => lesson.exercise));
+    }
+    record.exercise.length = CARDS;
+    await route.fulfill({ response: answer, json: record });
+  });
+  await bench.openDashboard(page);
+  await page.waitForTimeout(3000);
+  return page;
+}
+
+async function scroll(page: Page): Promise<void> {
+  await page.mouse.move(422, 195);
+  for (let step = 0; step < 240; step += 1) {
+    await page.mouse.wheel(60, 0);
+    await page.waitForTimeout(16);
+  }
+}
+
+/** A drawing's pieces again and again, until there are enough. */
+async function openFullDrawing(bench: Bench): Promise<Page> {
+  const page = await bench.newChild();
+  await page.route('**/media/puzzles/graphic/*', async route => {
+    const answer = await route.fetch();
+    const drawing: GraphicContent = await answer.json();
+    const pieces = drawing.items.filter(({ decorators }) => decorators.some(({ name }) => name === 'Draggable'));
+    for (let index = pieces.length; index < PIECES; index += 1) {
+      const x = (index * 97) % (drawing.width - pieces[0].width);
+      const y = (index * 61) % (drawing.height - pieces[0].height);
+      drawing.items.push({ ...pieces[index % pieces.length], id: `more${index}`, x, y });
+    }
+    await route.fulfill({ response: answer, json: drawing });
+  });
+  await page.goto(`${bench.backend.url}/app/training?exerciseBlockNumber=${DRAWN_CARD}&complexity=1&topicId=1`);
+  await page.getByRole('button', { name: 'Submit' }).waitFor();
+  await page.waitForTimeout(2000);
+  return page;
+}
+
+async function drag(page: Page): Promise<void> {
+  const piece = page.frameLocator('iframe[title="problem-ui"]').locator('.node').last();
+  const { x, y, width, height } = (await piece.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  for (let step = 0; step < 240; step += 1) {
+    await page.mouse.move(x + 80 * Math.sin(step / 15), y + 60 * Math.cos(step / 15));
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.up();
+}
+
+export const measureFrames = () =>
+  Bench.run(async (bench): Promise<Row[]> => {
+    const track = await openLongTrack(bench);
+    const scrolling = await watch(track, () => scroll(track));
+    await track.context().close();
+    const drawing = await openFullDrawing(bench);
+    const dragging = await watch(drawing, () => drag(drawing));
+    return [
+      [`Late frames while ${CARDS} cards scroll`, scrolling[0], '0 %'],
+      ['  main thread at work a frame', scrolling[1], '< 16 ms'],
+      [`Late frames while one of ${PIECES} pieces is dragged`, dragging[0], '0 %'],
+      ['  main thread at work a frame', dragging[1], '< 16 ms'],
+    ];
+  });

@@ -1,0 +1,59 @@
+/** What the bench asks inside the page. */
+export interface Probe {
+  /** When the finger last came down. */
+  pressedAt: number;
+  /** Time spent in tasks of more than 50 ms, which a finger would feel. */
+  longTasks: number;
+  /** The time at which something that fits the selector is on the screen and would take a press. */
+  whenPressable(selector: string): Promise<number>;
+  /** Watches the frames until the returned function is called. */
+  watchFrames(): () => { shown: number; late: number };
+}
+
+declare global {
+  interface Window {
+    probe: Probe;
+  }
+}
+
+/** Runs in the page before the app does, so it must not use anything from outside. */
+export function installProbe(): void {
+  const PATIENCE = 30_000;
+  const isPressable = (element: Element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const hit = width > 0 && document.elementFromPoint(x + width / 2, y + height / 2);
+    return Boolean(hit && element.contains(hit));
+  };
+
+  window.probe = {
+    pressedAt: 0,
+    longTasks: 0,
+    whenPressable: selector =>
+      new Promise((resolve, reject) => {
+        const giveUpAt = performance.now() + PATIENCE;
+        const look = (now: number) => {
+          // The frame after this one has it on the screen.
+          if ([...document.querySelectorAll(selector)].some(isPressable)) requestAnimationFrame(resolve);
+          else if (now > giveUpAt) reject(new Error(`Nothing to press: ${selector}`));
+          else requestAnimationFrame(look);
+        };
+        look(0);
+      }),
+    watchFrames: () => {
+      const times: number[] = [];
+      let frame = requestAnimationFrame(function note(time) {
+        times.push(time);
+        frame = requestAnimationFrame(note);
+      });
+      return () => {
+        cancelAnimationFrame(frame);
+        const gaps = times.slice(1).map((time, index) => time - times[index]);
+        return { shown: gaps.length, late: gaps.reduce((sum, gap) => sum + Math.round(gap / (1000 / 60)) - 1, 0) };
+      };
+    },
+  };
+  window.addEventListener('pointerdown', () => (window.probe.pressedAt = performance.now()), { capture: true });
+  new PerformanceObserver(list => {
+    for (const { duration } of list.getEntries()) window.probe.longTasks += duration;
+  }).observe({ type: 'longtask', buffered: true });
+}

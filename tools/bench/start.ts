@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { Backend } from '../../e2e/backend';
+import { Bench, CARD, getMetrics, inspect } from './Bench';
+import { kb, median, ms, type Row } from './Row';
+
+const RUNS = 5;
+/** The splash stays this long after all is loaded, so that nobody sees it flash by. */
+const SPLASH_PAUSE = 1500;
+
+type Start = Awaited<ReturnType<typeof timeStart>>;
+
+/** Cold, with an empty cache: until something that fits the selector can be pressed. */
+async function timeStart(page: Page, address: string, selector: string) {
+  const session = await inspect(page);
+  await session.send('Network.enable');
+  const scripts = new Set<string>();
+  let script = 0;
+  let all = 0;
+  session.on('Network.responseReceived', ({ requestId, type }) => {
+    if (type === 'Script') scripts.add(requestId);
+  });
+  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    all += encodedDataLength;
+    if (scripts.has(requestId)) script += encodedDataLength;
+  });
+  await page.goto(address);
+  const time = await page.evaluate(wanted => window.probe.whenPressable(wanted), selector);
+  const { busy } = await getMetrics(session);
+  const longTasks = await page.evaluate(() => window.probe.longTasks);
+  const result = { time, busy, longTasks, script, all };
+  await page.context().close();
+  return result;
+}
+
+export const measureStart = () =>
+  Bench.run(async (bench): Promise<Row[]> => {
+    const empty = await Backend.start({ WEB_DIR: process.env.EMPTY_DIR });
+    const ours: Start[] = [];
+    const others: Start[] = [];
+    for (let run = 0; run < RUNS; run += 1) {
+      ours.push(await timeStart(await bench.newChild(), `${bench.backend.url}/app/`, CARD));
+      const device = await bench.newDevice();
+      others.push(await timeStart(await device.newPage(), `${empty.url}/app/`, '[data-testid="ready"]'));
+    }
+    await empty.stop();
+    const of = (results: Start[], name: keyof Start) => median(results.map(result => result[name]));
+    return [
+      [
+        'Start until the first card can be pressed',
+        ms(of(ours, 'time')),
+        `${SPLASH_PAUSE} ms of it the splash's pause`,
+      ],
+      ['  the same of an empty app', ms(of(others, 'time'))],
+      ['  main thread at work', ms(of(ours, 'busy')), `empty app: ${ms(of(others, 'busy'))}`],
+      ['  in tasks of more than 50 ms', ms(of(ours, 'longTasks')), `empty app: ${ms(of(others, 'longTasks'))}`],
+      ['Script loaded until then', kb(of(ours, 'script')), `< 700 KB; empty app: ${kb(of(others, 'script'))}`],
+      ['All loaded until then', kb(of(ours, 'all'))],
+    ];
+  });
