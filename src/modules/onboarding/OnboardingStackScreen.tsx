@@ -1,8 +1,8 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { SoundService } from '#/shared/SoundService';
 import { UprightView } from '#/shared/UprightView';
-import type { AppScreenOptions } from '#/shell/screenOptions';
+import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { Adult } from './Adult';
 import { Languages } from './Languages';
 import { Progress } from './progress/Progress';
@@ -11,13 +11,8 @@ import { OnboardingStepsScreen } from './steps/OnboardingStepsScreen';
 import { ThreeStepsScreen } from './ThreeStepsScreen';
 import { Welcome } from './Welcome';
 
-const OPTIONS: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: 'white' },
-};
-const UPRIGHT: StackNavigationOptions & AppScreenOptions = { ...OPTIONS, orientationLock: 'portrait' };
+const OPTIONS: ScreenOptions = { ...STACK_OPTIONS, cardStyle: { flex: 1, backgroundColor: 'white' } };
+const UPRIGHT: ScreenOptions = { ...OPTIONS, orientationLock: 'portrait' };
 
 const RootStack = createStackNavigator<OnboardingRoutes>();
 const StartStack = createStackNavigator<StartRoutes>();

@@ -180,7 +180,7 @@ const HANDS_AT_CHIN: MascotPose = {
   right: { x: 128, y: 150, bend: 34, front: true },
 };
 
-const footer = `${hills(640, 26, 66, '#D5F2DA', { waves: 3, height: 12 })}${[40, 118, 520, 590].map((x, i) => roundTree(x, 52, 46 + (i % 2) * 8, '#9BDCA0', '#C9A27F')).join('')}${hills(640, 46, 66, '#A9E3AF', { waves: 4, height: 8 })}${bush(210, 34, 50, '#8FD69B')}${flower(300, 54, 5, PALETTE.pink)}${flower(420, 55, 5, PALETTE.yellow)}${grass(350, 60, 10, '#6FC47C')}`;
+const footer = `${hills(640, 26, 66, '#D5F2DA', { waves: 3, height: 12 })}${[40, 118, 520, 590].map((x, i) => roundTree(x, 52, 38 + (i % 2) * 7, '#9BDCA0', '#C9A27F')).join('')}${hills(640, 46, 66, '#A9E3AF', { waves: 4, height: 8 })}${bush(210, 34, 50, '#8FD69B')}${flower(300, 54, 5, PALETTE.pink)}${flower(420, 55, 5, PALETTE.yellow)}${grass(350, 60, 10, '#6FC47C')}`;
 
 const MIST =
   '<defs><linearGradient id="mist" x2="0" y2="1"><stop stop-color="#FFF" stop-opacity="0"/><stop offset="1" stop-color="#FFF"/></linearGradient></defs><path d="M0 136H360V190H0Z" fill="url(#mist)"/>';
