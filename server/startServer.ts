@@ -92,7 +92,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const database = openDatabase(dataFolder, MIGRATIONS);
   const clock = new Clock();
   const accounts = new Accounts(database, clock);
-  const notifications = new Notifications(clock);
+  const notifications = new Notifications();
   const stickers = new Stickers(database, clock, accounts);
   const backend: Backend = {
     dataFolder,

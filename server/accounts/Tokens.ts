@@ -14,8 +14,6 @@ const randomToken = () => randomBytes(32).toString('hex');
 export interface Identity {
   userId: number;
   sessionId: number;
-  /** When an access token ends, ms; refresh tokens don't. */
-  expiresAt: number;
   kind: 'access' | 'refresh';
 }
 
@@ -84,9 +82,7 @@ export class Tokens {
     const row = this.database
       .prepare<[string], { id: number; user_id: number }>('SELECT id, user_id FROM sessions WHERE refresh_token = ?')
       .get(hash(token));
-    return row
-      ? { userId: row.user_id, sessionId: row.id, expiresAt: Number.POSITIVE_INFINITY, kind: 'refresh' }
-      : null;
+    return row ? { userId: row.user_id, sessionId: row.id, kind: 'refresh' } : null;
   }
 
   private identifyAccess(token: string): Identity | null {
@@ -100,8 +96,7 @@ export class Tokens {
       sid: number;
       exp: number;
     };
-    const expiresAt = claims.exp * 1000;
-    if (expiresAt <= this.clock.now()) return null;
+    if (claims.exp * 1000 <= this.clock.now()) return null;
     // The session may meanwhile stand for another child of the account; the token still speaks for its own.
     const alive = this.database
       .prepare(
@@ -109,7 +104,7 @@ export class Tokens {
          JOIN users ON users.account_id = current.account_id WHERE sessions.id = ? AND users.id = ?`,
       )
       .get(claims.sid, Number(claims.sub));
-    return alive ? { userId: Number(claims.sub), sessionId: claims.sid, expiresAt, kind: 'access' } : null;
+    return alive ? { userId: Number(claims.sub), sessionId: claims.sid, kind: 'access' } : null;
   }
 
   private sign(content: string): string {

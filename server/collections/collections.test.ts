@@ -71,5 +71,12 @@ test('the socket tells what the child has earned until it was looked at', async 
   send('getNewAchievements');
   send('updateCounts');
   expect(await next()).toEqual({ name: 'updateCounts', arguments: { messagesApp: 0 } });
+
+  // The socket outlives a deleted child; the backend must, too.
+  await child.post('/user/remove-current-user.json');
+  send('getNewAchievements');
+  send('auth', { token: (await backend.newDevice().register()).accessToken });
+  send('updateCounts');
+  expect((await next()).name).toBe('updateCounts');
   socket.close();
 });

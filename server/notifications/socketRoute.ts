@@ -7,18 +7,21 @@ export type SocketRequests = Partial<Record<keyof ClientEvents, (userId: number)
 /** The notification socket. Until its `auth` frame a connection hears nothing. */
 export function socketRoute(app: App, { tokens, notifications }: Backend, requests: SocketRequests): void {
   app.get('/notification', { websocket: true, config: { access: 'anyone' } }, socket => {
-    const connection = { userId: 0, expiresAt: 0, send: (frame: string) => socket.send(frame) };
-    const remove = notifications.add(connection);
+    let token = '';
+    // Asked anew each time: the child may have signed out or be gone while the socket is still open.
+    const getUserId = () => {
+      const identity = token ? tokens.identify(token) : null;
+      return identity?.kind === 'access' ? identity.userId : 0;
+    };
+    const remove = notifications.add({ getUserId, send: frame => socket.send(frame) });
     socket.on('close', remove);
     socket.on('message', (data: Buffer) => {
       const frame = parseFrame(String(data));
       if (!frame) return;
-      if (frame.name === 'auth') {
-        const identity = tokens.identify(String(frame.arguments.token));
-        connection.userId = identity?.kind === 'access' ? identity.userId : 0;
-        connection.expiresAt = identity?.expiresAt ?? 0;
-      } else if (connection.userId && Object.hasOwn(requests, frame.name)) {
-        requests[frame.name as keyof SocketRequests]?.(connection.userId);
+      if (frame.name === 'auth') token = String(frame.arguments.token);
+      else if (Object.hasOwn(requests, frame.name)) {
+        const userId = getUserId();
+        if (userId) requests[frame.name as keyof SocketRequests]?.(userId);
       }
     });
   });
