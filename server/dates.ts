@@ -1,16 +1,29 @@
-/** The day of a moment in a time zone, "YYYY-MM-DD". */
-export function dayIn(timezone: string, moment: number): string {
-  return new Intl.DateTimeFormat('en-CA', {
-    timeZone: timezone,
-    year: 'numeric',
-    month: '2-digit',
-    day: '2-digit',
-  }).format(moment);
+import { Type } from 'typebox';
+
+/** A day or a moment as the app asks for it; see `dayOf`. */
+export const DayOrMoment = Type.Union([
+  Type.String({ format: 'date' }),
+  Type.String({ format: 'iso-date-time', pattern: '^.{10} .{8}$' }),
+]);
+
+/** Making a format takes as long as using it hundreds of times. */
+function formatOf(locale: string, options: Intl.DateTimeFormatOptions): (timezone: string) => Intl.DateTimeFormat {
+  const known = new Map<string, Intl.DateTimeFormat>();
+  return timeZone => {
+    const format = known.get(timeZone) ?? new Intl.DateTimeFormat(locale, { ...options, timeZone });
+    known.set(timeZone, format);
+    return format;
+  };
 }
+const dayFormat = formatOf('en-CA', { year: 'numeric', month: '2-digit', day: '2-digit' });
+const offsetFormat = formatOf('en', { timeZoneName: 'longOffset' });
+
+/** The day of a moment in a time zone, "YYYY-MM-DD". */
+export const dayIn = (timezone: string, moment: number): string => dayFormat(timezone).format(moment);
 
 /** Noon of a day with its offset: reads as that very day wherever it is read. */
 export function noonOf(day: string, timezone: string): string {
-  const offset = new Intl.DateTimeFormat('en', { timeZone: timezone, timeZoneName: 'longOffset' })
+  const offset = offsetFormat(timezone)
     .formatToParts(new Date(`${day}T12:00:00Z`))
     .find(part => part.type === 'timeZoneName')!
     .value.slice(3);

@@ -104,3 +104,16 @@ test('a quiz counts the first answer and shows which cards were right', async ()
   await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
   expect((await child.get(`${path}/thread/1011/progress`)).data.progress.problems).toEqual({});
 });
+
+test('a quest is finished by answers that name only the quest', async () => {
+  const child = await backend.newDevice().register();
+  const path = '/service/training/events/api';
+  const { data: quest } = await child.get(`${path}/event/2?solving=true`);
+  const [group] = Object.values<{ 1: { id: number }[] }>(quest.test.thread.problems);
+  for (const { id } of group['1']) {
+    await child.post(`${path}/problem/${id}/passing?event_id=2`, { solution: { content: solutionOf(id) } });
+  }
+  const { data } = await child.get(`${path}/event/2`);
+  expect(data.test.thread.is_completed).toBe(true);
+  expect(Object.keys(data.result.passings)).toEqual(group['1'].map(({ id }) => String(id)));
+});

@@ -1,13 +1,11 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
-import { dayOf, noonOf } from '../dates';
+import { DayOrMoment, dayOf, noonOf } from '../dates';
 import { HttpError } from '../http/HttpError';
 
 const DAY = 24 * 3600_000;
 const Duration = Type.Number({ minimum: 0, maximum: DAY });
 const OfUser = Type.Object({ userId: Type.Integer() });
-/** A day, or a moment in UTC. */
-const Day = Type.String({ pattern: '^\\d{4}-\\d\\d-\\d\\d( \\d\\d:\\d\\d:\\d\\d)?$' });
 
 /** Active time with the parent's daily limit. Events are taken and let go: nothing here reads them. */
 export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
@@ -66,7 +64,7 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
 
   app.get(
     '/service/analytics/api/user/activity/daily',
-    { schema: { querystring: Type.Object({ from: Day, to: Day }) } },
+    { schema: { querystring: Type.Object({ from: DayOrMoment, to: DayOrMoment }) } },
     request => {
       const { timezone } = accounts.getUser(request.userId).profile;
       const days = activeTime.getDays(

@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
-import { dayOf, noonOf } from '../dates';
+import { DayOrMoment, dayOf, noonOf } from '../dates';
 
 const WELCOME_STARS = 20;
 /** Seconds of play that reach a day's goal. */
@@ -23,7 +23,7 @@ export const awardsRoutes: Service = (app, { accounts, activeTime, clock, databa
 
   app.get(
     '/service/awards/api/user/daily-goal-state',
-    { schema: { querystring: Type.Object({ from: Type.String(), to: Type.String() }) } },
+    { schema: { querystring: Type.Object({ from: DayOrMoment, to: DayOrMoment }) } },
     request => {
       const { timezone } = accounts.getUser(request.userId).profile;
       const days = activeTime.getDays(

@@ -1,7 +1,7 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { NarrationRecord } from '../../contract/problem';
+import { hashFile } from '../media/hashFile';
 import type { QuestionKey } from './questions/en';
 import { getTexts } from './questions/getTexts';
 import { getTheoryId } from './questions/theoryIds';
@@ -11,17 +11,6 @@ const FOLDER = join(__dirname, 'voices');
 
 /** Whether the puzzles are told aloud in a language. */
 export const hasVoice = (locale: string) => existsSync(join(FOLDER, locale));
-
-const hashes = new Map<string, string | null>();
-
-/** Short text that changes with the recording, so that devices fetch a new one. */
-function hashFile(path: string): string | null {
-  if (!hashes.has(path)) {
-    const hash = existsSync(path) ? createHash('sha1').update(readFileSync(path)).digest('hex').slice(0, 12) : null;
-    hashes.set(path, hash);
-  }
-  return hashes.get(path) ?? null;
-}
 
 export function findNarration(key: QuestionKey, part: 'question' | 'hint', locale: string): NarrationRecord | null {
   const file = `${locale}/${key}-${part}.mp3`;

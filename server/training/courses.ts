@@ -1,5 +1,5 @@
 import { LOGIC_TOPIC_ID } from '../../contract/ids';
-import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
+import { type ComplexityId, TARGET_LESSON_IDS, type TargetLessonId } from '../../contract/targetLessons';
 import { makeProblemId } from '../puzzles';
 import { countThreadProblems, getThreadProblems, LOGIC_THREADS, type LogicThread, type Reached } from './logicCourse';
 import type { Tenant } from './Progress';
@@ -138,9 +138,10 @@ function toSideThreads(course: SideCourse): CourseThread[] {
 export const LOGIC_COURSE: readonly CourseThread[] = LOGIC_THREADS.map(toCourseThread);
 export const SIDE_THREADS: readonly CourseThread[] = SIDE_COURSES.flatMap(toSideThreads);
 
-/** The problems of the one quest; it is solved once and ends with its own screen. */
+/** The one quest is solved once and ends with its own screen. */
 export const QUEST_ID = 2;
-export function getQuestThread(targetLesson: TargetLessonId): CourseThread {
+
+function toQuestThread(targetLesson: TargetLessonId): CourseThread {
   const problems = [1, 2, 5, 7, 9].map((kind, index) =>
     makeProblemId({ kind, targetLesson, complexity: 2, seed: SIDE_SEED + 90_000 + index }),
   );
@@ -161,7 +162,17 @@ export function getQuestThread(targetLesson: TargetLessonId): CourseThread {
   };
 }
 
+const QUEST_THREADS = TARGET_LESSON_IDS.map(toQuestThread);
+
+export const getQuestThread = (targetLesson: TargetLessonId): CourseThread =>
+  QUEST_THREADS.find(thread => thread.targetLesson === targetLesson)!;
+
+export const THREADS: Record<Tenant, readonly CourseThread[]> = {
+  '': LOGIC_COURSE,
+  'side-courses': SIDE_THREADS,
+  events: QUEST_THREADS,
+};
+
 export function findThread(tenant: Tenant, id: number): CourseThread | null {
-  if (tenant === 'events') return getQuestThread((id % 10) as TargetLessonId);
-  return (tenant === '' ? LOGIC_COURSE : SIDE_THREADS).find(thread => thread.id === id) ?? null;
+  return THREADS[tenant].find(thread => thread.id === id) ?? null;
 }

@@ -1,6 +1,7 @@
 import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
 import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
 import { makeProblemId, PUZZLE_KINDS } from '../puzzles';
+import { getPreview } from './getPreview';
 import { SCENE_PROBLEM_IDS } from './sceneProblems';
 
 /**
@@ -69,7 +70,7 @@ export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions =
       number,
       kind,
       name,
-      preview: scene ? `/media/scenes/${scene}.svg` : `/media/puzzles/${problemIds[0]}-preview.svg`,
+      preview: getPreview(problemIds[0]),
       threadId: logicThreadId(lesson.targetLesson, kind),
       problemIds,
       blockId: number === CARDS ? toBlockId(lesson) : null,

@@ -8,7 +8,7 @@ import { notFound } from '../http/HttpError';
 import { getTheory } from '../puzzles';
 import { readProblemId } from '../puzzles/problemId';
 import { localeOf } from '../texts/say';
-import { findThread } from './courses';
+import { findThread, getQuestThread } from './courses';
 import { forTenants } from './forTenants';
 import { logicThreadId } from './logicCourse';
 import { findProblem, toChild } from './problems';
@@ -66,8 +66,8 @@ export const problemRoutes: Service = (app, backend) => {
           params: OfProblem,
           querystring: Type.Object({
             threadId: Type.Optional(Type.Integer()),
-            complexity: Type.Optional(Type.Integer()),
-            targetLesson: Type.Optional(Type.Integer()),
+            complexity: Type.Optional(Type.Integer({ minimum: 1, maximum: 3 })),
+            targetLesson: Type.Optional(Type.Integer({ minimum: 1, maximum: 5 })),
           }),
           body: Answer,
         },
@@ -77,14 +77,18 @@ export const problemRoutes: Service = (app, backend) => {
         const { problemId } = request.params;
         const found = findProblem(problemId, localeOf(request));
         if (!found) throw notFound('problem');
-        // Answers to the logic course don't name their thread: the problem or its card knows it.
+        // Only answers to side courses name their thread; elsewhere the problem or its card knows it.
         const plan = readProblemId(problemId);
         const targetLesson = (plan?.targetLesson ?? query.targetLesson ?? 1) as TargetLessonId;
         const complexity = (plan?.complexity ?? query.complexity ?? 1) as ComplexityId;
         const lesson = training.getLesson(userId, targetLesson, complexity);
         const card = tenant === '' ? training.findCard(userId, lesson, problemId) : undefined;
-        const logicThread = plan ? logicThreadId(targetLesson, plan.kind) : card?.threadId;
-        const thread = findThread(tenant, (tenant === '' ? logicThread : query.threadId) ?? 0);
+        const threadId = {
+          '': plan ? logicThreadId(targetLesson, plan.kind) : card?.threadId,
+          'side-courses': query.threadId,
+          events: getQuestThread(targetLesson).id,
+        }[tenant];
+        const thread = findThread(tenant, threadId ?? 0);
         const isGivenUp = body.rightAnswerRequested === true;
         const content = isGivenUp ? found.solution : body.solution.content;
         const isCorrect = isGivenUp || found.judge(content);

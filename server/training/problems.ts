@@ -1,7 +1,10 @@
 import type { ProblemRecord, SolutionContent } from '../../contract/problem';
-import { getProblem, judge } from '../puzzles';
+import { getProblem, judge, PUZZLE_KINDS } from '../puzzles';
+import { readProblemId } from '../puzzles/problemId';
+import { say } from '../texts/say';
 import type { CourseThread } from './courses';
-import { getSceneProblem } from './sceneProblems';
+import { getPreview } from './getPreview';
+import { getSceneProblem, SCENE_NAME } from './sceneProblems';
 
 export interface JudgedProblem {
   problem: ProblemRecord;
@@ -15,6 +18,12 @@ export function findProblem(id: number, locale: string): JudgedProblem | null {
   if (scene) return scene;
   const generated = getProblem(id, locale);
   return generated && { ...generated, judge: content => judge(generated, content) };
+}
+
+/** What lists show of a problem. Nothing is made for it: a month holds hundreds of them. */
+export function getProblemCard(id: number, locale: string) {
+  const kind = PUZZLE_KINDS.find(known => known.id === readProblemId(id)?.kind);
+  return { id, name: say(locale, kind?.name ?? SCENE_NAME), preview: { id: 0, url: getPreview(id) } };
 }
 
 /** The problem as a child may see it. Only a quiz tells which cards are right: it marks them after the answer. */

@@ -1,8 +1,7 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { GraphicContent, GraphicState } from '../../contract/graphic';
 import type { NarrationRecord, ProblemRecord, SolutionContent } from '../../contract/problem';
+import { hashFile } from '../media/hashFile';
 import { say } from '../texts/say';
 
 /**
@@ -107,6 +106,8 @@ function toState(zones: Record<string, string | null>): GraphicState {
   return Object.fromEntries([...droppables, ...draggables]);
 }
 
+export const SCENE_NAME = 'Little scene';
+
 export function getSceneProblem(id: number, locale = 'en') {
   const scene = SCENES[id];
   if (!scene) return null;
@@ -118,7 +119,7 @@ export function getSceneProblem(id: number, locale = 'en') {
   };
   const problem: ProblemRecord = {
     id,
-    name: say(locale, 'Little scene'),
+    name: say(locale, SCENE_NAME),
     content: `<p>${question}</p>`,
     contentImage: null,
     explanationImage: null,
@@ -154,9 +155,8 @@ export function getSceneProblem(id: number, locale = 'en') {
 
 /** The scenes show no text, so each question has a recording. */
 function findNarration(id: number, question: string): NarrationRecord | null {
-  const file = join(__dirname, 'voices', `${id}.mp3`);
-  if (!existsSync(file)) return null;
-  const hash = createHash('sha1').update(readFileSync(file)).digest('hex').slice(0, 12);
+  const hash = hashFile(join(__dirname, 'voices', `${id}.mp3`));
+  if (!hash) return null;
   const audio = [`/media/scenes/voices/${id}.mp3?h=${hash}`];
   return { id, audio, itemId: id, itemType: 'problem', locale: 'en', ssml: question };
 }

@@ -3,7 +3,7 @@ import type { CourseProgressRecord, EventRecord, ThreadProgress, ThreadRecord } 
 import type { CategoryRecord, PassingStatsRecord } from '../../contract/problem';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
-import { dayOf, momentOf } from '../dates';
+import { DayOrMoment, dayIn, dayOf, momentOf } from '../dates';
 import { notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import {
@@ -11,22 +11,19 @@ import {
   findThread,
   getQuestThread,
   LOGIC_CATEGORIES,
-  LOGIC_COURSE,
   LOGIC_PARENT_CATEGORIES,
   QUEST_ID,
-  SIDE_THREADS,
+  THREADS,
 } from './courses';
 import { forTenants } from './forTenants';
 import type { Reached } from './logicCourse';
 import type { FinalPassing, Tenant } from './Progress';
-import { findProblem } from './problems';
+import { getProblemCard } from './problems';
 import { toThreadProblems, toThreadRecord } from './toThreadRecord';
 
 const OfThread = Type.Object({ threadId: Type.Integer() });
 const OfEvent = Type.Object({ eventId: Type.Integer() });
-/** A day, or a moment in UTC. */
-const Moment = Type.String({ pattern: '^\\d{4}-\\d\\d-\\d\\d( \\d\\d:\\d\\d:\\d\\d)?$' });
-const Range = Type.Object({ from: Moment, to: Moment });
+const Range = Type.Object({ from: DayOrMoment, to: DayOrMoment });
 
 /** Courses with the child's progress in them. */
 export const threadRoutes: Service = (app, { accounts, training }) => {
@@ -42,13 +39,11 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     };
   };
 
-  const getThreads = (tenant: Tenant) => (tenant === '' ? LOGIC_COURSE : SIDE_THREADS);
-
   const countAll = (userId: number, tenant: Tenant): Map<CourseThread, ThreadProgress> => {
     const finals = progress.countFinals(userId, tenant);
     const reached = readReached(userId);
     return new Map(
-      getThreads(tenant).map(thread => {
+      THREADS[tenant].map(thread => {
         const total = thread.countProblems(reached(thread.targetLesson));
         return [thread, { completed: Math.min(finals.get(thread.id) ?? 0, total), total }];
       }),
@@ -132,7 +127,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     return progress
       .getFinalsBetween(userId, tenant, momentOf(`${first} 00:00:00`) - DAY, momentOf(`${last} 00:00:00`) + 2 * DAY)
       .filter(({ finishedAt }) => {
-        const day = dayOf(new Date(finishedAt).toISOString().slice(0, 19).replace('T', ' '), timezone);
+        const day = dayIn(timezone, finishedAt);
         return first <= day && day <= last;
       });
   };
@@ -148,15 +143,12 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
       return {
         data: finals.map(({ id, problemId, threadId, mistakes, finishedAt }) => {
           const thread = findThread(tenant, threadId);
-          const problem = findProblem(problemId, localeOf(request))?.problem;
           return {
             id,
             amountOfMistakes: mistakes,
             finishedAt: new Date(finishedAt).toISOString(),
             problem: {
-              id: problemId,
-              name: problem?.name ?? '',
-              preview: problem?.preview ?? null,
+              ...getProblemCard(problemId, localeOf(request)),
               threads: thread
                 ? [{ id: thread.id, name: say(localeOf(request), thread.name), topicId: thread.topicId }]
                 : [],

@@ -1,7 +1,7 @@
 import type { ThreadProblems, ThreadProgress, ThreadRecord } from '../../contract/course';
 import { type ComplexityId, GRADES_BY_TARGET_LESSON } from '../../contract/targetLessons';
 import type { CourseThread } from './courses';
-import { getSceneProblem } from './sceneProblems';
+import { getPreview } from './getPreview';
 
 const picture = (url: string, pos?: number) => ({ id: 0, url: `${url}.svg`, ...(pos !== undefined && { pos }) });
 /** Pictures that part the track of a side course. */
@@ -46,7 +46,7 @@ export function toThreadProblems(thread: CourseThread, problems: Record<Complexi
     ids.map((id, pos) => ({
       id,
       name: thread.name,
-      preview: picture(getSceneProblem(id) ? `/media/scenes/${id}` : `/media/puzzles/${id}-preview`),
+      preview: { id: 0, url: getPreview(id) },
       complexity: Number(complexity),
       threadId: thread.id,
       targetLessonId: thread.targetLesson,
