@@ -16,7 +16,8 @@ export const answersMigrations: Migrations = {
 
 /**
  * Runs each changing request as one transaction, and only once: a request that comes again under the same
- * `Idempotency-Key` gets the answer that the first one got.
+ * `Idempotency-Key` gets the answer that the first one got. Where nothing was changed, nothing is kept: such a request
+ * may as well run again, and it doesn't wait for the disk.
  *
  * Answers may hold tokens, so they are stored encrypted under their own key, of which only a hash is kept.
  */
@@ -37,7 +38,10 @@ export class AnswerOnce {
         .prepare<[string], { answer: Buffer }>('SELECT answer FROM answers WHERE key = ?')
         .get(id);
       if (known) return JSON.parse(decrypt(known.answer, scope));
+      const countChanges = this.database.prepare<[], number>('SELECT total_changes()').pluck();
+      const before = countChanges.get();
       const answer = work();
+      if (countChanges.get() === before) return answer;
       const now = this.clock.now();
       this.database.prepare('DELETE FROM answers WHERE created_at < ?').run(now - KEPT_FOR);
       this.database
