@@ -3,8 +3,9 @@ import { PALETTE, shade, thing, toSvg } from './draw';
 import { drawBoard } from './drawBoard';
 import { drawExample } from './drawExample';
 import { type Box, embed } from './embed';
+import { solve } from './judge';
 import { makePuzzle } from './makePuzzle';
-import type { Puzzle } from './Puzzle';
+import type { Answer, Puzzle } from './Puzzle';
 import { makeProblemId } from './problemId';
 import { PUZZLE_KINDS } from './puzzleKinds';
 
@@ -50,6 +51,9 @@ function drawKind(kind: number): string | null {
   return made && drawPreview(made.puzzle, GROUNDS[kind % GROUNDS.length], 192, 192);
 }
 
+const drawSolvedBoard = (answer: Answer): string | null =>
+  answer.form === 'board' ? drawBoard(answer.board, solve(answer).graphicState) : null;
+
 /** Every picture of the puzzles by its name: a motif, "kind-3", "example-3" for a hint, or a part of a problem such as "12340741-scene". */
 export function drawPicture(name: string): string | null {
   if (Object.values(MOTIFS).some(names => names.includes(name))) return thing(name);
@@ -61,7 +65,7 @@ export function drawPicture(name: string): string | null {
   if (!made) return null;
   const { puzzle, plan } = made;
   if (part === 'scene') return puzzle.scene ?? null;
-  if (part === 'solved') return puzzle.solved ?? null;
+  if (part === 'solved') return puzzle.solved ?? drawSolvedBoard(puzzle.answer);
   if (part === 'preview') return drawPreview(puzzle, GROUNDS[(plan.seed + plan.kind) % GROUNDS.length], ...CARD);
   const card = /^card(\d+)$/.exec(part);
   return (card && puzzle.answer.form === 'choice' && puzzle.answer.cards[Number(card[1]) - 1]?.picture) || null;

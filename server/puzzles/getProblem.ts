@@ -41,7 +41,7 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     name: texts.names[PUZZLE_KINDS.find(kind => kind.id === plan.kind)!.key],
     content: `<p>${texts.questions[question].question}</p>`,
     contentImage: puzzle.scene ? picture(id, 'scene') : null,
-    explanationImage: puzzle.solved ? picture(id, 'solved') : null,
+    explanationImage: puzzle.solved || board ? picture(id, 'solved') : null,
     preview: picture(id, 'preview'),
     emoji: '',
     confettiPattern: '',
