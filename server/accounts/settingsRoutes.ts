@@ -1,4 +1,5 @@
 import { type Static, Type } from 'typebox';
+import { LOCALES } from '../../contract/locales';
 import type { Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
 import { localeOf, say } from '../texts/say';
@@ -24,7 +25,7 @@ const Settings = Type.Object({
   name: text,
   cityCode: text,
   cityOther: text,
-  locale: text,
+  locale: Type.Optional(Type.Union(LOCALES.map(locale => Type.Literal(locale)))),
   audio: Type.Optional(Type.Object({ autoplay: flag, sound: flag, music: flag, appMusic: flag })),
   webAutoAnswerEnabled: flag,
   withProblemsTextsApp: flag,

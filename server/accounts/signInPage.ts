@@ -1,11 +1,14 @@
+import { say } from '../texts/say';
+
 /**
  * Stands in for a provider's own page. The identity is a secret in this browser's storage: "Sign in" shows it again and
  * finds its account (or a sample one, since phones forget the storage), "New account" makes another one, and the third
  * button shows what a refusal looks like.
  */
-export function drawSignInPage(name: string, network: string, ticket: string): string {
+export function drawSignInPage(name: string, network: string, ticket: string, locale: string): string {
+  const text = (phrase: string) => say(locale, phrase);
   return `<!doctype html>
-<html lang="en">
+<html lang="${locale}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${name}</title>
@@ -18,10 +21,10 @@ export function drawSignInPage(name: string, network: string, ticket: string): s
   button.quiet { background: #eaf0f6; color: #39414b }
 </style>
 <h1>${name}</h1>
-<p>This home server plays the part of ${name}. Nothing leaves your network.</p>
-<button id="known">Sign in</button>
-<button id="new">New account</button>
-<button id="refuse" class="quiet">Refuse</button>
+<p>${text('This home server stands in for the real sign-in. Nothing leaves your network.')}</p>
+<button id="known">${text('Sign in')}</button>
+<button id="new">${text('New account')}</button>
+<button id="refuse" class="quiet">${text('Refuse')}</button>
 <script>
   const KEY = 'practice-identity:${network}';
   const tell = message => {
@@ -34,7 +37,7 @@ export function drawSignInPage(name: string, network: string, ticket: string): s
   const finish = async (identity, wantsKnown) => {
     const answer = await fetch('/auth/social-network/${network}/finish', {
       method: 'POST',
-      headers: { 'content-type': 'application/json' },
+      headers: { 'content-type': 'application/json', locale: '${locale}' },
       body: JSON.stringify({ ticket: '${ticket}', identity, wantsKnown }),
     });
     const body = await answer.json();
@@ -49,7 +52,7 @@ export function drawSignInPage(name: string, network: string, ticket: string): s
   document.getElementById('known').onclick = () => finish(localStorage.getItem(KEY) ?? makeIdentity(), true);
   document.getElementById('new').onclick = () => finish(makeIdentity(), false);
   document.getElementById('refuse').onclick = () =>
-    tell({ errorMessage: 'The sign-in was refused.', socialName: '${name}' });
+    tell({ errorMessage: ${JSON.stringify(text('The sign-in was refused.'))}, socialName: '${name}' });
 </script>
 </html>`;
 }

@@ -1,7 +1,9 @@
-import { createHash, randomBytes } from 'node:crypto';
+import { createHash } from 'node:crypto';
 import { Type } from 'typebox';
 import type { App, Backend, Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
+import { ShortLived } from '../ShortLived';
+import { localeOf, say } from '../texts/say';
 import { drawSignInPage } from './signInPage';
 
 /** Google and Apple sign in on the phone itself where the app is registered with them; browsers come to the page. */
@@ -47,9 +49,8 @@ export const socialRoutes: Service = (app, backend) => {
 };
 
 function signInPages(app: App, backend: Backend): void {
-  const { clock } = backend;
   /** Ties the page's buttons to the account for which the app opened it. */
-  const tickets = new Map<string, { userId: number; network: string; expiresAt: number }>();
+  const tickets = new ShortLived<{ userId: number; network: string }>(backend.clock, TICKET_LIFE);
 
   app.get(
     '/auth/social-network/:network',
@@ -57,14 +58,11 @@ function signInPages(app: App, backend: Backend): void {
     (request, reply) => {
       const { network } = request.params;
       if (!Object.hasOwn(NETWORKS, network)) throw new HttpError(404, 'There is no such sign-in');
-      const now = clock.now();
-      for (const [ticket, { expiresAt }] of tickets) if (expiresAt < now) tickets.delete(ticket);
-      const ticket = randomBytes(24).toString('hex');
-      tickets.set(ticket, { userId: request.userId, network, expiresAt: now + TICKET_LIFE });
+      const ticket = tickets.add({ userId: request.userId, network });
       return reply
         .header('cache-control', 'no-store')
         .type('text/html; charset=utf-8')
-        .send(drawSignInPage(NETWORKS[network], network, ticket));
+        .send(drawSignInPage(NETWORKS[network], network, ticket, localeOf(request)));
     },
   );
 
@@ -78,9 +76,9 @@ function signInPages(app: App, backend: Backend): void {
       },
     },
     request => {
-      const ticket = tickets.get(request.body.ticket);
-      if (!ticket || ticket.network !== request.params.network || ticket.expiresAt < clock.now()) {
-        throw new HttpError(403, 'This page is too old: open it again');
+      const ticket = tickets.find(request.body.ticket);
+      if (ticket?.network !== request.params.network) {
+        throw new HttpError(403, say(localeOf(request), 'This page is too old: open it again'));
       }
       const { identity, wantsKnown } = request.body;
       if (wantsKnown) addSample(backend, ticket.network, identity);

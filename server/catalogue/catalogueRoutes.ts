@@ -78,12 +78,12 @@ export const catalogueRoutes: Service = (app, { accounts, training }) => {
     '/media/worksheets/:id.pdf',
     {
       config: { access: 'anyone' },
-      schema: { params: OfWorksheet, querystring: Type.Object({ locale: Type.String({ default: 'en' }) }) },
+      schema: { params: OfWorksheet },
     },
     async (request, reply) => {
       const worksheet = WORKSHEETS.find(({ id }) => id === request.params.id);
       if (!worksheet) throw notFound('worksheet');
-      return reply.type('application/pdf').send(await toPdf(worksheet.draw(say(request.query.locale, worksheet.name))));
+      return reply.type('application/pdf').send(await toPdf(worksheet.draw(say(localeOf(request), worksheet.name))));
     },
   );
 };

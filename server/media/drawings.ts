@@ -144,9 +144,9 @@ const DRAWINGS: Record<string, (name: string) => string | null> = {
     return drawAchievement(sign, Math.min(5, Number(stars) || 1));
   },
   cards: name => drawSticker(Number(name)),
-  emoji: name => document(100, 100, drawMotif(AVATARS[Number(name) % AVATARS.length])),
+  emoji: name => (/^\d+$/.test(name) ? document(100, 100, drawMotif(AVATARS[Number(name) % AVATARS.length])) : null),
   scenes: name => {
-    const things = SCENE_CARDS[name]?.split(' ');
+    const things = Object.hasOwn(SCENE_CARDS, name) && SCENE_CARDS[name].split(' ');
     return things ? document(216, 192, compose({ stage: 'burst', things, seed: Number(name) % 97 }, 216, 192)) : null;
   },
 };

@@ -2,9 +2,9 @@ import { lettering } from '../../tools/art/ink';
 import { PALETTE } from '../../tools/art/style';
 import { toPdf } from '../documents/toPdf';
 
-export function drawPage(title: string, parts: readonly string[]): string {
+export function drawPage(title: string, parts: readonly string[], locale = 'en'): string {
   return `<!doctype html>
-<html lang="en">
+<html lang="${locale}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>

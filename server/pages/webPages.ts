@@ -1,8 +1,8 @@
-import { randomBytes } from 'node:crypto';
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
 import { CONTENT_CONFIG, getLevel } from '../configuration/contentConfig';
 import { forbidden, notFound } from '../http/HttpError';
+import { ShortLived } from '../ShortLived';
 import { say } from '../texts/say';
 import { drawDocument, drawPage } from './drawPage';
 
@@ -27,7 +27,7 @@ const TERMS = [
 /** Pages that open outside the app, and the short addresses that lead to them. */
 export const webPages: Service = (app, { accounts, clock, tokens }) => {
   /** Links may carry tokens, so they are never written down. */
-  const links = new Map<string, { link: string; expiresAt: number }>();
+  const links = new ShortLived<string>(clock, LINK_LIFE);
 
   app.post(
     '/api/createShortLink',
@@ -37,11 +37,7 @@ export const webPages: Service = (app, { accounts, clock, tokens }) => {
       const origin = `${request.protocol}://${request.host}`;
       // Only our own pages get a short address: it must not lead people who trust this server elsewhere.
       if (!URL.canParse(link) || new URL(link).origin !== origin) return { link };
-      const now = clock.now();
-      for (const [code, { expiresAt }] of links) if (expiresAt < now) links.delete(code);
-      const code = randomBytes(12).toString('base64url');
-      links.set(code, { link, expiresAt: now + LINK_LIFE });
-      return { link: `${origin}/s/${code}` };
+      return { link: `${origin}/s/${links.add(link)}` };
     },
   );
 
@@ -49,9 +45,9 @@ export const webPages: Service = (app, { accounts, clock, tokens }) => {
     '/s/:code',
     { config: anyone, schema: { params: Type.Object({ code: Type.String() }) } },
     (request, reply) => {
-      const found = links.get(request.params.code);
-      if (!found || found.expiresAt < clock.now()) throw notFound('link');
-      return reply.redirect(found.link);
+      const link = links.find(request.params.code);
+      if (!link) throw notFound('link');
+      return reply.redirect(link);
     },
   );
 
@@ -74,24 +70,29 @@ export const webPages: Service = (app, { accounts, clock, tokens }) => {
     const userId = tokens.findLinkUser(request.query['a-token'] ?? '');
     if (!userId) throw forbidden();
     const { stars, profile } = accounts.getUser(userId);
+    const tell = (phrase: string, amount?: number) => `<p>${say(profile.locale, phrase, amount)}</p>`;
     const { namedLevels, starsPerLevel } = CONTENT_CONFIG.levels;
     const level = getLevel(stars);
     const league = namedLevels.filter(named => named.level <= level).at(-1)!;
     const next = namedLevels.find(named => named.level > level);
-    const missing = next ? (next.level - 1) * starsPerLevel - stars : 0;
     return reply.type('text/html; charset=utf-8').send(
-      drawPage(say(profile.locale, league.name), [
-        `<img src="${league.icon}" alt="" width="160" height="160">`,
-        `<p><b>${stars}</b> stars, level <b>${level}</b></p>`,
-        next
-          ? `<p>${missing} more stars to the league “${say(profile.locale, next.name)}”</p>`
-          : '<p>This is the highest league!</p>',
-        `<script>
+      drawPage(
+        say(profile.locale, league.name),
+        [
+          `<img src="${league.icon}" alt="" width="160" height="160">`,
+          tell('Earned stars: {amount}', stars),
+          tell('Level: {amount}', level),
+          next
+            ? tell('Stars to the next league: {amount}', (next.level - 1) * starsPerLevel - stars)
+            : tell('This is the highest league!'),
+          `<script>
           const text = JSON.stringify({ type: 'webview-load' });
           if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
           else window.parent.postMessage(text, window.origin);
         </script>`,
-      ]),
+        ],
+        profile.locale,
+      ),
     );
   });
 

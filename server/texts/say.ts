@@ -3,6 +3,7 @@ import { LOCALES } from '../../contract/locales';
 import { getTexts } from '../puzzles/questions/getTexts';
 import { COLUMNS, PHRASES } from './phrases';
 
+const KNOWN: readonly string[] = LOCALES;
 const dictionaries = new Map<string, Map<string, string>>();
 
 /** The phrases of a language by their English; kinds of puzzles have their names from the puzzles' own texts. */
@@ -18,16 +19,17 @@ function getDictionary(locale: string): Map<string, string> {
   return dictionary;
 }
 
-const KNOWN: readonly string[] = LOCALES;
+const toKnown = (locale: string) => (KNOWN.includes(locale) ? locale : 'en');
 
+/** The app names it in a header, an address that it opens outside in its query. */
 export function localeOf(request: FastifyRequest): string {
-  const locale = String(request.headers.locale ?? 'en');
-  return KNOWN.includes(locale) ? locale : 'en';
+  const { locale } = request.query as { locale?: unknown };
+  return toKnown(String(request.headers.locale ?? locale));
 }
 
 /** A phrase in a language, or as it is when nobody translated it. `amount` goes into its blank. */
 export function say(locale: string, phrase: string, amount?: number): string {
-  const text = getDictionary(locale).get(phrase) ?? phrase;
+  const text = getDictionary(toKnown(locale)).get(phrase) ?? phrase;
   return amount === undefined ? text : text.replace('{amount}', String(amount));
 }
 
