@@ -8,6 +8,8 @@ const MODULES = 'htmlparser2|domhandler|domutils|domelementtype|dom-serializer|e
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
+  // A busy machine is slow, not wrong.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',

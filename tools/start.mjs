@@ -33,10 +33,8 @@ function startServer(env) {
     env: { NODE_ENV: 'production', ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  server.stdout.on('data', text => {
-    process.stdout.write(text);
-    if (String(text).includes('listening')) announce();
-  });
+  // Its only line says that it answers.
+  server.stdout.once('data', announce);
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal));
   return server;
 }
