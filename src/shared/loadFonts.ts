@@ -2,24 +2,28 @@ import { loadAsync } from 'expo-font';
 
 import { captureException } from '#/platform/crashReports';
 
-import { FONTS, type FontSet, getFontByLangCode } from './typography';
+import { FONTS, getFontByLangCode } from './typography';
 
 const NUNITO = getFontByLangCode('en');
+const NOTO_SANS_SC = getFontByLangCode('zh-cn');
 
-const getFiles = (faces: FontSet) =>
-  faces === NUNITO
-    ? {
-        [faces.regular]: require('./fonts/nunito-regular.ttf'),
-        [faces.bold]: require('./fonts/nunito-bold.ttf'),
-        [faces.black]: require('./fonts/nunito-black.ttf'),
-      }
-    : {
-        [faces.regular]: require('./fonts/noto-sans-sc-regular.ttf'),
-        [faces.bold]: require('./fonts/noto-sans-sc-bold.ttf'),
-        [faces.black]: require('./fonts/noto-sans-sc-black.ttf'),
-      };
+const loadNunito = () =>
+  loadAsync({
+    [NUNITO.regular]: require('./fonts/nunito-regular.ttf'),
+    [NUNITO.bold]: require('./fonts/nunito-bold.ttf'),
+    [NUNITO.black]: require('./fonts/nunito-black.ttf'),
+  }).catch(captureException);
 
-/** Brings in the faces of the current language. Without them texts are drawn in the system's font. */
+const loadNoto = () =>
+  loadAsync({
+    [NOTO_SANS_SC.regular]: require('./fonts/noto-sans-sc-regular.ttf'),
+    [NOTO_SANS_SC.bold]: require('./fonts/noto-sans-sc-bold.ttf'),
+    [NOTO_SANS_SC.black]: require('./fonts/noto-sans-sc-black.ttf'),
+  }).catch(captureException);
+
+/** Waits for the faces of the current language; lists of languages draw their names in the other ones, too. */
 export async function loadFonts(): Promise<void> {
-  await loadAsync(getFiles(FONTS())).catch(captureException);
+  const [first, second] = FONTS() === NUNITO ? [loadNunito, loadNoto] : [loadNoto, loadNunito];
+  await first();
+  second();
 }

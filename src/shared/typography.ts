@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 
 import { isCnApp } from '#/core/config/editions';
-import { syncStorage } from '#/core/storage/syncStorage';
 import { i18n } from '#/shell/i18n';
 
 import { moderateScale } from './scaling';
@@ -40,10 +39,7 @@ const NOTO_SANS_SC: FontSet = {
 export const getFontByLangCode = (code: string): FontSet => (code === 'zh-cn' ? NOTO_SANS_SC : NUNITO);
 
 /** The faces of the moment's language. */
-export function FONTS(): FontSet {
-  if (isCnApp) return NOTO_SANS_SC;
-  return getFontByLangCode(i18n.language || String(syncStorage.getItem('userLocale') ?? ''));
-}
+export const FONTS = (): FontSet => (isCnApp ? NOTO_SANS_SC : getFontByLangCode(i18n.language));
 
 type TextArguments = [weight?: FontWeight, size?: FontSize, kind?: LineKind];
 

@@ -21,6 +21,13 @@ test.each([
   expect(getLng()).toBe(locale);
 });
 
+test('a later start begins in the chosen language', () => {
+  jest.isolateModules(() => {
+    require('#/core/storage/syncStorage').syncStorage.setItem('userLocale', 'zh-cn');
+    expect(require('./i18n').i18n.language).toBe('zh-cn');
+  });
+});
+
 /** The form chosen for each count; languages without their own tables yet still have their own rule. */
 test.each<[Locale, string]>([
   ['en', '1 0 1 1 1 1 1'],

@@ -1,6 +1,7 @@
 import i18next, { type i18n as Library } from 'i18next';
 import { initReactI18next, useTranslation as useLibraryTranslation } from 'react-i18next';
 import { isCnApp } from '#/core/config/editions';
+import { syncStorage } from '#/core/storage/syncStorage';
 import { getSystemLocale } from '#/platform/deviceInfo';
 import { setPageLanguage } from '#/platform/pageLanguage';
 import { AVAILABLE_LOCALES, isAvailableLocale, type Locale } from '#/translations/locales';
@@ -34,12 +35,18 @@ export function getLng(): Locale {
   return isAvailableLocale(locale) ? locale : 'en';
 }
 
+/** Later starts begin in the chosen language: styles take their font from it before the splash is there. */
+function getStartLocale(): Locale {
+  const chosen = syncStorage.getItem('userLocale');
+  return chosen && isAvailableLocale(chosen) ? chosen : getLng();
+}
+
 const library: Library = i18next.createInstance();
 library.on('languageChanged', setPageLanguage);
 
 library.use(initReactI18next).init({
   resources: bundledTables,
-  lng: getLng(),
+  lng: getStartLocale(),
   fallbackLng: 'en',
   supportedLngs: AVAILABLE_LOCALES,
   load: 'currentOnly',

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   words: { alignItems: 'center', paddingHorizontal: moderateScale(SPACING.medium) },
-  title: { ...textObject('black', 'large', 'text'), color: '#39414B' },
+  title: { ...textObject('black', 'large', 'text'), color: '#39414B', marginBottom: moderateScale(SPACING.xtiny) },
   subtitle: { ...textObject('regular', 'regular', 'header'), color: '#39414B', textAlign: 'center' },
   age: {
     height: moderateScale(42),

@@ -11,7 +11,7 @@ export const settings: Translations['settings'] = {
   },
   SettingsScreen: {
     narration: 'Rompicapi ad alta voce',
-    contentSettings: 'Controllo dei genitori',
+    contentSettings: 'Controllo genitori',
     contentSettingsSubtitle: 'Accesso a corsi e giochi',
     timeLimit: 'Tempo di utilizzo',
     music: 'Musica',

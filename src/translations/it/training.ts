@@ -1,7 +1,7 @@
 import type { Translations } from '../Translations';
 
 export const training: Translations['training'] = {
-  Navigation: { prev: 'Precedente', next: 'Successivo', menu: 'Rompicapi' },
+  Navigation: { prev: 'Indietro', next: 'Avanti', menu: 'Rompicapi' },
   Tooltips: {
     emptyAnswerTooltip: 'Scegli una risposta',
     findAllAnswersTooltip: 'Trova TUTTE le risposte',
