@@ -77,7 +77,7 @@ export const cabinet: Translations['cabinet'] = {
   },
   MessagesModal: { chain: { new: 'Nový' } },
   RatingGoalModal: {
-    title: 'Dostaň se mezi TOP!',
+    title: 'Hurá do TOP ligy!',
     body: 'V lize soutěžíš s ostatními hráči. Řeš úkoly, sbírej hvězdy a postupuj do vyšších lig.',
     currentLeague: 'Tvoje liga:',
     nextLeague: 'Další liga:',
@@ -97,7 +97,7 @@ export const cabinet: Translations['cabinet'] = {
     download: 'Stáhnout',
   },
   TimeLimitBlockScreen: {
-    title: 'Dnešní čas u obrazovky vypršel',
+    title: 'Dnešní čas už vypršel',
     subtitle_0: '{{count}} minutu denně',
     subtitle_1: '{{count}} minuty denně',
     subtitle_2: '{{count}} minut denně',

@@ -29,7 +29,7 @@ export const course: Translations['course'] = {
     chooseMainGoal: 'Vyberte cíl učení',
     chooseButton: 'Vybrat',
     notToChooseButton: 'Nechat bez cíle',
-    yourAgeWillNotChange: 'Zvolený věk zůstane stejný i bez cíle',
+    yourAgeWillNotChange: 'Zvolený věk se nezmění',
   },
   ChangeTLModal: {
     title: 'Přejděte do jiné aplikace',
@@ -42,7 +42,7 @@ export const course: Translations['course'] = {
     buttonText: 'Rozumím!',
   },
   dashboardV3: {
-    header: { title: 'Start', subtitle: 'tvojí velké\ncesty' },
+    header: { title: 'Start', subtitle: 'tvojí\ncesty' },
     ProfileMenu: { menu: 'Menu', parentZone: 'Pro rodiče', pupil: 'Hráč' },
     solvePrev: 'Vyřeš všechny úkoly a otevře se ti nový svět!',
     defenders: 'Obránci',

@@ -63,7 +63,7 @@ export const start: Translations['start'] = {
   Type10: {
     StartScreen: {
       title: 'Zendry',
-      subtitle: 'Úkoly a hry, které rostou s vaším dítětem',
+      subtitle: 'Úkoly a hry,\nkteré rostou s vaším dítětem',
       age: 'Pro děti 4-8 let',
       buttonText: 'Začít',
     },
@@ -74,7 +74,7 @@ export const start: Translations['start'] = {
       step1: 'Představte nám své dítě',
       step2: 'Ukažte, co už umí',
       step3: 'Vyberte dny na učení',
-      title: '3 kroky ke kurzu na míru',
+      title: '3 kroky\nke kurzu na míru',
       buttonText: 'Jdeme na to',
     },
     Age: { title: 'Kolik let je vašemu dítěti?', subtitle: 'Podle věku vybereme vhodné úkoly' },
@@ -111,11 +111,11 @@ export const start: Translations['start'] = {
     },
     SkillsComplete: {
       title: 'Máme jasno!',
-      subtitle: 'První úkoly nebudou ani moc lehké, ani moc těžké.',
+      subtitle: 'První úkoly budou tak akorát těžké.',
     },
     ScheduleComplete: {
       title: 'Plán je hotový!',
-      subtitle: 'Chvilka učení, zato pravidelně: to dělá zázraky.',
+      subtitle: 'Krátce, ale pravidelně: to dělá divy.',
       buttonText: 'Začít se učit',
     },
     Schedule: {

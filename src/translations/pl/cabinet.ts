@@ -97,7 +97,7 @@ export const cabinet: Translations['cabinet'] = {
     download: 'Pobierz',
   },
   TimeLimitBlockScreen: {
-    title: 'Czas przed ekranem na dziś minął',
+    title: 'Dzisiejszy limit czasu minął',
     subtitle_0: '{{count}} minuta dziennie',
     subtitle_1: '{{count}} minuty dziennie',
     subtitle_2: '{{count}} minut dziennie',

@@ -29,7 +29,7 @@ export const course: Translations['course'] = {
     chooseMainGoal: 'Wybierz cel nauki',
     chooseButton: 'Wybieram',
     notToChooseButton: 'Zostaw bez celu',
-    yourAgeWillNotChange: 'Bez celu wybrany wiek też zostanie taki sam',
+    yourAgeWillNotChange: 'Wybrany wiek się nie zmieni',
   },
   ChangeTLModal: {
     title: 'Przejdź do innej aplikacji',
@@ -37,12 +37,12 @@ export const course: Translations['course'] = {
     buttonText: 'Przejdź',
   },
   SideProblemBlockModal: {
-    title: 'Wszystko po kolei!',
+    title: 'Po kolei!',
     subtitle: 'Najpierw rozwiąż poprzednie zagadki, wtedy otworzą się te',
     buttonText: 'Rozumiem!',
   },
   dashboardV3: {
-    header: { title: 'Start', subtitle: 'twojej wielkiej\nprzygody' },
+    header: { title: 'Start', subtitle: 'twojej\nprzygody' },
     ProfileMenu: { menu: 'Menu', parentZone: 'Dla rodziców', pupil: 'Gracz' },
     solvePrev: 'Rozwiąż wszystkie zagadki, a otworzy się nowy świat!',
     defenders: 'Obrońcy',

@@ -31,8 +31,8 @@ export const start: Translations['start'] = {
     buttonText: 'Wyślij',
   },
   Login4: {
-    subtitle: 'Dalsze wskazówki wysłaliśmy na adres\n<bold>{{email}}</bold>',
-    hint: 'Nie ma wiadomości? Zajrzyj do folderu ze spamem.',
+    subtitle: 'Wskazówki wysłaliśmy na adres\n<bold>{{email}}</bold>',
+    hint: 'Nie ma wiadomości? Zajrzyj do spamu.',
     buttonText: 'Wróć do logowania',
   },
   Type6: {
@@ -63,7 +63,7 @@ export const start: Translations['start'] = {
   Type10: {
     StartScreen: {
       title: 'Zendry',
-      subtitle: 'Zagadki i gry, które rosną razem z dzieckiem',
+      subtitle: 'Zagadki i gry,\nktóre rosną razem z dzieckiem',
       age: 'Dla dzieci w wieku 4–8 lat',
       buttonText: 'Zaczynam',
     },
@@ -74,14 +74,14 @@ export const start: Translations['start'] = {
       step1: 'Opowiedz nam o dziecku',
       step2: 'Pokaż, co już umie',
       step3: 'Wybierz, jak często\nbędzie się uczyć',
-      title: 'Trzy kroki do kursu dla Twojego dziecka',
+      title: 'Trzy kroki do kursu\ndla Twojego dziecka',
       buttonText: 'Zaczynamy',
     },
     Age: { title: 'Ile lat ma Twoje dziecko?', subtitle: 'Dobierzemy zagadki do wieku' },
-    Goal: { title: 'Na czym najbardziej Ci zależy?', subtitle: 'Pod tym kątem ułożymy kurs' },
+    Goal: { title: 'Co jest dla Ciebie ważne?', subtitle: 'Pod tym kątem ułożymy kurs' },
     WhoseDevice: {
       title: 'Kto korzysta z tego urządzenia?',
-      subtitle: 'Ustawimy aplikację tak, żeby było Ci wygodnie',
+      subtitle: 'Dopasujemy aplikację do Waszych potrzeb',
       answer1: 'Rodzic',
       answer2: 'Dziecko',
       answer3: 'Korzystamy razem',
@@ -111,7 +111,7 @@ export const start: Translations['start'] = {
     },
     SkillsComplete: {
       title: 'Umiejętności sprawdzone!',
-      subtitle: 'Pierwsze zagadki nie będą ani za łatwe, ani za trudne.',
+      subtitle: 'Pierwsze zagadki będą w sam raz.',
     },
     ScheduleComplete: {
       title: 'Plan ułożony!',
