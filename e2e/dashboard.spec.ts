@@ -1,10 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
-import { solvePuzzle } from './solvePuzzle';
+import { CAREFUL, goOn, solvePuzzle, submit } from './solvePuzzle';
 
 const FIRST_LESSON: Lesson = { targetLesson: 1, complexity: 1, number: 1 };
-const CAREFUL = { webAutoAnswerEnabled: false };
 
 const cards = (page: Page) => page.getByTestId('logic-card');
 const tabs = (page: Page) => page.getByRole('tab');
@@ -16,14 +15,12 @@ async function getDistanceFromMiddle(page: Page, card: Locator): Promise<number>
 }
 
 /** Solves the open card up to its last press, which leads back to the dashboard. */
-async function solveCard(page: Page, number: number): Promise<Locator> {
-  const goOn = page.getByRole('button', { name: 'Continue' });
+async function solveCard(page: Page, number: number): Promise<void> {
   for (const [place, problemId] of getCards(FIRST_LESSON)[number - 1].problemIds.entries()) {
-    if (place > 0) await goOn.click({ force: true });
+    if (place > 0) await goOn(page);
     await solvePuzzle(page, problemId);
-    await page.getByRole('button', { name: 'Submit' }).click({ force: true });
+    await submit(page);
   }
-  return goOn;
 }
 
 test('the logic course is open, and a child makes it harder', async ({ openApp, backend }) => {
@@ -52,8 +49,8 @@ test('a solved card gets its tick and the next one waits in the middle', async (
   await expect.poll(() => getDistanceFromMiddle(page, solved)).toBeLessThan(10);
 
   await solved.click();
-  const goBack = await solveCard(page, 4);
-  await Promise.all([page.waitForRequest(/compliment/), goBack.click({ force: true })]);
+  await solveCard(page, 4);
+  await Promise.all([page.waitForRequest(/compliment/), goOn(page)]);
   await expect(solved.getByTestId('solved')).toBeVisible();
   await expect.poll(() => getDistanceFromMiddle(page, next)).toBeLessThan(10);
 

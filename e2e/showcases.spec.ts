@@ -3,7 +3,7 @@ import { FILMS } from '../server/catalogue/films';
 import { SIDE_THREADS } from '../server/training/courses';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
-import { solvePuzzle } from './solvePuzzle';
+import { solveAndGoOn } from './solvePuzzle';
 
 const CHILD = { targetLessons: 1, webAutoAnswerEnabled: false };
 const NUMBERS = SIDE_THREADS.find(({ isQuiz, targetLesson }) => !isQuiz && targetLesson === 1)!;
@@ -52,9 +52,7 @@ test('a side course leads from card to card', async ({ openApp }) => {
   await expect(first.locator('..').getByTestId('hand')).toBeVisible();
 
   await first.click();
-  await solvePuzzle(page, PROBLEMS[0]);
-  await page.getByRole('button', { name: 'Submit' }).click({ force: true });
-  await page.getByRole('button', { name: 'Continue' }).click({ force: true });
+  await solveAndGoOn(page, PROBLEMS[0]);
   await expect(first.getByTestId('solved')).toBeVisible();
   await expect(second).not.toHaveAttribute('aria-disabled', 'true');
   await second.click();

@@ -5,8 +5,10 @@ import { getProblem } from '../server/puzzles';
 export const CAREFUL = { webAutoAnswerEnabled: false };
 
 export const arrow = (page: Page) => page.getByRole('button', { name: /^(Submit|Continue)$/ });
-/** The arrow hops while it waits: a finger doesn't mind. */
-export const submit = (page: Page) => arrow(page).click({ force: true });
+/** The arrow hops while it waits: a pointer that aims first may miss it. */
+export const submit = (page: Page) => arrow(page).dispatchEvent('click');
+/** Presses it as soon as the answer is judged. */
+export const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
 
 /** Puts the right answer together with presses, without sending it. */
 export async function solvePuzzle(page: Page, problemId: number): Promise<void> {
@@ -32,7 +34,7 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
 export async function solveAndGoOn(page: Page, problemId: number): Promise<void> {
   await solvePuzzle(page, problemId);
   await submit(page);
-  await page.getByRole('button', { name: 'Continue' }).click({ force: true });
+  await goOn(page);
 }
 
 /** Chooses a card that isn't part of the answer. */

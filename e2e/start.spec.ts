@@ -3,7 +3,7 @@ import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
-import { solvePuzzle } from './solvePuzzle';
+import { solvePuzzle, submit } from './solvePuzzle';
 
 const MESSAGES = [
   { id: 1, title: 'Hello', description: 'New puzzles are here.', button: 'Great' },
@@ -146,7 +146,7 @@ test('what the server has confirmed outlives a browser that is closed at once', 
   const page = await openApp({ as: { webAutoAnswerEnabled: false }, path: FIRST_CARD });
   await solvePuzzle(page, first);
   const confirmation = page.waitForResponse(/\/passing/);
-  await page.getByRole('button', { name: 'Submit' }).click({ force: true });
+  await submit(page);
   await confirmation;
   await page.close();
 

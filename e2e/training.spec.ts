@@ -31,7 +31,10 @@ test('a child forgets to answer, errs, solves a card and is back at the track', 
 
   await solvePuzzle(page, first);
   // Pressed twice, it counts once.
-  await arrow(page).dblclick({ force: true });
+  await arrow(page).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await expect(page.getByText('+5')).toBeVisible();
   expect(await countAnswers(backend)).toBe(2);
   await submit(page);
