@@ -4,7 +4,6 @@ export const CHESS_TOPIC_ID = 5;
 export const ART_TOPIC_ID = 14;
 export const GAMES_TOPIC_ID = 33;
 export const TRACING_TOPIC_ID = 34;
-export const PARENT_ZONE_TOPIC_ID = 50;
 
 /** Games that run inside the app, by the id that the training service uses for their activities. */
 export const GAME_IDS = [
@@ -49,8 +48,7 @@ export const PACKED_CLIP_IDS: readonly number[] = [
   ...range(233, 240),
 ];
 
-/** Hero sticker collections in the order of the heroes screen, and the collection of the seasons' cups. */
-export const HERO_COLLECTION_IDS = [1, 23, 25, 26, 27, 28, 30, 31, 32, 33] as const;
+/** The collection of the seasons' cups. */
 export const CUPS_COLLECTION_ID = 34;
 export const FIRST_CUP_CARD_ID = 590;
 export const LAST_CUP_CARD_ID = 603;

@@ -17,8 +17,6 @@ export interface GeneratedProblem {
   /** Shown after solving. */
   solutionComment: string;
   graphic: GraphicContent | null;
-  targetLesson: number;
-  complexity: number;
   answer: Answer;
 }
 
@@ -88,8 +86,6 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     solution: solve(answer),
     solutionComment: `<p>${explanation}</p>`,
     graphic: board,
-    targetLesson: plan.targetLesson,
-    complexity: plan.complexity,
     answer,
   };
 }

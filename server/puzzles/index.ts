@@ -2,5 +2,5 @@ export { drawPicture } from './drawPicture';
 export { hasVoice } from './findNarration';
 export { type GeneratedProblem, getProblem, judge } from './getProblem';
 export { getTheory } from './getTheory';
-export { generateProblemIds, makeProblemId } from './problemId';
+export { makeProblemId, readProblemId } from './problemId';
 export { PUZZLE_KINDS } from './puzzleKinds';

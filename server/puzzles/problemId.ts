@@ -5,7 +5,6 @@ import {
   type TargetLessonId,
 } from '../../contract/targetLessons';
 import { PUZZLE_KINDS } from './puzzleKinds';
-import { Random } from './Random';
 
 /** A problem's id says everything that is needed to make it again, so none is ever stored. */
 export interface ProblemPlan {
@@ -36,24 +35,6 @@ export function readProblemId(id: number): ProblemPlan | null {
     TARGET_LESSON_IDS.includes(targetLesson) &&
     COMPLEXITY_IDS.includes(complexity);
   return isKnown ? { kind, targetLesson, complexity, seed } : null;
-}
-
-/** Puzzles in a mixed order: a kind comes again only after all the others. */
-export function generateProblemIds(options: {
-  seed: number;
-  targetLesson: number;
-  complexity: number;
-  count: number;
-}): number[] {
-  const { seed, targetLesson, complexity, count } = options;
-  const random = new Random(seed * 31 + targetLesson * 7 + complexity);
-  const ids: number[] = [];
-  while (ids.length < count) {
-    for (const { id: kind } of random.shuffle(PUZZLE_KINDS)) {
-      ids.push(makeProblemId({ kind, targetLesson, complexity, seed: random.int(0, SEEDS - 1) }));
-    }
-  }
-  return ids.slice(0, count);
 }
 
 /** The youngest first; level 3 is for grown-ups. */

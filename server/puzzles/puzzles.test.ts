@@ -1,15 +1,7 @@
 import type { GraphicState } from '../../contract/graphic';
 import type { SolutionContent } from '../../contract/problem';
 import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
-import {
-  drawPicture,
-  type GeneratedProblem,
-  generateProblemIds,
-  getProblem,
-  judge,
-  makeProblemId,
-  PUZZLE_KINDS,
-} from '.';
+import { drawPicture, type GeneratedProblem, getProblem, judge, makeProblemId, PUZZLE_KINDS } from '.';
 import { isRightAnswer } from './judge';
 import { solveGrid } from './kinds/sudoku';
 import type { Answer } from './Puzzle';
@@ -84,12 +76,10 @@ test('thousands of puzzles have exactly the answers they say', () => {
   expect([...asked].sort()).toEqual([...QUESTION_KEYS].sort());
 });
 
-test('a number always gives the same puzzle, its neighbour another one', () => {
-  const ids = generateProblemIds({ seed: 5, targetLesson: 1, complexity: 2, count: 30 });
-  expect(new Set(ids).size).toBe(30);
-  expect(generateProblemIds({ seed: 5, targetLesson: 1, complexity: 2, count: 30 })).toEqual(ids);
-  expect(generateProblemIds({ seed: 6, targetLesson: 1, complexity: 2, count: 30 })).not.toEqual(ids);
-  expect([0, 1, -5, 80322, 1.5, Number.NaN, ids[0] + 5].map(id => getProblem(id))).toEqual(Array(7).fill(null));
+test('a number that stands for no puzzle gives none', () => {
+  const id = makeProblemId({ kind: 1, targetLesson: 1, complexity: 2, seed: 5 });
+  expect(getProblem(id)).not.toBeNull();
+  expect([0, 1, -5, 80322, 1.5, Number.NaN, id + 5].map(other => getProblem(other))).toEqual(Array(7).fill(null));
 });
 
 test('a grid with two ways to fill it is found out', () => {

@@ -5,8 +5,7 @@ import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons'
 import { celebrate } from '../awards/celebrate';
 import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
-import { getTheory } from '../puzzles';
-import { readProblemId } from '../puzzles/problemId';
+import { getTheory, readProblemId } from '../puzzles';
 import { localeOf } from '../texts/say';
 import { findThread, getQuestThread } from './courses';
 import { forTenants } from './forTenants';

@@ -1,6 +1,5 @@
 import type { ProblemRecord, SolutionContent } from '../../contract/problem';
-import { getProblem, judge, PUZZLE_KINDS } from '../puzzles';
-import { readProblemId } from '../puzzles/problemId';
+import { getProblem, judge, PUZZLE_KINDS, readProblemId } from '../puzzles';
 import { say } from '../texts/say';
 import type { CourseThread } from './courses';
 import { getPreview } from './getPreview';

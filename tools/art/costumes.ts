@@ -1,10 +1,10 @@
 /** The cub dressed up as its heroes. */
-import { box, disc, inked, oval, path, stroke } from './ink';
+import { box, disc, inked, path, stroke } from './ink';
 import { drawMascot, type MascotPose } from './mascot';
 import { motif } from './scenery';
 import { PALETTE, shade } from './style';
 
-const { red, yellow, sky, blue, violet, pink, green, orange, white, ink, brown } = PALETTE;
+const { red, yellow, sky, blue, violet, pink, green, white, ink } = PALETTE;
 
 const HATS = {
   scout:
@@ -135,6 +135,3 @@ export function drawHero(name: string): string {
       : '';
   return `<g transform="translate(50 46)">${board}${drawMascot(pose)}${things}${name === 'scientist' ? flask : ''}</g>`;
 }
-void oval;
-void brown;
-void orange;

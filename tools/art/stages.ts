@@ -1,5 +1,5 @@
 /** The places where our things stand: each fills a box of any size and gives the height of its floor. */
-import { at, box, dice, disc, oval, path, round, stroke } from './ink';
+import { box, dice, disc, oval, path, round, stroke } from './ink';
 import {
   bubbles,
   bush,
@@ -292,6 +292,3 @@ export const STAGES: Record<string, Stage> = {
       box(w * 0.3, h * 0.83, w * 0.4, h * 0.035, 3, '#A36C40'),
   },
 };
-
-export const STAGE_NAMES = Object.keys(STAGES);
-void at;

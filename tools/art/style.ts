@@ -21,8 +21,6 @@ export const PALETTE = {
   night: '#2E3A74',
 } as const;
 
-export type ColorName = keyof typeof PALETTE;
-
 /** Visible width of the line round a thing. */
 export const LINE = 3.2;
 

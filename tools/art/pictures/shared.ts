@@ -9,10 +9,8 @@ import {
   cloud,
   crossMark,
   goldStar,
-  motif,
   padlock,
   sparkle,
-  tick,
 } from '../scenery';
 import { PALETTE, shade } from '../style';
 
@@ -122,5 +120,3 @@ export function logoMark(size: number): string {
     `${box(4, 4, 124, 124, 34, '#5B31D4')}${box(4, 4, 124, 118, 34, '#7B52F2')}${path('M14 44Q16 14 48 13Q26 22 23 46Z', '#A78CFA')}${at(18, 22, 0.48, drawMascot({ bust: true }))}${sparkle(108, 30, 8, PALETTE.yellow)}${sparkle(24, 100, 6, PALETTE.yellow)}`,
   );
 }
-void tick;
-void motif;
