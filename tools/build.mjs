@@ -81,7 +81,7 @@ for (const [name, step] of Object.entries(STEPS)) {
     fail(`The ${name} could not be built.`, error);
   }
 }
-if (changed.length > 0 && existsSync(at(WEB, 'app'))) {
+if (changed.length > 0 && existsSync(at('Web.bundle'))) {
   cpSync(at('Web.bundle'), at(WEB, 'app/Web.bundle'), { recursive: true });
   compress(at(WEB));
   console.log(`Built ${changed.join(', ')} in ${((Date.now() - started) / 1000).toFixed(1)} s`);
