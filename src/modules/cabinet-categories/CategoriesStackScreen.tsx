@@ -1,21 +1,15 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
+import { STACK_OPTIONS } from '#/shell/screenOptions';
 import { CategoriesScreen } from './CategoriesScreen';
 import { CategoriesStack, type CategoriesStackParams } from './CategoriesStack';
 import { CategoryScreen } from './CategoryScreen';
 
 const Stack = createStackNavigator<CategoriesStackParams>();
 
-const OPTIONS: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1 },
-};
-
 /** All content by theme: the shelves, and what stands on each. */
 export function CategoriesStackScreen() {
   return (
-    <Stack.Navigator screenOptions={OPTIONS}>
+    <Stack.Navigator screenOptions={STACK_OPTIONS}>
       <Stack.Screen name={CategoriesStack.List} component={CategoriesScreen} />
       <Stack.Screen name={CategoriesStack.Category} component={CategoryScreen} />
     </Stack.Navigator>

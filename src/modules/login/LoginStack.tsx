@@ -1,5 +1,5 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { AppScreenOptions } from '#/shell/screenOptions';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { LoginMethodsScreen } from './LoginMethodsScreen';
 import type { LoginStackParams } from './LoginStackParams';
@@ -9,10 +9,8 @@ import { SocialSignInWebView } from './SocialSignInWebView';
 
 const Stack = createStackNavigator<LoginStackParams>();
 
-const OPTIONS: StackNavigationOptions & AppScreenOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
+const OPTIONS: ScreenOptions = {
+  ...STACK_OPTIONS,
   cardStyle: { flex: 1, backgroundColor: '#FFF' },
   orientationLock: 'portrait',
 };
