@@ -1,21 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-
-export interface LocalPageHandle {
-  postMessage(text: string): void;
-}
-
-export interface LocalPageViewProps {
-  ref?: Ref<LocalPageHandle>;
-  /** A folder of `Web.bundle`. */
-  page: string;
-  /** The page has finished loading. */
-  onLoad?: () => void;
-  onMessage?: (text: string) => void;
-  /** The one site, such as "https://player.vimeo.com", whose pages may show in a frame of this page. */
-  framedSite?: string;
-  style?: StyleProp<ViewStyle>;
-}
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { LocalPageViewProps } from './LocalPageView';
 
 /** A page that ships with the app, and the texts that go there and back. */
 export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPageViewProps) {

@@ -1,17 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-
-export interface ServerPageViewProps {
-  address: string;
-  /** Sent with the request for the page. */
-  headers: Record<string, string>;
-  onLoad?: () => void;
-  /** The page could not be fetched. */
-  onError?: () => void;
-  /** Texts of the server's own pages. Others can show here too, on their way back to them, and are not heard. */
-  onMessage: (text: string) => void;
-  style?: StyleProp<ViewStyle>;
-}
+import { StyleSheet } from 'react-native';
+import type { ServerPageViewProps } from './ServerPageView';
 
 /** Frames can't send headers: the page is fetched with them, then shown as a part of this one. */
 export function ServerPageView({ address, headers, onLoad, onError, onMessage, style }: ServerPageViewProps) {

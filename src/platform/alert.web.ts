@@ -1,7 +1,4 @@
-export interface AlertButton {
-  text: string;
-  onPress?: () => void;
-}
+import type { AlertButton } from './alert';
 
 const STYLE = `
 .alert { border: 0; border-radius: 24px; padding: 24px; width: min(340px, 80vw); box-sizing: border-box; text-align: center;

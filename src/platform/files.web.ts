@@ -1,8 +1,4 @@
-export interface DownloadOptions {
-  signal?: AbortSignal;
-  /** Told how much has arrived, 0 to 1. */
-  onProgress?: (part: number) => void;
-}
+import type { DownloadOptions } from './files';
 
 export const documentsFolder = '/documents';
 export const cachesFolder = '/caches';

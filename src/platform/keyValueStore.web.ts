@@ -1,8 +1,4 @@
-export interface KeyValueStore {
-  getItem(key: string): Promise<string | null>;
-  setItem(key: string, text: string): Promise<void>;
-  removeItem(key: string): Promise<void>;
-}
+import type { KeyValueStore } from './keyValueStore';
 
 export const syncStore = {
   getItem: (key: string): string | null => localStorage.getItem(key),

@@ -1,6 +1,5 @@
 import { STAGE_MESSAGE, type StageMessage } from '#contract/stage';
-
-export type Orientation = 'landscape' | 'portrait';
+import type { Orientation } from './orientation';
 
 /** The stage around the app turns its frame; without a stage a full-screen tablet turns, and a window stays as it is. */
 export function lockOrientation(orientation: Orientation): void {
