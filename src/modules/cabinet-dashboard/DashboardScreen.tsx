@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AchievementService } from '#/core/collections/AchievementService';
 import type { Topic } from '#/core/content/Topic';
@@ -38,7 +38,6 @@ export function DashboardScreen() {
   const [isChooserOpen, setIsChooserOpen] = useState(false);
   const [isColoringBlockShown, toggleColoringBlock] = useState(false);
   const [isPresentInfoShown, togglePresentInfo] = useState(false);
-  const overlays = useMemo(() => ({ toggleColoringBlock, togglePresentInfo }), []);
   const logicRef = useRef<TopicBodyHandle>(null);
   const { top } = useSafeArea();
 
@@ -63,7 +62,7 @@ export function DashboardScreen() {
   useVisits(activeTopic);
 
   return (
-    <DashboardContext value={overlays}>
+    <DashboardContext value={{ toggleColoringBlock, togglePresentInfo }}>
       <View style={styles.screen}>
         {Number(activeTopicId) !== LOGIC_TOPIC_ID && <Background activeTopicId={activeTopicId} />}
         {activeTopic && <TopicBody topic={activeTopic} version={version} logicRef={logicRef} />}

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -16,7 +16,7 @@ const HEIGHT = moderateScale(12);
 const ONE_WAY_MS = 1000;
 
 /** A bar that slides to and fro. */
-export const Loader = memo(function Loader() {
+export function Loader() {
   const offset = useSharedValue(0);
 
   useEffect(() => {
@@ -31,7 +31,7 @@ export const Loader = memo(function Loader() {
       <Animated.View style={[styles.bar, barStyle]} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   track: {

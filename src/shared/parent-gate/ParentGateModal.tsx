@@ -9,7 +9,6 @@ import { getExperimentValue } from '#/core/store/selectors';
 import { Analytics } from '#/shell/Analytics';
 import { useModalData } from '#/shell/useModalData';
 
-import { useSafeValue } from '../hooks/useSafeValue';
 import { ModalOverlay } from '../ModalOverlay';
 import { SoundService } from '../SoundService';
 import { moderateScale } from '../scaling';
@@ -27,13 +26,7 @@ const isOpenAnyway = () => appStore.getState().global.isParentGatePassed || Bool
 
 /** Asks a grown-up to type three digits that are written as words, before it lets the asked-for action happen. */
 export function ParentGateModal({ onClose }: { onClose: () => void }) {
-  const {
-    type,
-    trigger = OtherTriggers.NONE,
-    onSuccess,
-    onFail,
-    playSound = true,
-  } = useSafeValue(useModalData<'ParentGateModal'>());
+  const { type, trigger = OtherTriggers.NONE, onSuccess, onFail, playSound = true } = useModalData<'ParentGateModal'>();
   const [isSkipped] = useState(isOpenAnyway);
   const [randomSequence] = useState(generateRandomSequence);
   const [digits, setDigits] = useState<number[]>([]);

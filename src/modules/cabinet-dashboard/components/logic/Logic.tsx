@@ -109,6 +109,5 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
 const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   list: { top: moderateScale(36), bottom: moderateScale(18) },
-  placeholders: { position: 'absolute', top: moderateScale(36), bottom: moderateScale(18), left: 0, right: 0 },
   progress: { position: 'absolute' },
 });
