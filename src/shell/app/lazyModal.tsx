@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '#/shared/Spinner';
 import type { ModalProps } from '../modals';
 import { lazyScreen } from './lazyScreen';
 
@@ -19,7 +20,7 @@ export function lazyModal(load: () => Promise<ComponentType<ModalProps>>) {
 function Waiting() {
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator size="large" color="white" />
+      <Spinner size="large" color="white" />
     </View>
   );
 }
