@@ -14,23 +14,18 @@ const GROUPS: Record<string, () => Promise<Row[]>> = {
   backend: measureBackend,
 };
 
+const WIDTHS = [60, 14];
+
 function print(rows: Row[]): void {
-  const widths = [0, 1].map(column => Math.max(...rows.map(row => (row[column] ?? '').length)));
-  for (const [what, measured, wanted = ''] of rows) {
-    console.log(`${what.padEnd(widths[0])}  ${measured.padEnd(widths[1])}  ${wanted}`.trimEnd());
-  }
+  for (const row of rows) console.log(row.map((text, column) => text.padEnd(WIDTHS[column] ?? 0)).join('  '));
 }
 
 async function main(): Promise<void> {
   const asked = process.argv.slice(2);
-  const rows: Row[] = [['What', 'Measured', 'Wanted']];
+  print([['What', 'Measured', 'Wanted']]);
   for (const [name, measure] of Object.entries(GROUPS)) {
-    if (asked.length > 0 && !asked.includes(name)) continue;
-    console.log(`Measuring: ${name} ...`);
-    rows.push(...(await measure()));
+    if (asked.length === 0 || asked.includes(name)) print(await measure());
   }
-  console.log('');
-  print(rows);
   const [load] = loadavg();
   if (load > cpus().length / 2)
     console.log(`\nThe machine was busy (load ${load.toFixed(0)}): repeat it on an idle one.`);

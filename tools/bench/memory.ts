@@ -39,8 +39,11 @@ async function weigh(session: CDPSession) {
 
 /** From the track into the card and back, as a child does it. */
 async function solveCard(page: Page, card: Card): Promise<void> {
-  const open = page.locator(CARD).filter({ hasNot: page.getByTestId('solved') });
-  await open.first().click();
+  const open = page.locator(CARD).filter({ hasText: card.name, hasNot: page.getByTestId('solved') });
+  await open.first().waitFor();
+  // The same kind comes again further on, and the page holds the cards in any order.
+  const places = await open.evaluateAll(cards => cards.map(element => element.getBoundingClientRect().x));
+  await open.nth(places.indexOf(Math.min(...places))).click();
   for (const problemId of card.problemIds) await solveAndGoOn(page, problemId);
   // The result of a finished block.
   if (card.blockId) await page.getByRole('button', { name: 'Close' }).click();
@@ -51,6 +54,8 @@ export const measureMemory = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const page = await bench.newChild();
     await page.addInitScript(countDecodedSounds);
+    // A family that has refused isn't asked to rate the app between two cards.
+    await page.addInitScript(() => localStorage.setItem('androidBadRateWasSet', 'true'));
     await bench.openDashboard(page);
     const session = await inspect(page);
 

@@ -37,12 +37,15 @@ export const measureStart = () =>
     const empty = await Backend.start({ WEB_DIR: process.env.EMPTY_DIR });
     const ours: Start[] = [];
     const others: Start[] = [];
-    for (let run = 0; run < RUNS; run += 1) {
-      ours.push(await timeStart(await bench.newChild(), `${bench.backend.url}/app/`, CARD));
-      const device = await bench.newDevice();
-      others.push(await timeStart(await device.newPage(), `${empty.url}/app/`, '[data-testid="ready"]'));
+    try {
+      for (let run = 0; run < RUNS; run += 1) {
+        ours.push(await timeStart(await bench.newChild(), `${bench.backend.url}/app/`, CARD));
+        const device = await bench.newDevice();
+        others.push(await timeStart(await device.newPage(), `${empty.url}/app/`, '[data-testid="ready"]'));
+      }
+    } finally {
+      await empty.stop();
     }
-    await empty.stop();
     const of = (results: Start[], name: keyof Start) => median(results.map(result => result[name]));
     return [
       [

@@ -12,10 +12,25 @@ import Animated, {
 import { BOX_STATE } from '#/core/content/boxState';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
+import { fetchAhead } from '#/platform/packDelivery';
+import { getAssetAddress } from '#/shared/getAssetAddress';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
+
+const FAIL = require('../images/fail-background@opt.png');
+const HEART = require('../images/heart-78@opt.png');
+const SUCCESS = require('../images/success-background@opt.png');
+const DOUBLE_STAR = require('../images/x2-stars-108@opt.png');
+const STAR = require('../images/star-78@opt.png');
+
+// The badge shows for a moment only: its pictures must not come while it fades again.
+for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR]) {
+  fetchAhead(getAssetAddress(picture)).catch(() => {
+    // It is asked for again when it shows.
+  });
+}
 
 /** Where the system holds back motion a jump to the end would hide the badge at once; fading disturbs nobody. */
 const reduceMotion = ReduceMotion.Never;
@@ -45,8 +60,8 @@ function Card() {
   if (!passing?.isCorrect) {
     if (isFinal) return null;
     return (
-      <ZImageBackground source={require('../images/fail-background@opt.png')} resizeMode="contain" style={styles.card}>
-        <ZImage source={require('../images/heart-78@opt.png')} style={styles.icon} />
+      <ZImageBackground source={FAIL} resizeMode="contain" style={styles.card}>
+        <ZImage source={HEART} style={styles.icon} />
       </ZImageBackground>
     );
   }
@@ -55,15 +70,15 @@ function Card() {
   if (!stars || hasPresents) return null;
   const isDoubled = !amountOfMistakes && stars % 2 === 0;
   return (
-    <ZImageBackground source={require('../images/success-background@opt.png')} resizeMode="contain" style={styles.card}>
+    <ZImageBackground source={SUCCESS} resizeMode="contain" style={styles.card}>
       <Text style={styles.sum}>+{stars}</Text>
       {isDoubled ? (
-        <ZImageBackground source={require('../images/x2-stars-108@opt.png')} style={styles.doubleStar}>
+        <ZImageBackground source={DOUBLE_STAR} style={styles.doubleStar}>
           <Text style={[styles.half, styles.firstHalf]}>{stars / 2}</Text>
           <Text style={[styles.half, styles.secondHalf]}>{stars / 2}</Text>
         </ZImageBackground>
       ) : (
-        <ZImageBackground source={require('../images/star-78@opt.png')} style={[styles.icon, styles.star]}>
+        <ZImageBackground source={STAR} style={[styles.icon, styles.star]}>
           <Text style={styles.count}>{stars}</Text>
         </ZImageBackground>
       )}
