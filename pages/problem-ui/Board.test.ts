@@ -1,6 +1,7 @@
+import { arrange } from '#contract/arrange';
 import type { GraphicContent, GraphicDecorator } from '#contract/graphic';
 import { Board } from './Board';
-import { arrange, findBox } from './geometry';
+import { findBox } from './geometry';
 
 const make = (nodes: Record<string, GraphicDecorator>): GraphicContent => ({
   width: 100,

@@ -1,8 +1,9 @@
+import { arrangeInZone, type Box, middleOf, type Point } from '#contract/arrange';
 import type { GraphicContent, GraphicItem, GraphicState } from '#contract/graphic';
 import type { ProblemPageOutput } from '#contract/pageMessages';
 import { Board, getOptions } from './Board';
 import { followFinger } from './followFinger';
-import { arrange, type Box, findBox, middleOf, type Point } from './geometry';
+import { findBox } from './geometry';
 import { drawText } from './glyphs';
 
 interface Options {
@@ -239,15 +240,8 @@ export class BoardView {
     const zone = this.board.zoneOf(piece);
     if (!zone) return { ...middleOf(item), scale: 1 };
     const lying = this.board.zones.get(zone)!;
-    const box = this.zoneBoxes.get(zone)!;
-    const room = this.board.isSingle(zone) ? 0.82 : 1;
-    const inner = {
-      x: box.x + (box.width * (1 - room)) / 2,
-      y: box.y + (box.height * (1 - room)) / 2,
-      width: box.width * room,
-      height: box.height * room,
-    };
-    const { scale, places } = arrange(inner, lying.length, Math.max(item.width, item.height));
+    const size = Math.max(item.width, item.height);
+    const { scale, places } = arrangeInZone(this.zoneBoxes.get(zone)!, this.board.isSingle(zone), lying.length, size);
     return { ...places[lying.indexOf(piece)], scale };
   }
 

@@ -1,4 +1,4 @@
-import type { Point } from './geometry';
+import type { Point } from '#contract/arrange';
 
 interface Listeners {
   onLift(finger: Point): void;

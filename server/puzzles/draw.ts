@@ -37,6 +37,23 @@ export function write(text: string, centerX: number, centerY: number, height: nu
   );
 }
 
+const PUFFS = [
+  [27, 60, 19],
+  [45, 42, 23],
+  [68, 48, 20],
+  [79, 63, 15],
+].map(([x, y, radius]) => `<circle cx="${x}" cy="${y}" r="${radius}"/>`);
+
+/** A thick white cloud around a point, which something hides behind. */
+export function drawCloud(centerX: number, centerY: number, size: number): string {
+  const body = `${PUFFS.join('')}<rect x="26" y="55" width="54" height="24" rx="12"/>`;
+  return (
+    `<g transform="translate(${round(centerX - size / 2)} ${round(centerY - size * 0.49)}) scale(${size / 100})">` +
+    `<g fill="${INK}" stroke="${INK}" stroke-width="6.4">${body}</g><g fill="#B5DFFA">${body}</g>` +
+    `<g fill="#FFFFFF" transform="translate(3.500 1) scale(.92)">${body}</g></g>`
+  );
+}
+
 interface PanelOptions {
   fill?: string;
   line?: string;

@@ -1,3 +1,4 @@
+import { arrangeInZone } from '../../contract/arrange';
 import type { GraphicContent, GraphicItem, GraphicState } from '../../contract/graphic';
 import { panel, toSvg, write } from './draw';
 import { embed } from './embed';
@@ -30,9 +31,11 @@ export function drawBoard({ width, height, pictures, items }: GraphicContent, st
     if ('droppable' in node) {
       const lying = items.filter(({ id }) => node.droppable.items.includes(id));
       const isHole = item.decorators.some(({ name, options }) => name === 'Droppable' && options.capacity === 1);
-      const room = isHole ? inside(item) : item;
-      const step = room.width / Math.max(1, lying.length);
-      const pieces = lying.map(({ picture }, at) => drawAt(picture, { ...room, x: room.x + at * step, width: step }));
+      const pieces = lying.map(({ picture, width: w, height: h }, at) => {
+        const { scale, places } = arrangeInZone(item, isHole, lying.length, Math.max(w, h));
+        const [x, y] = [places[at].x - (w * scale) / 2, places[at].y - (h * scale) / 2];
+        return drawAt(picture, { x, y, width: w * scale, height: h * scale });
+      });
       return (isHole && lying.length ? emptyCard(item) : drawAt(item.picture, item)) + pieces.join('');
     }
     return 'draggable' in node ? '' : drawAt(item.picture, item);

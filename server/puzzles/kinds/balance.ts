@@ -1,9 +1,11 @@
-import { INK, PALETTE, put, thing, toSvg, write } from '../draw';
+import type { MotifOptions } from '../../../tools/art/motifs';
+import { COLORS, type Color, INK, PALETTE, put, thing, toSvg, write } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
 
 interface Load {
+  /** Names of drawings; with a colour behind a space when they are closed and only differ in it. */
   things: string[];
   balls: number;
   /** In place of the balls that have to be found. */
@@ -11,6 +13,14 @@ interface Load {
 }
 
 const only = (...things: string[]): Load => ({ things, balls: 0 });
+/** Nobody can see how heavy they are: a house that weighs less than a turtle would only puzzle a child. */
+const CLOSED = ['present', 'backpack'];
+
+function getDrawing(thing: string): [name: string, options: MotifOptions] {
+  const [name, color] = thing.split(' ');
+  return [name, color ? { color: COLORS[color as Color] } : {}];
+}
+
 const WIDTH = 276;
 const HEIGHT = 226;
 
@@ -20,7 +30,8 @@ function drawLoad({ things, balls, isAsked }: Load, x: number, y: number): strin
   let left = x - width / 2;
   const body = things.map(name => {
     left += size;
-    return put(name, left - size / 2, y - size / 2 - 2, size);
+    const [drawing, options] = getDrawing(name);
+    return put(drawing, left - size / 2, y - size / 2 - 2, size, options);
   });
   if (isAsked) {
     const middle = left + 27;
@@ -59,7 +70,8 @@ function permutations<Item>(items: readonly Item[]): Item[][] {
 
 /** Things from heavy to light; the scales tell just enough to know the first or the last. */
 function compareWeights(random: Random, level: number): Puzzle {
-  const order = random.sample<string>(DISTINCT, level + 2);
+  const kind = random.pick(CLOSED);
+  const order = random.sample(Object.keys(COLORS), level + 2).map(color => `${kind} ${color}`);
   const heavy = random.chance(0.6);
   const pairs = order.flatMap((a, at) => order.slice(at + 1).map(b => [a, b]));
   const end = (row: string[]) => (heavy ? row[0] : row[row.length - 1]);
@@ -78,7 +90,7 @@ function compareWeights(random: Random, level: number): Puzzle {
     scene: toSvg(scales.length * (WIDTH + 10) - 10, HEIGHT, scales.join('')),
     answer: {
       form: 'choice',
-      cards: random.shuffle(order).map(name => ({ picture: thing(name), isRight: name === end(order) })),
+      cards: random.shuffle(order).map(name => ({ picture: thing(...getDrawing(name)), isRight: name === end(order) })),
     },
   };
 }

@@ -8,11 +8,11 @@ const WIDTH = 620;
 const HEIGHT = 270;
 
 function drawPlate(random: Random, name: string, count: number): string {
-  const places = scatter(random, count, { width: 165, height: 112, size: 48 });
+  const places = scatter(random, count, { width: 192, height: 122, size: 54 });
   const plate =
-    `<ellipse cx="110" cy="92" rx="106" ry="80" fill="#CFD9EF"/><ellipse cx="110" cy="84" rx="106" ry="80" fill="#FFFFFF" stroke="${INK}" stroke-width="4"/>` +
-    '<ellipse cx="110" cy="84" rx="82" ry="60" fill="#EEF3FD"/>';
-  return toSvg(220, 176, plate + places.map(({ x, y }) => put(name, x + 27.5, y + 28, 48)).join(''));
+    `<ellipse cx="145" cy="86" rx="141" ry="74" fill="#CFD9EF"/><ellipse cx="145" cy="78" rx="141" ry="74" fill="#FFFFFF" stroke="${INK}" stroke-width="4"/>` +
+    '<ellipse cx="145" cy="78" rx="116" ry="56" fill="#EEF3FD"/>';
+  return toSvg(290, 164, plate + places.map(({ x, y }) => put(name, x + 49, y + 17, 54)).join(''));
 }
 
 function findMost(random: Random): Puzzle {

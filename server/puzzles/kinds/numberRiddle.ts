@@ -1,4 +1,4 @@
-import { gap, INK, panel, put, toSvg, write } from '../draw';
+import { drawCloud, gap, INK, PALETTE, panel, put, toSvg, write } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
@@ -18,7 +18,12 @@ function hideOnPath(random: Random, level: number): Puzzle {
           const [x, y] = [70 + at * 125, 100 + (at % 2 ? 26 : -22)];
           const stone = `<ellipse cx="${x}" cy="${y + 8}" rx="58" ry="50" fill="#B9C4DC"/><ellipse cx="${x}" cy="${y}" rx="58" ry="50" fill="#E6ECF8" stroke="${INK}" stroke-width="4.500"/>`;
           if (at !== hidden) return stone + write(String(value), x, y, 52);
-          return stone + (isSolved ? write(String(value), x, y, 52, '#2E9E58') : put('cloud', x, y, 124));
+          return (
+            stone +
+            (isSolved
+              ? write(String(value), x, y, 52, '#2E9E58')
+              : drawCloud(x, y - 4, 154) + write('?', x, y + 4, 50, PALETTE.orange))
+          );
         })
         .join(''),
     );
@@ -83,6 +88,7 @@ function writeLine(text: string, pictures: Record<string, string>, x: number, y:
     left += widths[at];
     const middle = left - widths[at] / 2;
     if (part === '?') return gap(middle, 0, 58);
+    if (pictures[part] === 'cloud') return drawCloud(middle, 0, 72);
     return pictures[part] ? put(pictures[part], middle, 0, 66) : write(part, middle, 0, 44);
   });
   return `<g transform="translate(${x} ${y}) scale(${Math.round(scale * 100) / 100})">${drawn.join('')}</g>`;
