@@ -126,14 +126,15 @@ export function CourseFilterModal({ onClose }: ModalProps) {
           )}
           <View style={complexities ? styles.columns : styles.column}>
             {goals.map(({ id, name }) => (
-              <OptionWithCheckbox
-                key={id}
-                text={name}
-                isActive={id === goal}
-                style={complexities ? styles.narrowGoal : styles.goal}
-                textStyles={styles.goalText}
-                onPress={() => apply(id)}
-              />
+              <View key={id} style={complexities ? styles.narrowGoal : styles.goal}>
+                <OptionWithCheckbox
+                  text={name}
+                  isActive={id === goal}
+                  style={styles.goalBox}
+                  textStyles={styles.goalText}
+                  onPress={() => apply(id)}
+                />
+              </View>
             ))}
           </View>
         </View>
@@ -175,11 +176,14 @@ const styles = StyleSheet.create({
   columns: {
     flexWrap: 'wrap',
     alignContent: 'center',
+    width: '100%',
     height: moderateScale(2 * (48 + SPACING.tiny)),
     columnGap: moderateScale(SPACING.small),
   },
-  goal: { width: moderateScale(336), height: moderateScale(48), marginBottom: moderateScale(SPACING.tiny) },
-  narrowGoal: { width: moderateScale(230), height: moderateScale(48), marginBottom: moderateScale(SPACING.tiny) },
+  goal: { width: moderateScale(336) },
+  // Three columns fit on the smallest phone, too.
+  narrowGoal: { width: moderateScale(230), maxWidth: '31%' },
+  goalBox: { height: moderateScale(48), marginBottom: moderateScale(SPACING.tiny) },
   goalText: { ...textObject('bold', 'tiny', 'header'), marginRight: moderateScale(SPACING.tiny) },
   close: { position: 'absolute', top: moderateScale(13) },
   cross: { width: moderateScale(36), height: moderateScale(36) },

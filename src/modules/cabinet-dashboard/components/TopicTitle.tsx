@@ -13,8 +13,11 @@ import { COMPLEXITIES } from '../complexities';
 /** Ages whose logic course has one complexity only, so that nothing follows the name. */
 const LEVELS_WITHOUT_CHOICE = [4, 5];
 
-function getTitle({ id, name, courses }: Topic, tl: number): string {
-  if (id === LOGIC_TOPIC_ID) return LEVELS_WITHOUT_CHOICE.includes(tl) ? name : `${name}:`;
+/** Languages that write a colon in their own way. */
+const COLONS: Partial<Record<string, string>> = { fr: '\u00a0:', 'zh-cn': '：' };
+
+function getTitle({ id, name, courses }: Topic, tl: number, language: string): string {
+  if (id === LOGIC_TOPIC_ID) return LEVELS_WITHOUT_CHOICE.includes(tl) ? name : name + (COLONS[language] ?? ':');
   return id === CHESS_TOPIC_ID ? (courses[0]?.name ?? name) : name;
 }
 
@@ -25,7 +28,7 @@ interface Props {
 
 /** The topic's name; for the logic course also how hard it is, which a press changes. */
 export function TopicTitle({ topic, onChooseComplexity }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const tl = useAppSelector(state => state.course.tl);
   const complexity = useAppSelector(state => state.course.complexity);
   const offered = useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);
@@ -33,7 +36,7 @@ export function TopicTitle({ topic, onChooseComplexity }: Props) {
   return (
     <View style={styles.row}>
       <Text role="heading" style={styles.title}>
-        {getTitle(topic, tl)}
+        {getTitle(topic, tl, i18n.language)}
       </Text>
       {hasChoice && (
         <SoundOpacityTouchable testID="complexity" onPress={onChooseComplexity}>
