@@ -70,13 +70,13 @@ export const TOPICS: readonly TopicRecord[] = [
 
 export const GOALS: readonly GoalRecord[] = [
   { id: 1, name: 'Think logically', grades: [1, 2] },
-  { id: 2, name: 'Get better at maths', grades: [1, 2] },
+  { id: 2, name: 'Get better at math', grades: [1, 2] },
   { id: 3, name: 'Concentrate for longer', grades: [1, 2] },
   { id: 4, name: 'Take part in contests', grades: [1, 2] },
   { id: 5, name: 'Have fun with puzzles', grades: [1, 2] },
   { id: 6, name: 'Train for contests', grades: [3, 4, 5] },
   { id: 7, name: 'Solve harder problems', grades: [3, 4, 5] },
   { id: 8, name: 'Get ready for school', grades: [6] },
-  { id: 9, name: 'Count and compare', grades: [6, 10] },
+  { id: 9, name: 'Learn to count and compare', grades: [6, 10] },
   { id: 10, name: 'Learn through play', grades: [10] },
 ];

@@ -95,7 +95,7 @@ const coloring = (id: number, name: string, contour: number): Worksheet => ({
   id,
   topicId: ART_TOPIC_ID,
   name,
-  description: 'A picture to colour.',
+  description: 'A picture to color.',
   draw: drawColoring(contour),
 });
 

@@ -20,7 +20,7 @@ const questions = {
   },
   oddFigure: {
     question: 'All but one of these follow the same rule. Which one breaks it?',
-    hint: 'Compare the shapes, the colours and the dots. What is the same on nearly all of them?',
+    hint: 'Compare the shapes, the colors and the dots. What is the same on nearly all of them?',
     explanation: 'The others share something that this one does not have.',
   },
   nextThing: {
@@ -84,19 +84,19 @@ const questions = {
     explanation: 'These two stand on the upper shelf only.',
   },
   missingTile: {
-    question: 'Every shape should be there in every colour. Which tile is missing?',
-    hint: 'Take one shape and look for it in all the colours. Then take the next.',
-    explanation: 'With this tile every shape is there in every colour.',
+    question: 'Every shape should be there in every color. Which tile is missing?',
+    hint: 'Take one shape and look for it in all the colors. Then take the next.',
+    explanation: 'With this tile every shape is there in every color.',
   },
   missingTiles: {
-    question: 'Every shape should be there in every colour. Which two tiles are missing?',
-    hint: 'Take one shape and look for it in all the colours. Then take the next.',
-    explanation: 'With these two every shape is there in every colour.',
+    question: 'Every shape should be there in every color. Which two tiles are missing?',
+    hint: 'Take one shape and look for it in all the colors. Then take the next.',
+    explanation: 'With these two every shape is there in every color.',
   },
   sortColor: {
-    question: 'Put everything into the basket of its colour.',
-    hint: 'Look at the colour of the basket.',
-    explanation: 'Each basket holds one colour.',
+    question: 'Put everything into the basket of its color.',
+    hint: 'Look at the color of the basket.',
+    explanation: 'Each basket holds one color.',
   },
   sortGroup: {
     question: 'Put everything into the basket where it belongs.',
@@ -104,9 +104,9 @@ const questions = {
     explanation: 'Each basket holds things of one kind.',
   },
   sortTable: {
-    question: 'Which shape is it, and which colour? Put every piece into the right box.',
-    hint: 'Find the row with its shape. Then go along to its colour.',
-    explanation: 'The row tells the shape, the column the colour.',
+    question: 'Which shape is it, and which color? Put every piece into the right box.',
+    hint: 'Find the row with its shape. Then go along to its color.',
+    explanation: 'The row tells the shape, the column the color.',
   },
   sortRule: {
     question: 'Find out what belongs in each basket. Then put the other pieces in.',
@@ -116,11 +116,11 @@ const questions = {
   fillTable: {
     question: 'Put the pieces into the empty boxes where they fit.',
     hint: 'Look along the row, then up and down the column.',
-    explanation: 'Shape and colour fit the row and the column.',
+    explanation: 'Shape and color fit the row and the column.',
   },
   matrix: {
     question: 'Which piece belongs in the empty box?',
-    hint: 'What happens from left to right in each row? Look at one thing at a time: shape, colour, dots.',
+    hint: 'What happens from left to right in each row? Look at one thing at a time: shape, color, dots.',
     explanation: 'It follows the same rule as the rows above it.',
   },
   mirrorPieces: {
@@ -159,7 +159,7 @@ const questions = {
     explanation: 'Each picture is there once in every row and every column.',
   },
   sudokuBoxes: {
-    question: 'Every row, every column and every coloured square needs each picture once. Fill the empty boxes.',
+    question: 'Every row, every column and every colored square needs each picture once. Fill the empty boxes.',
     hint: 'Begin where only one picture can go.',
     explanation: 'Each picture is there once in every row, column and square.',
   },
@@ -244,10 +244,10 @@ const things = {
   plane: 'plane',
   rocket: 'rocket',
   bicycle: 'bicycle',
-  sailboat: 'sailing boat',
+  sailboat: 'sailboat',
   tShirt: 'T-shirt',
   dress: 'dress',
-  trousers: 'trousers',
+  trousers: 'pants',
   socks: 'socks',
   cap: 'cap',
   boot: 'boot',
