@@ -86,7 +86,7 @@ export const cabinet: Translations['cabinet'] = {
   SideCourseResetProgressModalV2: {
     title: 'Пройдём курс ещё раз?',
     reset: 'Начать заново',
-    hint: '<bold>Внимание!</bold> Прогресс курса сотрётся. Сначала сохраните сертификат.',
+    hint: '<bold>Внимание!</bold> Успехи в этом курсе сотрутся. Сначала сохраните сертификат.',
     download: 'Сохранить сертификат',
   },
   SideCourseCertificateModal: {
