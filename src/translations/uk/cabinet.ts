@@ -86,7 +86,7 @@ export const cabinet: Translations['cabinet'] = {
   SideCourseResetProgressModalV2: {
     title: 'Пройдемо курс ще раз?',
     reset: 'Почати спочатку',
-    hint: '<bold>Увага!</bold> Прогрес курсу зітреться. Спершу збережіть сертифікат.',
+    hint: '<bold>Увага!</bold> Успіхи в цьому курсі зітруться. Спершу збережіть сертифікат.',
     download: 'Зберегти сертифікат',
   },
   SideCourseCertificateModal: {

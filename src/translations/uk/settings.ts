@@ -10,7 +10,7 @@ export const settings: Translations['settings'] = {
     },
   },
   SettingsScreen: {
-    narration: 'Озвучувати завдання',
+    narration: 'Озвучувати задачі',
     contentSettings: 'Батьківський контроль',
     contentSettingsSubtitle: 'Доступ до курсів та ігор',
     timeLimit: 'Екранний час',
@@ -18,7 +18,7 @@ export const settings: Translations['settings'] = {
     deleteAccount: 'Видалити акаунт',
     linkSocialNetworks: 'Вхід через соцмережі',
     changePassword: 'Змінити пароль',
-    problemsTexts: 'Показувати текст завдань',
+    problemsTexts: 'Показувати текст задач',
     answerConfirming: 'Кнопка підтвердження відповіді',
     modals: {
       avatarSettings: {
@@ -60,7 +60,7 @@ export const settings: Translations['settings'] = {
       },
     },
   },
-  LanguagesScreen: { soundAvailable: 'Завдання озвучені' },
+  LanguagesScreen: { soundAvailable: 'Задачі озвучені' },
   TimeLimitScreen: {
     title: 'Скільки часу на день',
     subtitle: 'Вирішіть, скільки хвилин на день дитина може займатися. Коли час вийде, ми зробимо паузу.',

@@ -6,7 +6,7 @@ export const start: Translations['start'] = {
     subtitle: 'Вчимося думати граючись',
     updateStatus1: 'Шукаємо оновлення...',
   },
-  Languages: { header: 'Завдання озвучені' },
+  Languages: { header: 'Задачі озвучені' },
   Stage1: { signIn: 'У мене є акаунт' },
   Agreements: { termsOfUse: 'Умови використання', privacyPolicy: 'Конфіденційність' },
   Login1: {
@@ -47,7 +47,7 @@ export const start: Translations['start'] = {
   Who: { title: 'Хто зараз біля екрана?', kid: 'Дитина', adult: 'Дорослий', both: 'Ми разом' },
   Adult: {
     title: 'Відкрийте інший застосунок',
-    subtitle: 'Завдання такої складності живуть у застосунку для старших дітей',
+    subtitle: 'Задачі такої складності живуть у застосунку для старших дітей',
     buttonText: 'Перейти',
   },
   Type8: {
@@ -63,7 +63,7 @@ export const start: Translations['start'] = {
   Type10: {
     StartScreen: {
       title: 'Зендрі',
-      subtitle: 'Завдання та ігри, що ростуть разом із дитиною',
+      subtitle: 'Задачі та ігри, що ростуть разом із дитиною',
       age: 'Для дітей 4–8 років',
       buttonText: 'Почати',
     },
@@ -77,7 +77,7 @@ export const start: Translations['start'] = {
       title: 'Три кроки до власної програми',
       buttonText: 'Поїхали!',
     },
-    Age: { title: 'Скільки років дитині?', subtitle: 'Підберемо завдання за віком' },
+    Age: { title: 'Скільки років дитині?', subtitle: 'Підберемо задачі за віком' },
     Goal: { title: 'Що для вас найважливіше?', subtitle: 'Від цього залежить програма занять' },
     WhoseDevice: {
       title: 'Чий це пристрій?',
@@ -110,8 +110,8 @@ export const start: Translations['start'] = {
       subtitle: 'Тепер ми знаємо, що подобається дитині.\n\nЗалишилося зрозуміти, що в неї вже виходить.',
     },
     SkillsComplete: {
-      title: 'Про вміння вже знаємо!',
-      subtitle: 'Перші завдання будуть не надто легкі й не надто важкі.',
+      title: 'З уміннями розібралися!',
+      subtitle: 'Перші задачі будуть не надто легкі й не надто важкі.',
     },
     ScheduleComplete: {
       title: 'Розклад готовий!',
