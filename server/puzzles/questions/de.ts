@@ -226,7 +226,7 @@ export const de: PuzzleTexts = {
     carrot: 'Möhre',
     cat: 'Katze',
     cow: 'Kuh',
-    rabbit: 'Kaninchen',
+    rabbit: 'Hase',
     duck: 'Ente',
     elephant: 'Elefant',
     turtle: 'Schildkröte',

@@ -28,7 +28,7 @@ export const course: Translations['course'] = {
     complexity3: 'Schwer',
     chooseMainGoal: 'Lernziel wählen',
     chooseButton: 'Wählen',
-    notToChooseButton: 'Offen lassen',
+    notToChooseButton: 'Ohne Ziel',
     yourAgeWillNotChange: 'Das gewählte Alter bleibt auch ohne Ziel gespeichert',
   },
   ChangeTLModal: {

@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   Type6: {
     Goal: {
-      goal1: 'Die Zeit mit Spaß und sinnvoll verbringen',
+      goal1: 'Spaß haben und dabei etwas lernen',
       goal2: 'Sich auf die Schule vorbereiten',
       goal3: 'Logisches Denken entwickeln',
       goal4: 'In der Schule besser werden',
@@ -110,7 +110,7 @@ export const start: Translations['start'] = {
       subtitle: 'Jetzt wissen wir, was Ihr Kind gern macht.\n\nNun schauen wir, was schon gut klappt.',
     },
     SkillsComplete: {
-      title: 'Das wissen wir jetzt!',
+      title: 'Jetzt wissen wir Bescheid!',
       subtitle: 'Die ersten Aufgaben werden weder zu leicht noch zu schwer.',
     },
     ScheduleComplete: {
