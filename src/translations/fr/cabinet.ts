@@ -69,7 +69,7 @@ export const cabinet: Translations['cabinet'] = {
     cityNameLengthError: 'La ville ne peut pas dépasser 28 caractères',
   },
   SoftUpdateModal: {
-    title: 'Une mise à jour est là !',
+    title: 'Nouvelle version !',
     subtitle: 'Nous vous la conseillons',
     buttonText: 'Mettre à jour',
   },

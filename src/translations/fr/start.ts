@@ -31,13 +31,13 @@ export const start: Translations['start'] = {
     buttonText: 'Envoyer',
   },
   Login4: {
-    subtitle: 'La marche à suivre vient de partir à\n<bold>{{email}}</bold>',
+    subtitle: 'Nous avons envoyé la marche à suivre à\n<bold>{{email}}</bold>',
     hint: 'Rien reçu ? Regardez aussi dans les courriers indésirables.',
     buttonText: 'Revenir à la connexion',
   },
   Type6: {
     Goal: {
-      goal1: "S'amuser utilement",
+      goal1: "S'amuser en apprenant",
       goal2: "Se préparer à l'école",
       goal3: 'Développer la logique',
       goal4: "Mieux réussir à l'école",
@@ -96,7 +96,7 @@ export const start: Translations['start'] = {
       skip: 'Passer cette question',
     },
     Interests: {
-      title: "Qu'est-ce que votre enfant aime ?",
+      title: "Qu'aime faire votre enfant ?",
       subtitle: 'Plusieurs réponses sont possibles',
       interest1: 'Énigmes de logique',
       interest2: 'Jeux',
@@ -156,7 +156,7 @@ export const start: Translations['start'] = {
       skill8: 'Montre-t-il le plus grand ?',
       skill9: "Votre enfant compte-t-il jusqu'à 10 ?",
       skill10: "Sait-il nommer tout ce qu'il voit ici ?",
-      skill11: "Votre enfant sait-il ajouter et retirer jusqu'à 20 ?",
+      skill11: "Votre enfant sait-il calculer jusqu'à 20 ?",
       skill13: "Sait-il lire l'heure ?",
       skill14: 'Devine-t-il qui est le plus lourd ?',
       skill15: "Suit-il les flèches jusqu'à l'arrivée ?",

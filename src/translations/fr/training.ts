@@ -12,7 +12,7 @@ export const training: Translations['training'] = {
   BlockResult: { title: 'Niveau réussi !' },
   Theory: { title: 'Astuces' },
   QuizResult: {
-    title: 'Quiz terminé !',
+    title: 'Quiz fini !',
     subtitle: 'Ton score',
     button1Text: "Voir d'autres quiz",
     button2Text: 'Recommencer',
