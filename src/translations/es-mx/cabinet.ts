@@ -125,7 +125,7 @@ export const cabinet: Translations['cabinet'] = {
     course_0: 'Su hijo/a dedicó {{count}} minuto al curso "{{course}}".',
     course_1: 'Su hijo/a dedicó {{count}} minutos al curso "{{course}}".',
     course_2: 'Su hijo/a dedicó {{count}} minutos al curso "{{course}}".',
-    defaultText: '¡No olvide felicitar a su peque!',
+    defaultText: '¡No olvide felicitar a su hijo/a!',
   },
   TransferAccessModal: {
     title: 'Comparta Zendry en familia',

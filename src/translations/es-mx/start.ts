@@ -33,7 +33,7 @@ export const start: Translations['start'] = {
   Login4: {
     subtitle: 'Enviamos los siguientes pasos a\n<bold>{{email}}</bold>',
     hint: '¿No llegó nada? Revise la carpeta de Spam.',
-    buttonText: 'Volver al inicio',
+    buttonText: 'Iniciar sesión',
   },
   Type6: {
     Goal: {
@@ -63,15 +63,15 @@ export const start: Translations['start'] = {
   Type10: {
     StartScreen: {
       title: 'Zendry',
-      subtitle: 'Acertijos y juegos que crecen con su peque',
+      subtitle: 'Acertijos y juegos que crecen con su hijo/a',
       age: 'Para niños de 4-8 años',
       buttonText: 'Empezar',
     },
   },
   Ob3Steps: {
-    Loader: { profile: 'Sobre su peque', skills: 'Lo que ya sabe', schedule: 'Horario' },
+    Loader: { profile: 'Sobre su hijo/a', skills: 'Lo que ya sabe', schedule: 'Horario' },
     '3Steps': {
-      step1: 'Cuéntenos de su peque',
+      step1: 'Cuéntenos de su hijo/a',
       step2: 'Díganos qué sabe hacer',
       step3: 'Elija los días\npara practicar',
       title: '3 pasos para un curso a su medida',
@@ -119,7 +119,7 @@ export const start: Translations['start'] = {
       buttonText: 'Empezar a aprender',
     },
     Schedule: {
-      title: '¿Cada cuándo va a practicar?',
+      title: '¿Cada cuánto va a practicar?',
       subtitle: 'Con 10 minutos por vez basta',
       everyday: 'Todos los días',
       twoDays: '2 veces por semana',
@@ -132,7 +132,7 @@ export const start: Translations['start'] = {
       notNow: 'Ahora no',
     },
     Progress: {
-      title: 'Estamos armando\nel curso\nde su peque...',
+      title: 'Estamos armando\nel curso\nde su hijo/a...',
       step1: 'Vemos qué le gusta',
       step2: 'Vemos qué sabe hacer',
       step3: 'Ajustamos la dificultad',
