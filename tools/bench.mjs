@@ -16,8 +16,8 @@ const EMPTY = path.join(root, '.build/empty');
 async function buildEmptyApp() {
   if (existsSync(path.join(EMPTY, 'app/index.html.br'))) return;
   rmSync(EMPTY, { recursive: true, force: true });
-  const project = path.join(root, 'tools/bench/empty');
-  await run('npx', ['expo', 'export', project, '--platform', 'web', '--output-dir', path.join(EMPTY, 'app')], {
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', path.join(EMPTY, 'app')], {
+    cwd: path.join(root, 'tools/bench/empty'),
     env: expoEnvironment,
   });
   compress(EMPTY);

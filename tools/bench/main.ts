@@ -17,7 +17,7 @@ const GROUPS: Record<string, () => Promise<Row[]>> = {
 const WIDTHS = [60, 14];
 
 function print(rows: Row[]): void {
-  for (const row of rows) console.log(row.map((text, column) => text.padEnd(WIDTHS[column] ?? 0)).join('  '));
+  for (const row of rows) console.log(row.map((text = '', column) => text.padEnd(WIDTHS[column] ?? 0)).join('  '));
 }
 
 async function main(): Promise<void> {
