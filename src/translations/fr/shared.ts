@@ -9,6 +9,7 @@ export const shared: Translations['shared'] = {
   continue: 'Continuer',
   error: 'Oups !',
   close: 'Fermer',
+  comingSoon: 'Bientôt disponible',
   back: 'Retour',
   tryAgain: 'Réessayer',
   mailError: 'Écrivez-nous à {{email}}',
