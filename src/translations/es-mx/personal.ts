@@ -46,7 +46,7 @@ export const personal: Translations['personal'] = {
   BottomTabsNavigator: {
     statistics: 'Progreso',
     program: 'Programa',
-    certificates: 'Diplomas',
+    certificates: 'Certificados',
     rating: 'Rating',
     settings: 'Ajustes',
   },
@@ -63,7 +63,7 @@ export const personal: Translations['personal'] = {
     copyLink: 'Copiar enlace',
     or: 'o',
     tasksSolved: 'Acertijos resueltos',
-    gamesPlayed: 'Juegos jugados',
+    gamesPlayed: 'Partidas jugadas',
     timeSpent: 'Tiempo total',
     minutesInGame_0: '{{count}} minuto jugando',
     minutesInGame_1: '{{count}} minutos jugando',

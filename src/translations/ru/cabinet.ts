@@ -82,7 +82,7 @@ export const cabinet: Translations['cabinet'] = {
     currentLeague: 'Твоя лига:',
     nextLeague: 'Следующая лига:',
   },
-  NewLeagueModal: { title: 'Поздравляем!', subtitle: 'Теперь ты\nв новой лиге!', great: 'Ура!' },
+  NewLeagueModal: { title: 'Молодец!', subtitle: 'Теперь ты\nв новой лиге!', great: 'Ура!' },
   SideCourseResetProgressModalV2: {
     title: 'Пройдём курс ещё раз?',
     reset: 'Начать заново',
