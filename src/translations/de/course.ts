@@ -65,7 +65,7 @@ export const course: Translations['course'] = {
     },
   },
   ThemesScreen: { Tabs: { logic: 'Logik', course: 'Kurse', games: 'Spiele' } },
-  CategoriesScreen: { categories: 'Kategorien', allCategories: 'Alle Kategorien' },
+  CategoriesScreen: { categories: 'Kategorien', allCategories: 'Kategorien' },
   PrintablesScreen: { printables: 'Zum Ausdrucken' },
   PresentInfo: { title: 'Löse Aufgaben und hol dir Geschenke' },
 };

@@ -65,7 +65,7 @@ export const course: Translations['course'] = {
     },
   },
   ThemesScreen: { Tabs: { logic: 'Lógica', course: 'Cursos', games: 'Juegos' } },
-  CategoriesScreen: { categories: 'Categorías', allCategories: 'Ver categorías' },
+  CategoriesScreen: { categories: 'Categorías', allCategories: 'Categorías' },
   PrintablesScreen: { printables: 'Para imprimir' },
   PresentInfo: { title: 'Resuelve acertijos y recibe regalos' },
 };

@@ -31,7 +31,7 @@ export const start: Translations['start'] = {
     buttonText: 'Envoyer',
   },
   Login4: {
-    subtitle: 'Nous avons envoyé la marche à suivre à\n<bold>{{email}}</bold>',
+    subtitle: 'Suivez les étapes envoyées à\n<bold>{{email}}</bold>',
     hint: 'Rien reçu ? Regardez aussi dans les courriers indésirables.',
     buttonText: 'Revenir à la connexion',
   },
@@ -88,7 +88,7 @@ export const start: Translations['start'] = {
       skip: 'Passer cette question',
     },
     UseDevice: {
-      title: 'Où votre enfant va-t-il jouer ?',
+      title: 'Où va jouer votre enfant ?',
       subtitle: "Si c'est ailleurs, nous vous aiderons à déplacer le parcours",
       answer1: 'Sur cet appareil',
       answer2: 'Sur un autre',
@@ -96,7 +96,7 @@ export const start: Translations['start'] = {
       skip: 'Passer cette question',
     },
     Interests: {
-      title: "Qu'aime faire votre enfant ?",
+      title: 'Ce que votre enfant aime',
       subtitle: 'Plusieurs réponses sont possibles',
       interest1: 'Énigmes de logique',
       interest2: 'Jeux',
