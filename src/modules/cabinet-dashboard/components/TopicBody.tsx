@@ -1,4 +1,4 @@
-import { lazy, type Ref, Suspense, useEffect, useState } from 'react';
+import { type Ref, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CourseType } from '#/core/content/Course';
 import type { Topic } from '#/core/content/Topic';
@@ -6,23 +6,15 @@ import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { Spinner } from '#/shared/Spinner';
 import { ART_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
-import { loadPatiently } from './loadPatiently';
+import { lazyTopic } from './lazyTopic';
 import { Logic } from './logic/Logic';
 import type { TopicBodyHandle } from './logic/useFade';
 
-const LOADERS = {
-  Courses: () => import('../topics/Courses').then(m => m.Courses),
-  Art: () => import('../topics/Art').then(m => m.Art),
-  SingleCourse: () => import('../topics/SingleCourse').then(m => m.SingleCourse),
-  ColoringAsReward: () => import('./rewards/ColoringAsReward').then(m => m.ColoringAsReward),
-  LogicThreeBg: () => import('./dashboard/logic-three-bg/LogicThreeBg').then(m => m.LogicThreeBg),
-};
-
-const Courses = lazy(() => loadPatiently(LOADERS.Courses));
-const Art = lazy(() => loadPatiently(LOADERS.Art));
-const SingleCourse = lazy(() => loadPatiently(LOADERS.SingleCourse));
-const ColoringAsReward = lazy(() => loadPatiently(LOADERS.ColoringAsReward));
-const LogicThreeBg = lazy(() => loadPatiently(LOADERS.LogicThreeBg));
+const Courses = lazyTopic(() => import('../topics/Courses').then(m => m.Courses));
+const Art = lazyTopic(() => import('../topics/Art').then(m => m.Art));
+const SingleCourse = lazyTopic(() => import('../topics/SingleCourse').then(m => m.SingleCourse));
+const ColoringAsReward = lazyTopic(() => import('./rewards/ColoringAsReward').then(m => m.ColoringAsReward));
+const LogicThreeBg = lazyTopic(() => import('./dashboard/logic-three-bg/LogicThreeBg').then(m => m.LogicThreeBg));
 
 interface Props {
   topic: Topic;
@@ -41,7 +33,7 @@ export function TopicBody({ topic, version, logicRef }: Props) {
 
   // The other topics' code comes while the child looks at the first one, so that they open at once.
   useEffect(() => {
-    for (const load of [LOADERS.Courses, LOADERS.Art, LOADERS.SingleCourse]) load().catch(() => {});
+    for (const view of [Courses, Art, SingleCourse]) view.preload();
   }, []);
 
   return (
