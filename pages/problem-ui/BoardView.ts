@@ -24,6 +24,8 @@ interface Node {
 /** How far beside a zone a piece still falls into it, in units of the drawing. */
 const REACH = 45;
 const LIFTED = 1.14;
+/** How long a piece glides to its place, in ms; the style sheet says the same. */
+const FLIGHT = 340;
 /** Room for rings and bounces at the edge, in pixels. */
 const MARGIN = 5;
 /** Without a touch for so long, in ms, the pieces stir. */
@@ -250,7 +252,9 @@ export class BoardView {
     for (const [id, { item, element, body }] of this.nodes) {
       if (getOptions(item, 'Draggable') && !element.classList.contains('lifted')) {
         const place = this.placeOf(id);
+        const before = element.style.transform;
         this.move(element, place, item);
+        if (before && before !== element.style.transform) this.letPressesThrough(element);
         body.style.transform = `scale(${place.scale})`;
         element.classList.toggle('open', this.board.zoneOf(id) === null);
       }
@@ -258,6 +262,14 @@ export class BoardView {
         element.classList.toggle('taken', this.board.isSingle(id) && this.board.zones.get(id)!.length > 0);
       }
     }
+  }
+
+  /** A piece on its way must not catch the next press of a fast child: that is meant for what lies below. */
+  private letPressesThrough(element: HTMLElement): void {
+    element.style.pointerEvents = 'none';
+    setTimeout(() => {
+      element.style.pointerEvents = '';
+    }, FLIGHT);
   }
 
   private hold(piece: string | null): void {
