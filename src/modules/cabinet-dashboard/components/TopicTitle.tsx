@@ -39,7 +39,7 @@ export function TopicTitle({ topic, onChooseComplexity }: Props) {
         {getTitle(topic, tl, i18n.language)}
       </Text>
       {hasChoice && (
-        <SoundOpacityTouchable testID="complexity" onPress={onChooseComplexity}>
+        <SoundOpacityTouchable testID="complexity" style={styles.reach} onPress={onChooseComplexity}>
           <View style={styles.pill}>
             <Text style={styles.complexity}>{COMPLEXITIES.find(row => row.complexity === complexity)?.title(t)}</Text>
             <ZImage source={require('../images/select-icon@opt.png')} style={styles.arrow} />
@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 4,
   },
+  /** The pill is flatter than a fingertip. */
+  reach: { paddingVertical: moderateScale(8) },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
