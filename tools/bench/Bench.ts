@@ -65,12 +65,16 @@ export async function inspect(page: Page): Promise<CDPSession> {
 
 /** From the press until something that fits the selector is on the screen. */
 export async function timePress(page: Page, press: () => Promise<unknown>, selector: string): Promise<number> {
-  // The press may leave what fits already on the screen: the watch begins only with it.
+  await page.evaluate(() => {
+    window.probe.pressedAt = 0;
+  });
+  // What is on the screen before the press may fit, too: the watch begins only with it.
   const shown = page.evaluate(async wanted => {
-    const before = window.probe.pressedAt;
-    while (window.probe.pressedAt === before) await new Promise(resolve => requestAnimationFrame(resolve));
+    while (window.probe.pressedAt === 0) await new Promise(resolve => requestAnimationFrame(resolve));
     return (await window.probe.whenPressable(wanted)) - window.probe.pressedAt;
   }, selector);
+  // When the press itself fails, that is the error to tell.
+  shown.catch(() => {});
   await press();
   return shown;
 }

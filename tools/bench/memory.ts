@@ -5,6 +5,8 @@ import { Bench, CARD, getMetrics, inspect } from './Bench';
 import { mb, type Row } from './Row';
 
 const FEW = 10;
+/** The caches are full by then: what still grows from here on is a leak. */
+const HALF = 50;
 const MANY = 100;
 const SOUNDS = 20;
 
@@ -62,6 +64,7 @@ export const measureMemory = () =>
     let solved = 0;
     let lesson = 0;
     let few: Awaited<ReturnType<typeof weigh>> | undefined;
+    let half: typeof few;
     let sounds: Awaited<ReturnType<typeof getSounds>> | undefined;
     while (solved < MANY) {
       lesson += 1;
@@ -69,6 +72,7 @@ export const measureMemory = () =>
         await solveCard(page, card);
         solved += card.problemIds.length;
         if (solved >= FEW) few ??= await weigh(session);
+        if (solved >= HALF) half ??= await weigh(session);
         const heard = await getSounds(page);
         if (heard.decoded >= SOUNDS) sounds ??= heard;
         if (solved >= MANY) break;
@@ -78,6 +82,7 @@ export const measureMemory = () =>
     const last = await getSounds(page);
     return [
       [`Memory after ${FEW} puzzles`, mb(few!.heap)],
+      [`  after ${HALF}, with full caches`, mb(half!.heap)],
       [`  after ${MANY}`, mb(many.heap), 'the same'],
       ['  nodes of the page then and now', `${few!.nodes}, ${many.nodes}`, 'the same'],
       [`Decoded sounds held after ${sounds?.decoded} were heard`, sounds ? `${sounds.held}, ${mb(sounds.bytes)}` : '-'],

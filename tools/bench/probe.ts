@@ -1,6 +1,6 @@
 /** What the bench asks inside the page. */
 export interface Probe {
-  /** When the finger last came down. */
+  /** When the finger came down; 0 until it does. */
   pressedAt: number;
   /** Time spent in tasks of more than 50 ms, which a finger would feel. */
   longTasks: number;
@@ -52,7 +52,11 @@ export function installProbe(): void {
       };
     },
   };
-  window.addEventListener('pointerdown', () => (window.probe.pressedAt = performance.now()), { capture: true });
+  const notePress = () => {
+    window.probe.pressedAt ||= performance.now();
+  };
+  // Some presses of the walks are clicks without a finger.
+  for (const event of ['pointerdown', 'click']) window.addEventListener(event, notePress, { capture: true });
   new PerformanceObserver(list => {
     for (const { duration } of list.getEntries()) window.probe.longTasks += duration;
   }).observe({ type: 'longtask', buffered: true });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { arrow, solvePuzzle, submit } from '../../e2e/solvePuzzle';
+import { goOn, solvePuzzle, submit } from '../../e2e/solvePuzzle';
 import { getCards } from '../../server/training/logicCourse';
 import { Bench, CARD, timePress } from './Bench';
 import { median, ms, type Row } from './Row';
@@ -24,7 +24,7 @@ async function play(bench: Bench, rest: number) {
   await solvePuzzle(page, FIRST_CARD.problemIds[0]);
   const verdict = await timePress(page, () => submit(page), '[role="button"][aria-label="Continue"]');
   const server = await getServerTime(page);
-  const next = await timePress(page, () => arrow(page).click({ force: true }), '[aria-label="Submit"]');
+  const next = await timePress(page, () => goOn(page), '[aria-label="Submit"]');
   await page.context().close();
   return { opening, verdict: verdict - server, next };
 }
