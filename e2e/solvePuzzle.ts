@@ -29,6 +29,8 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
     if ('replaceable' in state) await press(String(state.replaceable.index + 1));
     if ('inputable' in state) for (const digit of state.inputable.text) await press(digit);
   }
+  // The drawing tells the app of its last piece long before a finger could reach the arrow, but not before a test does.
+  if (graphic) await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 100)));
 }
 
 export async function solveAndGoOn(page: Page, problemId: number): Promise<void> {
