@@ -35,8 +35,11 @@ export function SingleCourse({ course }: { course: Course }) {
   const pointer = useTrackPointer();
   const scrollX = useSharedValue(0);
   const list = useRef<TrackListHandle>(null);
+  const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
+    // A quick child asks for the way before the track has shown it by itself.
+    clearTimeout(scrollTimer.current);
     const index = (items ?? []).findIndex(item => isProblem(item) && item.boxState === BOX_STATE.AVAILABLE);
     // Without an open problem the track goes back to its start.
     list.current?.scrollToIndex(index);
@@ -48,8 +51,8 @@ export function SingleCourse({ course }: { course: Course }) {
   const length = items?.length ?? 0;
   useEffect(() => {
     if (length === 0) return;
-    const timer = setTimeout(scrollToAvailableItem, SCROLL_DELAY);
-    return () => clearTimeout(timer);
+    scrollTimer.current = setTimeout(scrollToAvailableItem, SCROLL_DELAY);
+    return () => clearTimeout(scrollTimer.current);
   }, [length, scrollToAvailableItem]);
 
   const renderItem = (item: SideTrackItem, index: number) =>
