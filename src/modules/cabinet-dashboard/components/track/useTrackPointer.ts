@@ -8,9 +8,10 @@ export class TrackPointer {
   /** A hand taps on this card. */
   readonly handIndex: SharedValue<number> = makeMutable(-1);
 
+  /** A hand that taps there already goes on to its end. */
   pointAt(index: number, withHand = false): void {
     this.animatedIndex.set(index);
-    this.handIndex.set(withHand ? index : -1);
+    if (this.handIndex.get() !== index) this.handIndex.set(withHand ? index : -1);
   }
 
   /** The card at the place stands still from now on. */
