@@ -1,4 +1,4 @@
-/** Age levels, 1 for the youngest; 3 is the level of grown-ups. */
+/** Age levels, not in the order of age; 3 is the level of grown-ups. */
 export type TargetLessonId = 1 | 2 | 3 | 4 | 5;
 export type ComplexityId = 1 | 2 | 3;
 
@@ -12,4 +12,6 @@ export const GRADES_BY_TARGET_LESSON: Record<TargetLessonId, readonly number[]> 
 };
 
 export const TARGET_LESSON_IDS: readonly TargetLessonId[] = [1, 2, 3, 4, 5];
+/** The youngest first. */
+export const CHILDREN_LESSON_IDS: readonly TargetLessonId[] = [4, 5, 1, 2];
 export const COMPLEXITY_IDS: readonly ComplexityId[] = [1, 2, 3];

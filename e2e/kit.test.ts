@@ -1,17 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
-
-const DIGITS = ['ZERO', 'ONE', 'TWO', 'THREE', 'FOUR', 'FIVE', 'SIX', 'SEVEN', 'EIGHT', 'NINE'];
+import { passParentGate, readGate, typeDigits } from './passParentGate';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-async function readGate(page: Page): Promise<number[]> {
-  const gate = page.getByRole('dialog');
-  await expect(gate.getByText('Enter digits:')).toBeVisible();
-  const words = (await gate.innerText()).toUpperCase().split(/\s+/);
-  return words.map(word => DIGITS.indexOf(word)).filter(digit => digit >= 0);
-}
 
 /** The page that shows every control; like all that is meant for grown-ups, it lies behind the gate. */
 const KIT = { path: '/app/kit' };
@@ -20,12 +12,12 @@ const openGateForAll = (backend: Backend) => backend.control('app-config', { exp
 test('the gate keeps a child out, and stays open for a moment after a grown-up', async ({ openApp }) => {
   const page = await openApp(KIT);
   const kit = page.getByText('ZBasicButton', { exact: true });
-  for (const digit of (await readGate(page)).reverse()) await press(page, String(digit));
+  await typeDigits(page, (await readGate(page)).reverse());
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(kit).toHaveCount(0);
 
   await page.goto(KIT.path);
-  for (const digit of await readGate(page)) await press(page, String(digit));
+  await passParentGate(page);
   await expect(kit).toBeVisible();
   await press(page, 'Gate');
   await expect(page.getByText('Enter digits:')).toHaveCount(0);

@@ -3,9 +3,9 @@ import { FILMS } from '../server/catalogue/films';
 import { SIDE_THREADS } from '../server/training/courses';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
-import { solveAndGoOn } from './solvePuzzle';
+import { CAREFUL, solveAndGoOn } from './solvePuzzle';
 
-const CHILD = { targetLessons: 1, webAutoAnswerEnabled: false };
+const CHILD = { ...CAREFUL, targetLessons: 1 };
 const NUMBERS = SIDE_THREADS.find(({ isQuiz, targetLesson }) => !isQuiz && targetLesson === 1)!;
 const PROBLEMS = Object.values(NUMBERS.getProblems({ 1: 1, 2: 1, 3: 1 }, false)).flat();
 const SIDE = '/service/training/side-courses/api';

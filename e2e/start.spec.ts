@@ -3,7 +3,7 @@ import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
-import { solvePuzzle, submit } from './solvePuzzle';
+import { CAREFUL, solvePuzzle, submit } from './solvePuzzle';
 
 const MESSAGES = [
   { id: 1, title: 'Hello', description: 'New puzzles are here.', button: 'Great' },
@@ -143,7 +143,7 @@ test("a link signs a new device in, but takes nobody else's place without a grow
 
 test('what the server has confirmed outlives a browser that is closed at once', async ({ openApp, context }) => {
   const [first, second] = getCards({ targetLesson: 1, complexity: 1, number: 1 })[0].problemIds;
-  const page = await openApp({ as: { webAutoAnswerEnabled: false }, path: FIRST_CARD });
+  const page = await openApp({ as: CAREFUL, path: FIRST_CARD });
   await solvePuzzle(page, first);
   const confirmation = page.waitForResponse(/\/passing/);
   await submit(page);

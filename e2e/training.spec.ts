@@ -109,8 +109,9 @@ test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   await submit(page);
   await refusal;
   await page.context().setOffline(true);
+  const loss = page.waitForEvent('requestfailed', request => request.url().includes('/passing'));
   await submit(page);
-  await page.waitForTimeout(1000);
+  await loss;
   await page.context().setOffline(false);
   await expect(page.getByText('+10')).toBeVisible();
 });

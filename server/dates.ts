@@ -1,5 +1,7 @@
 import { Type } from 'typebox';
 
+export const DAY = 24 * 3600_000;
+
 /** A day or a moment as the app asks for it; see `dayOf`. */
 export const DayOrMoment = Type.Union([
   Type.String({ format: 'date' }),

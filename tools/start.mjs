@@ -23,14 +23,14 @@ if (isDev) {
   const { startDevelopment } = await import('./lib/development.mjs');
   await startDevelopment(port);
 } else {
-  const server = startServer({ PORT: String(port) });
+  const server = startServer();
   server.on('exit', code => process.exit(code ?? 0));
 }
 
-function startServer(env) {
+function startServer() {
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     cwd: root,
-    env: { NODE_ENV: 'production', ...process.env, ...env },
+    env: { NODE_ENV: 'production', ...process.env, PORT: String(port) },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   // Its only line says that it answers.

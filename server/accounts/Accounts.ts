@@ -1,5 +1,6 @@
 import type { ProfileRecord, PupilRecord } from '../../contract/profile';
 import type { Clock } from '../Clock';
+import { HttpError } from '../http/HttpError';
 import type { Database } from '../storage/openDatabase';
 
 /** The part of a profile that the child or the parent chose. */
@@ -110,6 +111,11 @@ export class Accounts {
   isOfSameAccount(userId: number, otherId: number): boolean {
     const query = 'SELECT 1 FROM users a JOIN users b ON a.account_id = b.account_id WHERE a.id = ? AND b.id = ?';
     return this.database.prepare(query).get(userId, otherId) !== undefined;
+  }
+
+  /** Refuses a request about somebody else's child. */
+  checkOwn(userId: number, askedId: number): void {
+    if (!this.isOfSameAccount(userId, askedId)) throw new HttpError(403, 'Not your account');
   }
 
   updateProfile(userId: number, changes: Partial<StoredProfile>): void {

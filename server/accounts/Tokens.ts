@@ -35,6 +35,13 @@ export class Tokens {
     return token;
   }
 
+  /** Both tokens of a new session. */
+  signIn(userId: number): { refreshToken: string; accessToken: string } {
+    const refreshToken = this.createSession(userId);
+    const { sessionId } = this.identify(refreshToken)!;
+    return { refreshToken, accessToken: this.createAccessToken(userId, sessionId) };
+  }
+
   switchUser(sessionId: number, userId: number): void {
     this.database.prepare('UPDATE sessions SET user_id = ? WHERE id = ?').run(userId, sessionId);
   }

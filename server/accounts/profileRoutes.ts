@@ -1,7 +1,6 @@
 import { Type } from 'typebox';
 import type { MultiSettingsRecord } from '../../contract/profile';
 import type { Service } from '../Backend';
-import { HttpError } from '../http/HttpError';
 import { localeOf, say } from '../texts/say';
 import { checkEmail } from './checkEmail';
 
@@ -52,7 +51,7 @@ export const profileRoutes: Service = (app, { accounts }) => {
     '/user/reset-user-progress.json',
     { schema: { body: Type.Object({ cardId: Type.Integer(), force: Type.Optional(Type.Boolean()) }) } },
     request => {
-      if (!accounts.isOfSameAccount(request.userId, request.body.cardId)) throw new HttpError(403, 'Not your account');
+      accounts.checkOwn(request.userId, request.body.cardId);
       accounts.resetProgress(request.body.cardId);
     },
   );

@@ -1,7 +1,6 @@
 import { type Static, Type } from 'typebox';
 import { LOCALES } from '../../contract/locales';
 import type { Service } from '../Backend';
-import { HttpError } from '../http/HttpError';
 import { localeOf, say } from '../texts/say';
 import type { StoredProfile } from './Accounts';
 import { checkEmail } from './checkEmail';
@@ -49,7 +48,7 @@ export const settingsRoutes: Service = (app, { accounts }) => {
       const { body } = request;
       const isPupilForm = body.settingType === PUPIL_SETTINGS && body.userId !== undefined;
       const userId = isPupilForm ? body.userId! : request.userId;
-      if (!accounts.isOfSameAccount(request.userId, userId)) throw new HttpError(403, 'Not your account');
+      accounts.checkOwn(request.userId, userId);
       const { accountId, profile } = accounts.getUser(userId);
 
       if (body.email !== undefined) {

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { Type } from 'typebox';
 import type { App, Backend, Service } from '../Backend';
-import { HttpError } from '../http/HttpError';
+import { HttpError, notFound } from '../http/HttpError';
 import { ShortLived } from '../ShortLived';
 import { localeOf, say } from '../texts/say';
 import { drawSignInPage } from './signInPage';
@@ -57,7 +57,7 @@ function signInPages(app: App, backend: Backend): void {
     { config: { access: 'anyone' }, schema: { params: Network } },
     (request, reply) => {
       const { network } = request.params;
-      if (!Object.hasOwn(NETWORKS, network)) throw new HttpError(404, 'There is no such sign-in');
+      if (!Object.hasOwn(NETWORKS, network)) throw notFound('sign-in');
       const ticket = tickets.add({ userId: request.userId, network });
       return reply
         .header('cache-control', 'no-store')
@@ -114,7 +114,5 @@ function signIn({ accounts, database, tokens }: Backend, network: string, secret
       .prepare('INSERT INTO sign_ins VALUES (?, ?, ?)')
       .run(network, identity, accounts.getUser(userId).accountId);
   }
-  const refreshToken = tokens.createSession(userId);
-  const accessToken = tokens.createAccessToken(userId, tokens.identify(refreshToken)!.sessionId);
-  return { refreshToken, accessToken, alreadyRegistered: known !== undefined };
+  return { ...tokens.signIn(userId), alreadyRegistered: known !== undefined };
 }

@@ -1,6 +1,5 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
-import { HttpError } from '../http/HttpError';
 import { localeOf } from '../texts/say';
 import { isPasswordRight } from './passwords';
 
@@ -55,8 +54,8 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
     request => {
       const userId = request.signedInUserId;
       if (!userId) return {};
-      const refreshToken = tokens.createSession(userId);
-      return { refreshToken, token: tokens.createAccessToken(userId, tokens.identify(refreshToken)!.sessionId) };
+      const { refreshToken, accessToken } = tokens.signIn(userId);
+      return { refreshToken, token: accessToken };
     },
   );
 
@@ -69,7 +68,7 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
     '/auth/switch-user.json',
     { config: { access: 'device' }, schema: { body: Type.Object({ userId: Type.Integer() }) } },
     request => {
-      if (!accounts.isOfSameAccount(request.userId, request.body.userId)) throw new HttpError(403, 'Not your account');
+      accounts.checkOwn(request.userId, request.body.userId);
       tokens.switchUser(request.sessionId, request.body.userId);
       return {};
     },

@@ -1,16 +1,14 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
-import { DayOrMoment, dayOf, noonOf } from '../dates';
-import { HttpError } from '../http/HttpError';
+import { DAY, DayOrMoment, dayOf, noonOf } from '../dates';
 
-const DAY = 24 * 3600_000;
 const Duration = Type.Number({ minimum: 0, maximum: DAY });
 const OfUser = Type.Object({ userId: Type.Integer() });
 
 /** Active time with the parent's daily limit. Events are taken and let go: nothing here reads them. */
 export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
   const checkOwn = (userId: number, asked: number) => {
-    if (!accounts.isOfSameAccount(userId, asked)) throw new HttpError(403, 'Not your account');
+    accounts.checkOwn(userId, asked);
     return asked;
   };
 

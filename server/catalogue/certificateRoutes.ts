@@ -3,6 +3,7 @@ import type { FastifyReply } from 'fastify';
 import { Type } from 'typebox';
 import type { CertificateManagerRecord, CertificateRecord } from '../../contract/certificate';
 import {
+  CHILDREN_LESSON_IDS,
   COMPLEXITY_IDS,
   type ComplexityId,
   GRADES_BY_TARGET_LESSON,
@@ -21,10 +22,10 @@ const ELECTRONIC = 1;
 const CARDS = 90;
 
 /** One for each age and complexity of the logic course; the kind is the complexity. */
-const LOGIC_CERTIFICATES = ([4, 5, 1, 2] as const).flatMap(targetLesson =>
+const LOGIC_CERTIFICATES = CHILDREN_LESSON_IDS.flatMap(targetLesson =>
   COMPLEXITY_IDS.map(complexity => ({
     id: targetLesson * 10 + complexity,
-    targetLesson: targetLesson as TargetLessonId,
+    targetLesson,
     complexity,
     kind: ['easy', 'hard', 'expert'][complexity - 1],
     title: ['Logic starter', 'Logic explorer', 'Logic master'][complexity - 1],
@@ -32,7 +33,9 @@ const LOGIC_CERTIFICATES = ([4, 5, 1, 2] as const).flatMap(targetLesson =>
 );
 
 /** What a child has finished, on paper. */
-export const certificateRoutes: Service = (app, { accounts, clock, database, tokens }) => {
+export const certificateRoutes: Service = (app, { accounts, clock, database, tokens, training }) => {
+  const { progress } = training;
+
   accounts.onProgressReset.push(userId => {
     for (const table of ['certificate_requests', 'side_certificates']) {
       database.prepare(`DELETE FROM ${table} WHERE user_id = ?`).run(userId);
@@ -40,11 +43,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
   });
 
   const getPercent = (userId: number, targetLesson: TargetLessonId, complexity: ComplexityId): number => {
-    const { count } = database
-      .prepare<[number, number, number], { count: number }>(
-        'SELECT count(*) AS count FROM finished_cards WHERE user_id = ? AND target_lesson = ? AND complexity = ?',
-      )
-      .get(userId, targetLesson, complexity)!;
+    const count = progress.countFinishedCards(userId, targetLesson, complexity);
     return Math.min(100, Math.floor((count / CARDS) * 100));
   };
 
@@ -168,12 +167,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
       const { userId, body } = request;
       const thread = SIDE_THREADS.find(({ id }) => id === body.certificateId);
       if (!thread) throw notFound('certificate');
-      const solved = database
-        .prepare<[number, number], { count: number }>(
-          `SELECT count(*) AS count FROM passings
-           WHERE user_id = ? AND tenant = 'side-courses' AND thread_id = ? AND is_final = 1`,
-        )
-        .get(userId, thread.id)!.count;
+      const solved = progress.countFinals(userId, 'side-courses').get(thread.id) ?? 0;
       const issued = () =>
         getIssued(userId, `${request.protocol}://${request.host}`).find(
           ({ certificateId }) => certificateId === thread.id,

@@ -3,7 +3,7 @@ import type { AnimationSectionRecord, ShopRecord } from '../../contract/collecti
 import { PACKED_CLIP_IDS } from '../../contract/ids';
 import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
-import { HttpError } from '../http/HttpError';
+import { notFound } from '../http/HttpError';
 import { localeOf, tell } from '../texts/say';
 
 const OfItem = Type.Object({ id: Type.Integer() });
@@ -79,7 +79,7 @@ export const collectionRoutes: Service = (app, { achievements, stickers }) => {
 
   app.post('/user/achievement/look/:id.json', { schema: { params: OfItem } }, request => {
     if (!achievements.getAll(request.userId).some(({ id }) => id === request.params.id)) {
-      throw new HttpError(404, 'There is no such achievement');
+      throw notFound('achievement');
     }
     achievements.look(request.userId, request.params.id);
   });

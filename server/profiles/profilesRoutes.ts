@@ -57,7 +57,7 @@ export const profilesRoutes: Service = (app, { accounts }) => {
     },
     request => {
       const { userId, avatarId, avatarBorderId } = request.body;
-      if (!accounts.isOfSameAccount(request.userId, userId)) throw new HttpError(403, 'Not your account');
+      accounts.checkOwn(request.userId, userId);
       const border = BORDERS.find(({ id }) => String(id) === avatarBorderId);
       if (border && border.level > getLevel(accounts.getUser(userId).stars)) {
         throw new HttpError(400, 'This border wants a higher level');

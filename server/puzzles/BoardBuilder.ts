@@ -1,7 +1,6 @@
+import type { Box } from '../../contract/arrange';
 import type { GraphicContent, GraphicDecorator, GraphicItem } from '../../contract/graphic';
 import { gap, toSvg } from './draw';
-
-type Place = Pick<GraphicItem, 'x' | 'y' | 'width' | 'height'>;
 
 export const EMPTY_BOX = toSvg(100, 100, gap(50, 50, 94));
 
@@ -20,7 +19,7 @@ export class BoardBuilder {
     return known === -1 ? this.pictures.push({ name, svg }) - 1 : known;
   }
 
-  add(id: string, place: Place, picture: number | undefined, ...decorators: GraphicDecorator[]): void {
+  add(id: string, place: Box, picture: number | undefined, ...decorators: GraphicDecorator[]): void {
     this.items.push({ id, ...place, picture, decorators });
   }
 
@@ -35,7 +34,7 @@ export class BoardBuilder {
   }
 
   /** Room for several pieces; the label says what belongs there. */
-  zone(id: string, place: Place, capacity: number, label: string, svg?: string): void {
+  zone(id: string, place: Box, capacity: number, label: string, svg?: string): void {
     this.add(id, place, svg === undefined ? undefined : this.picture('', svg), {
       name: 'Droppable',
       options: { capacity },
@@ -53,6 +52,6 @@ export class BoardBuilder {
   }
 }
 
-export function around(centerX: number, centerY: number, size: number): Place {
+export function around(centerX: number, centerY: number, size: number): Box {
   return { x: centerX - size / 2, y: centerY - size / 2, width: size, height: size };
 }

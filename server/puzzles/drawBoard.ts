@@ -1,11 +1,11 @@
-import { arrangeInZone } from '../../contract/arrange';
+import { arrangeInZone, type Box } from '../../contract/arrange';
 import type { GraphicContent, GraphicItem, GraphicState } from '../../contract/graphic';
 import { panel, toSvg, write } from './draw';
 import { embed } from './embed';
 
 /** A board on paper: as it lies at the start, or with what a child has built. */
 export function drawBoard({ width, height, pictures, items }: GraphicContent, state: GraphicState = {}): string {
-  const drawAt = (picture: number | undefined, place: Pick<GraphicItem, 'x' | 'y' | 'width' | 'height'>) =>
+  const drawAt = (picture: number | undefined, place: Box) =>
     picture === undefined ? '' : embed(pictures[picture].svg, place);
   const inside = ({ x, y, width: w, height: h }: GraphicItem) => ({
     x: x + w * 0.13,

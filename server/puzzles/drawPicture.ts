@@ -1,8 +1,9 @@
+import type { Box } from '../../contract/arrange';
 import { MOTIFS } from '../../tools/art/motifs';
 import { PALETTE, shade, thing, toSvg } from './draw';
 import { drawBoard } from './drawBoard';
 import { drawExample } from './drawExample';
-import { type Box, embed } from './embed';
+import { embed } from './embed';
 import { solve } from './judge';
 import { makePuzzle } from './makePuzzle';
 import type { Answer, Puzzle } from './Puzzle';

@@ -1,9 +1,4 @@
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { Box } from '../../contract/arrange';
 
 /** A drawing in the middle of a box inside another drawing. `zoom` lets a flat one grow wider than the box. */
 export function embed(

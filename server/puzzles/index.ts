@@ -4,3 +4,4 @@ export { type GeneratedProblem, getProblem, judge } from './getProblem';
 export { getTheory } from './getTheory';
 export { makeProblemId, readProblemId } from './problemId';
 export { PUZZLE_KINDS } from './puzzleKinds';
+export { getTexts } from './questions/getTexts';

@@ -1,4 +1,5 @@
 import {
+  CHILDREN_LESSON_IDS,
   COMPLEXITY_IDS,
   type ComplexityId,
   TARGET_LESSON_IDS,
@@ -37,8 +38,7 @@ export function readProblemId(id: number): ProblemPlan | null {
   return isKnown ? { kind, targetLesson, complexity, seed } : null;
 }
 
-/** The youngest first; level 3 is for grown-ups. */
-const BY_AGE: readonly TargetLessonId[] = [4, 5, 1, 2, 3];
+const BY_AGE: readonly TargetLessonId[] = [...CHILDREN_LESSON_IDS, 3];
 
 /** How hard it is, from 0 to 6: a year older weighs as much as one step of complexity. */
 export const getLevel = ({ targetLesson, complexity }: ProblemPlan) => BY_AGE.indexOf(targetLesson) + complexity - 1;

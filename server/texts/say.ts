@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { LOCALES } from '../../contract/locales';
-import { getTexts } from '../puzzles/questions/getTexts';
+import { getTexts } from '../puzzles';
 import { COLUMNS, PHRASES } from './phrases';
 
 const KNOWN: readonly string[] = LOCALES;

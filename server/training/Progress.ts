@@ -184,6 +184,15 @@ export class Progress {
     return new Set(rows.map(row => row.card));
   }
 
+  /** Of all lessons. */
+  countFinishedCards(userId: number, targetLesson: number, complexity: number): number {
+    return this.database
+      .prepare<[number, number, number], { count: number }>(
+        'SELECT count(*) AS count FROM finished_cards WHERE user_id = ? AND target_lesson = ? AND complexity = ?',
+      )
+      .get(userId, targetLesson, complexity)!.count;
+  }
+
   finishCard(userId: number, { targetLesson, complexity, number }: Lesson, card: number): void {
     const added = this.database
       .prepare('INSERT OR IGNORE INTO finished_cards VALUES (?, ?, ?, ?, ?)')

@@ -1,5 +1,10 @@
 import { LOGIC_TOPIC_ID } from '../../contract/ids';
-import { type ComplexityId, TARGET_LESSON_IDS, type TargetLessonId } from '../../contract/targetLessons';
+import {
+  CHILDREN_LESSON_IDS,
+  type ComplexityId,
+  TARGET_LESSON_IDS,
+  type TargetLessonId,
+} from '../../contract/targetLessons';
 import { makeProblemId } from '../puzzles';
 import { countThreadProblems, getThreadProblems, LOGIC_THREADS, type LogicThread, type Reached } from './logicCourse';
 import type { Tenant } from './Progress';
@@ -107,12 +112,11 @@ const SIDE_COURSES: SideCourse[] = [
   },
 ];
 
-const CHILDREN: readonly TargetLessonId[] = [4, 5, 1, 2];
 /** Far from the seeds of the logic course's first lessons, so that no puzzle comes twice soon. */
 const SIDE_SEED = 500_000;
 
 function toSideThreads(course: SideCourse): CourseThread[] {
-  return CHILDREN.map(targetLesson => {
+  return CHILDREN_LESSON_IDS.map(targetLesson => {
     const problemsOf = (complexity: ComplexityId) =>
       Array.from({ length: course.length }, (_, index) =>
         makeProblemId({

@@ -9,6 +9,7 @@ import type {
 import type { ProblemRecord } from '../../contract/problem';
 import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
+import { DAY } from '../dates';
 import { HttpError, notFound } from '../http/HttpError';
 import { localeOf, say } from '../texts/say';
 import { type Card, findBlock, getCards, type Lesson } from './logicCourse';
@@ -21,7 +22,6 @@ const OfLevel = Type.Object({
 });
 const OfCard = Type.Object({ ...OfLevel.properties, card: Type.Integer() });
 const OfBlock = Type.Object({ blockId: Type.Integer() });
-const DAY = 24 * 3600_000;
 const CLIP_NUMBERS = new Map([...REWARD_CLIPS, ...TRACING_CLIPS].map(({ id, encodeId }) => [encodeId, id]));
 
 /** The track of the logic course: lessons of cards, opened one by one. */

@@ -3,7 +3,7 @@ import type { CourseProgressRecord, EventRecord, ThreadProgress, ThreadRecord } 
 import type { CategoryRecord, PassingStatsRecord } from '../../contract/problem';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
-import { DayOrMoment, dayIn, dayOf, momentOf } from '../dates';
+import { DAY, DayOrMoment, dayIn, dayOf, momentOf } from '../dates';
 import { notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import {
@@ -39,15 +39,15 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     };
   };
 
+  const count = (thread: CourseThread, finals: Map<number, number>, reached: Reached): ThreadProgress => {
+    const total = thread.countProblems(reached);
+    return { completed: Math.min(finals.get(thread.id) ?? 0, total), total };
+  };
+
   const countAll = (userId: number, tenant: Tenant): Map<CourseThread, ThreadProgress> => {
     const finals = progress.countFinals(userId, tenant);
     const reached = readReached(userId);
-    return new Map(
-      THREADS[tenant].map(thread => {
-        const total = thread.countProblems(reached(thread.targetLesson));
-        return [thread, { completed: Math.min(finals.get(thread.id) ?? 0, total), total }];
-      }),
-    );
+    return new Map(THREADS[tenant].map(thread => [thread, count(thread, finals, reached(thread.targetLesson))]));
   };
 
   const getThread = (tenant: Tenant, threadId: number): CourseThread => {
@@ -59,9 +59,8 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
   const describe = (userId: number, thread: CourseThread): ThreadRecord => {
     const reached = progress.getReached(userId, thread.targetLesson);
     const { withScenes } = training.getOptions(userId);
-    const total = thread.countProblems(reached);
-    const completed = Math.min(progress.getFinalsOfThread(userId, thread.tenant, thread.id).length, total);
-    const record = toThreadRecord(thread, { completed, total });
+    const finals = progress.countFinals(userId, thread.tenant);
+    const record = toThreadRecord(thread, count(thread, finals, reached));
     return { ...record, problems: toThreadProblems(thread, thread.getProblems(reached, withScenes)) };
   };
 
@@ -122,7 +121,6 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
   const getFinalsOfDays = (userId: number, tenant: Tenant, from: string, to: string): FinalPassing[] => {
     const { timezone } = accounts.getUser(userId).profile;
     const [first, last] = [dayOf(from, timezone), dayOf(to, timezone)];
-    const DAY = 24 * 3600_000;
     // No time zone is further than a day away from UTC; the days themselves decide.
     return progress
       .getFinalsBetween(userId, tenant, momentOf(`${first} 00:00:00`) - DAY, momentOf(`${last} 00:00:00`) + 2 * DAY)

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { ImageRequireSource } from 'react-native';
 import type { RouteName } from '#/shell/routeParams';
 import type { VariantRecord } from '#contract/problem';
 import type { File } from './content/File';
@@ -34,7 +35,18 @@ export interface CardArtwork {
   favorite?: true;
 }
 
+/** Drawings of a league: badges for text 12 and 24 high, for the goal notice and for lists, and its large picture. */
+export interface LevelPictures {
+  image12?: ImageRequireSource;
+  image24?: ImageRequireSource;
+  imageGoal?: ImageRequireSource;
+  imageLeague?: ImageRequireSource;
+  league30?: ImageRequireSource;
+}
+
 export interface AppParts {
+  /** By the level at which the league begins. */
+  levelPictures: Readonly<Record<number, LevelPictures>>;
   games: GameCatalogue;
   /** Reward clips kept among the app's assets, by animation id. */
   rewardClips: Readonly<Record<number, { url: string; previewUrl: string }>>;
@@ -58,6 +70,7 @@ export interface AppParts {
  * that isn't there yet is empty and its callers do without.
  */
 export const appParts: AppParts = {
+  levelPictures: {},
   games: {},
   rewardClips: {},
   loadCardArtwork: async () => ({}),

@@ -1,11 +1,11 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { LocalPageViewProps } from './LocalPageView';
+import { useFrameMessages } from './useFrameMessages';
 
 /** A page that ships with the app, and the texts that go there and back. */
 export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const latestOnMessage = useRef(onMessage);
 
   useImperativeHandle(
     ref,
@@ -13,19 +13,9 @@ export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPage
     [],
   );
 
-  useEffect(() => {
-    latestOnMessage.current = onMessage;
-  }, [onMessage]);
-
-  useEffect(() => {
-    const receive = (event: MessageEvent) => {
-      // Other frames and windows may write to this one too.
-      if (event.source !== frame.current?.contentWindow || event.origin !== window.location.origin) return;
-      if (typeof event.data === 'string') latestOnMessage.current?.(event.data);
-    };
-    window.addEventListener('message', receive);
-    return () => window.removeEventListener('message', receive);
-  }, []);
+  useFrameMessages(frame, ({ origin, data }) => {
+    if (origin === window.location.origin && typeof data === 'string') onMessage?.(data);
+  });
 
   return (
     <iframe

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ServerPageViewProps } from './ServerPageView';
+import { useFrameMessages } from './useFrameMessages';
 
 /** Frames can't send headers: the page is fetched with them, then shown as a part of this one. */
 export function ServerPageView({ address, headers, onLoad, onError, onMessage, style }: ServerPageViewProps) {
@@ -25,15 +26,9 @@ export function ServerPageView({ address, headers, onLoad, onError, onMessage, s
     return () => visit.abort();
   }, [address]);
 
-  const receive = useEffectEvent((event: MessageEvent) => {
-    if (event.source !== frame.current?.contentWindow || event.origin !== window.location.origin) return;
-    if (typeof event.data === 'string') onMessage(event.data);
+  useFrameMessages(frame, ({ origin, data }) => {
+    if (origin === window.location.origin && typeof data === 'string') onMessage(data);
   });
-  useEffect(() => {
-    const listener = (event: MessageEvent) => receive(event);
-    window.addEventListener('message', listener);
-    return () => window.removeEventListener('message', listener);
-  }, []);
 
   if (html === undefined) return null;
   return (

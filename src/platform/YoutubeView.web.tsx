@@ -1,19 +1,15 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useFrameMessages } from './useFrameMessages';
 import type { YoutubeViewProps } from './YoutubeView';
 import { getYoutubeAddress, isEndOfFilm, LISTENING, YOUTUBE_SITE } from './youtubeMessages';
 
 /** Plays a film in YouTube's own player, from its start. */
 export function YoutubeView({ videoId, onEnd, style }: YoutubeViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && isEndOfFilm(data)) onEnd();
+  useFrameMessages(frame, ({ data }) => {
+    if (isEndOfFilm(data)) onEnd();
   });
-  useEffect(() => {
-    const listener = (event: MessageEvent) => receive(event);
-    window.addEventListener('message', listener);
-    return () => window.removeEventListener('message', listener);
-  }, []);
 
   return (
     <iframe

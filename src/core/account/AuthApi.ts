@@ -5,7 +5,7 @@ import type { ErrorMessages } from '#contract/profile';
 const WITHOUT_TOKEN: RequestOptions = { disableTokenInjecting: true, saveCase: true };
 
 /** The refresh token itself signs these requests: they change what access tokens stand for. */
-const withRefreshToken = (): RequestOptions => ({
+export const withRefreshToken = (): RequestOptions => ({
   disableTokenInjecting: true,
   headers: { Authorization: `Bearer ${ApiClient.getRefreshToken()}` },
 });

@@ -1,5 +1,6 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import type { ErrorMessages, MultiSettingsRecord } from '#contract/profile';
+import { withRefreshToken } from './AuthApi';
 
 export const SETTING_TYPE = {
   SETTINGS: 0,
@@ -32,10 +33,9 @@ export const SettingsService = {
 
   async saveSettings(body: SettingsBody, params: object = {}): Promise<{ errorMessages?: ErrorMessages }> {
     const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>('/user/settings.json', body, {
+      ...withRefreshToken(),
       params,
-      disableTokenInjecting: true,
       saveCase: true,
-      headers: { Authorization: `Bearer ${ApiClient.getRefreshToken()}` },
     });
     return data;
   },

@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
+import { appParts, type LevelPictures } from '#/core/appParts';
 import { modifyUrl } from '#/core/http/modifyUrl';
 import type { ContentConfigRecord, NamedLevelRecord, TargetLessonConfig } from '#contract/contentConfig';
-import { LEVEL_PICTURES, type LevelPictures } from './levelPictures';
 
 const DEFAULT_STARS_PER_LEVEL = 450;
 
@@ -22,7 +22,7 @@ export class ConfigLevel implements NamedLevelRecord, LevelPictures {
   constructor(record: Partial<NamedLevelRecord>) {
     Object.assign(this, record);
     this.icon = modifyUrl(this.icon);
-    Object.assign(this, LEVEL_PICTURES[this.level]);
+    Object.assign(this, appParts.levelPictures[this.level]);
   }
 }
 

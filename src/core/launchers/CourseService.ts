@@ -14,8 +14,8 @@ import { NavigationService } from '#/shell/NavigationService';
 import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { ART_TOPIC_ID } from '#contract/ids';
 import { ActivityProgressService } from './ActivityProgressService';
-import { getDrawingFile } from './drawings';
-import { type Contour, ThemeService } from './ThemeService';
+import { getUserPads } from './getUserPads';
+import type { Contour } from './ThemeService';
 
 type ContentId = number | string;
 
@@ -159,10 +159,8 @@ function openScreen({ screen, screenParams }: GameConfig): void {
 }
 
 function chooseContour(): Contour & { draw: string } {
-  const { user } = appStore.getState().auth;
-  const contours = ThemeService.getThemeFieldByUser(user, 'art.contours');
-  const contour = contours[Math.floor(Math.random() * contours.length)];
-  return { ...contour, draw: getDrawingFile(user?.userId ?? 0, contour.id) };
+  const pads = getUserPads();
+  return pads[Math.floor(Math.random() * pads.length)];
 }
 
 /** Notes and reports go their own way: what fails there must not keep the child from playing. */

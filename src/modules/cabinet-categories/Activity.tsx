@@ -50,7 +50,7 @@ function Picture({ activity }: Pick<Props, 'activity'>) {
     return (
       <View style={styles.box}>
         <ZSmartAsset url={url} resizeMode="cover" />
-        <ZImage source={require('../cabinet-dashboard/images/play@opt.png')} style={styles.play} />
+        <ZImage source={require('#/shared/images/play@opt.png')} style={styles.play} />
       </View>
     );
   }

@@ -25,7 +25,9 @@ export function CategoriesScreen() {
   const shelves = categories
     .map(shelf => ({
       ...shelf,
-      topics: shelf.topics.filter(({ activities }) => pickAvailable(activities, tl).length > 0),
+      topics: shelf.topics
+        .map(topic => ({ ...topic, activities: pickAvailable(topic.activities, tl) }))
+        .filter(({ activities }) => activities.length > 0),
     }))
     .filter(({ topics }) => topics.length > 0);
 

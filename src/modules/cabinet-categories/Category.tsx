@@ -1,22 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '#/core/store/appStore';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZSmartAsset } from '#/shared/ZSmartAsset';
 import { CategoriesStack, type CategoriesStackParams } from './CategoriesStack';
-import { type CategoryTopic, pickAvailable } from './categories';
+import type { CategoryTopic } from './categories';
 
 /** The tile of a theme, with how much of it the child has done. */
 export function Category({ category }: { category: CategoryTopic }) {
   const navigation = useNavigation<StackNavigationProp<CategoriesStackParams, 'List'>>();
-  const tl = useAppSelector(state => state.course.tl);
-  const { id, name, dashboardColor, dashboardImage } = category;
-  const progress = pickAvailable(category.activities, tl).map(activity => activity.progress);
-  const sum = (key: 'completed' | 'total') => progress.reduce((all, one) => all + (one?.[key] ?? 0), 0);
+  const { id, name, dashboardColor, dashboardImage, activities } = category;
+  const sum = (key: 'completed' | 'total') => activities.reduce((all, { progress }) => all + (progress?.[key] ?? 0), 0);
 
   return (
     <SoundTouchable

@@ -18,8 +18,7 @@ export function getPreview({ threadProblemData, fullInfo }: CategoryActivityItem
 
 export function getActivityPicture(item: CategoryActivityItem): string {
   const { id, type, gameData } = item;
-  if (Number(gameData?.id) === BLANK_CONTOUR)
-    return getAssetAddress(require('../cabinet-dashboard/images/pencils@opt.png'));
+  if (Number(gameData?.id) === BLANK_CONTOUR) return getAssetAddress(require('#/shared/images/pencils@opt.png'));
   if (id === 'game:art' && gameData) return getPageFileAddress(`draw-ui/contours/${gameData.id}.png`);
   if (gameData?.image) return getAssetAddress(gameData.image);
   const preview = getPreview(item);

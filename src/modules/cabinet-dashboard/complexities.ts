@@ -1,3 +1,4 @@
+import { useAppSelector } from '#/core/store/appStore';
 import type { Translate } from '#/shell/i18n';
 
 interface ComplexityRow {
@@ -28,3 +29,7 @@ export const COMPLEXITIES: readonly ComplexityRow[] = [
     analyticsName: 'expert',
   },
 ];
+
+/** Which of them the age has. */
+export const useOfferedComplexities = (tl: number) =>
+  useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);

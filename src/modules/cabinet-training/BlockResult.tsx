@@ -13,6 +13,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { appStore } from '#/core/store/appStore';
+import { CloseIcon } from '#/shared/CloseIcon';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -21,7 +22,6 @@ import { textObject } from '#/shared/typography';
 import { AnimatedZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
-import { CloseButton } from './components/CloseButton';
 import { useResultParams } from './useResultParams';
 
 const STAR_OFFSET = moderateScale(18);
@@ -40,16 +40,13 @@ export function BlockResult() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { stars = 0 } = useResultParams<'BlockResult'>();
-  const { left, right, bottom } = useSafeArea();
+  const { right, bottom } = useSafeArea();
   const { animation, light, count } = useCelebration();
   useReport();
 
   return (
     <View style={styles.screen}>
-      <CloseButton
-        style={[styles.close, { left: moderateScale(SPACING.regular) + left }]}
-        onPress={navigation.goBack}
-      />
+      <CloseIcon style={styles.close} onClose={navigation.goBack} />
       <View accessible role="img" accessibilityLabel={`★ ${stars}`} style={styles.stars}>
         <AnimatedZImage source={require('./images/light-234@opt.png')} style={[styles.light, light]} />
         <Star animation={animation} from={0} source={SMALL_STAR} offset={STAR_OFFSET} style={styles.smallStar} />
@@ -143,7 +140,7 @@ function useReport(): void {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
-  close: { position: 'absolute', zIndex: 10, top: moderateScale(SPACING.small) },
+  close: { top: moderateScale(SPACING.small) },
   stars: {
     flexDirection: 'row',
     alignItems: 'center',

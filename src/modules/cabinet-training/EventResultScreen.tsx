@@ -47,7 +47,7 @@ export function EventResultScreen() {
         style={[styles.home, { left: moderateScale(SPACING.small) + left }]}
         onPress={navigation.goBack}
       >
-        <ZImage source={require('../../shared/images/home-36@opt.png')} style={styles.homePicture} />
+        <ZImage source={require('#/shared/images/home-36@opt.png')} style={styles.homePicture} />
       </ZButton>
       {event ? (
         <>

@@ -10,6 +10,7 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import type { ModalProps } from '#/shell/modals';
+import { INK } from './colors';
 
 /** Congratulates the child on a new league, until it has been seen. */
 export function NewLeagueModal({ onClose }: ModalProps) {
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
     color: 'white',
   },
   button: { width: '62.5%' },
-  label: { color: '#4A3F6F' },
+  label: { color: INK },
 });

@@ -6,4 +6,5 @@ export { RatingGoalModal } from './RatingGoalModal';
 export { SideCourseCertificateModal } from './SideCourseCertificateModal';
 export { SideCourseResetProgressModalV2 } from './SideCourseResetProgressModalV2';
 export { SideProblemBlockModal } from './SideProblemBlockModal';
+export { SoftUpdateModal } from './SoftUpdateModal';
 export { WhyDoNotStartModal } from './WhyDoNotStartModal';

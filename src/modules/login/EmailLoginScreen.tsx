@@ -1,7 +1,7 @@
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { AuthService } from '#/core/account/AuthService';
-import { REGISTRATION_TYPES } from '#/core/enums';
+import { REGISTRATION_TYPES, type TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { useForm } from '#/shared/hooks/useForm';
 import { usePressDown } from '#/shared/hooks/usePressDown';
@@ -82,7 +82,7 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
 }
 
 /** Leaves the new account's token on the device, where the next start finds it. */
-async function signIn(...[login, password, trigger]: [string, string, Parameters<typeof reportSignIn>[1]]) {
+async function signIn(login: string, password: string, trigger: TRIGGER_FOR_LOGINS | undefined): Promise<void> {
   const { refreshToken } = await AuthService.loginViaEmail({ login, password });
   if (!refreshToken) throw new Error('Login or password are wrong');
   await Promise.all([

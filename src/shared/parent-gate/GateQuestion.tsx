@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { useTranslation } from '#/shell/i18n';
@@ -9,30 +9,22 @@ import { textObject } from '../typography';
 import { ZImage } from '../ZImage';
 import { DIGITS, MAX_PARENT_GATE_DIGITS_LENGTH } from './parentGate';
 
-export interface ParentGateLayoutProps {
+export interface GateQuestionProps {
   /** Typed so far. */
   digits: readonly number[];
   /** To be typed. */
   randomSequence: readonly number[];
   /** Shakes the answer. */
   numberStyles: AnimatedStyle<ViewStyle>;
-  /** With a digit for its key, with nothing for the erase key. */
-  onActionWithDigit: (digit?: number) => void;
-  onClose: () => void;
 }
 
 const CELLS = Array.from({ length: MAX_PARENT_GATE_DIGITS_LENGTH }, (_, place) => place);
 
 /** What is asked, and the answer as far as it goes. */
-export function GateQuestion({
-  digits,
-  randomSequence,
-  numberStyles,
-  style,
-}: Pick<ParentGateLayoutProps, 'digits' | 'randomSequence' | 'numberStyles'> & { style?: StyleProp<ViewStyle> }) {
+export function GateQuestion({ digits, randomSequence, numberStyles }: GateQuestionProps) {
   const { t } = useTranslation();
   return (
-    <View style={[styles.column, style]}>
+    <View style={styles.column}>
       <Text style={styles.task}>{t('shared:ParentGate.subtitleAlternative')}</Text>
       <View style={styles.words}>
         {randomSequence.map(digit => (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { OtherTriggers } from '#/core/enums';
@@ -12,8 +12,7 @@ import { useModalData } from '#/shell/useModalData';
 import { ModalOverlay } from '../ModalOverlay';
 import { SoundService } from '../SoundService';
 import { moderateScale } from '../scaling';
-import { ParentGateHorizontal } from './ParentGateHorizontal';
-import { ParentGateVertical } from './ParentGateVertical';
+import { GateLayout } from './GateLayout';
 import { generateRandomSequence, MAX_PARENT_GATE_DIGITS_LENGTH } from './parentGate';
 
 const TIME_TO_SEE_LAST_DIGIT = 100;
@@ -31,8 +30,6 @@ export function ParentGateModal({ onClose }: { onClose: () => void }) {
   const [randomSequence] = useState(generateRandomSequence);
   const [digits, setDigits] = useState<number[]>([]);
   const [isWrong, setWrong] = useState(false);
-  // The caller's type names the screen's own orientation, which a browser's window needn't follow.
-  const { width, height } = useWindowDimensions();
   const shake = useSharedValue(0);
   const numberStyles = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(shake.get(), SHAKE_STEPS, SHAKE_PATH) }],
@@ -91,10 +88,9 @@ export function ParentGateModal({ onClose }: { onClose: () => void }) {
   };
 
   if (isSkipped) return null;
-  const Layout = height > width ? ParentGateVertical : ParentGateHorizontal;
   return (
     <ModalOverlay withoutCloseIcon scrollableContent onClose={onClose} style={styles.backdrop}>
-      <Layout
+      <GateLayout
         digits={digits}
         randomSequence={randomSequence}
         numberStyles={numberStyles}

@@ -2,6 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { registerAppParts } from '#/core/appParts';
 import { connectCore } from '#/core/connectCore';
 import { Storage } from '#/core/storage/Storage';
+import { LEVEL_PICTURES } from '#/shared/levelPictures';
 import { RegionService } from '#/shared/RegionService';
 import { SoundService } from '#/shared/SoundService';
 import { LanguageService } from '../LanguageService';
@@ -17,6 +18,7 @@ export function handOver(): void {
     (code, size) => RegionService.getFlagByRegionCountryCode(code, size) as ImageSourcePropType,
   );
   registerAppParts({
+    levelPictures: LEVEL_PICTURES,
     prepareDashboard,
     playCabinetSound: line => SoundService.playCabinetSound(line),
     // The splash loads the collections already, and cards without artwork are left out.

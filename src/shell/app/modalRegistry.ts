@@ -31,7 +31,7 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
   modal('ResetProgressModal', ComingSoonModal),
   modal(
     'SoftUpdateModal',
-    lazyModal(() => import('./update/SoftUpdateModal').then(m => m.SoftUpdateModal)),
+    lazyModal(() => import('#/modules/cabinet').then(m => m.SoftUpdateModal)),
     () => SoftUpdateManager.isAllowToShowModal(),
   ),
   modal(

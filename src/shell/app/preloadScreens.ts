@@ -14,11 +14,11 @@ export function preloadScreens(): () => void {
   const others = Object.values({ ...MAIN_ROUTES, ...OUTER_ROUTES }).map(({ component }) => component);
   const waiting = [...new Set<object>([ParentGateModal, TrainingScreen, ...others])].filter(canPreload);
   let timer: ReturnType<typeof setTimeout>;
+  let isStopped = false;
   const bringNext = async () => {
     await waiting.shift()?.preload();
     if (!isStopped && waiting.length > 0) timer = setTimeout(bringNext, QUIET_TIME);
   };
-  let isStopped = false;
   timer = setTimeout(bringNext);
   return () => {
     isStopped = true;

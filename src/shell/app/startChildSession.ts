@@ -3,6 +3,8 @@ import { UserApi } from '#/core/account/UserApi';
 import { UserService } from '#/core/account/UserService';
 import { AchievementService } from '#/core/collections/AchievementService';
 import { AppConfigService } from '#/core/config/AppConfigService';
+import { REGISTRATION_TYPES } from '#/core/enums';
+import { getDrawingsPath } from '#/core/launchers/drawings';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { appStore } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
@@ -11,7 +13,7 @@ import { ProblemService } from '#/core/training/ProblemService';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
-import { documentsFolder, getFreeSpace, makeFolder } from '#/platform/files';
+import { getFreeSpace, makeFolder } from '#/platform/files';
 import { SoundService } from '#/shared/SoundService';
 import { Analytics } from '../Analytics';
 import { AvatarBorderService } from '../AvatarBorderService';
@@ -26,8 +28,9 @@ import { webSocketClient } from '../webSocketClient';
 import { readAgeLevel } from './readAgeLevel';
 
 const USER_PROPERTY_OF_SAVED_EMAIL = 'savedEmailWithRuBlockedSocialNetworks';
-const BLOCKED_SIGN_INS = ['apple', 'google', 'facebook'];
-const OPEN_SIGN_INS = ['vkontakte', 'yandex'];
+const { APPLE, GOOGLE, VK, YANDEX } = REGISTRATION_TYPES;
+const BLOCKED_SIGN_INS: string[] = [APPLE, GOOGLE, 'facebook'];
+const OPEN_SIGN_INS: string[] = [VK, YANDEX];
 const LEAST_FREE_SPACE = 100 * 1024 * 1024;
 
 /** Starts all that belongs to a signed-in child; the answer ends it. No step waits for another or stops it. */
@@ -42,7 +45,7 @@ export function startChildSession(): () => void {
     const trigger = { trigger: RATE_TRIGGERS.EVEN_SESSION };
     await ModalService.tryToActivateModal('RateModal', trigger, trigger);
   });
-  run(() => makeFolder(`${documentsFolder}/drawings/${user.userId}`));
+  run(() => makeFolder(getDrawingsPath(user.userId)));
   run(() => askForRussianRegistration(user));
   run(() => OneSignal.sync());
   run(() => Analytics.reportDisposableUserEvent(`cohort_${user.userId % 2 === 0 ? 1 : 2}`));

@@ -548,13 +548,16 @@ const small: Picture[] = [
         '#858BAD',
       ),
   ),
-  png('play', 60, 60, playButton(60)),
-  png(
-    'pencils',
-    216,
-    186,
-    `${path('M0 0H216V186H0Z', '#F4F7FF')}${['red', 'yellow', 'green', 'sky', 'violet'].map((name, i) => `<g transform="rotate(${(i - 2) * 13} 108 210)">${motif('crayon', 70, 22 + Math.abs(i - 2) * 4, 76, { color: PALETTE[name as 'red'], rotate: -45 })}</g>`).join('')}${motif('paints', 62, 96, 92)}`,
-  ),
+  { ...png('play', 60, 60, playButton(60)), file: 'src/shared/images/play@opt.png' },
+  {
+    ...png(
+      'pencils',
+      216,
+      186,
+      `${path('M0 0H216V186H0Z', '#F4F7FF')}${['red', 'yellow', 'green', 'sky', 'violet'].map((name, i) => `<g transform="rotate(${(i - 2) * 13} 108 210)">${motif('crayon', 70, 22 + Math.abs(i - 2) * 4, 76, { color: PALETTE[name as 'red'], rotate: -45 })}</g>`).join('')}${motif('paints', 62, 96, 92)}`,
+    ),
+    file: 'src/shared/images/pencils@opt.png',
+  },
   ...[1, 2, 3].map(level =>
     png(
       `complexity${level}`,
@@ -579,8 +582,8 @@ const small: Picture[] = [
   ),
   png('close-36', 36, 36, closeButton(36, WHITE, '#858BAD', '#E5E8FE')),
   png('halloween-dashboard-bg', 780, 360, halloween(780, 360)),
-  { ...png('x', 640, 108, garland(640)), file: 'src/modules/splash/images/ny_bg_top@opt.png' },
-  { ...png('x', 360, 640, snowflakes(360, 640)), file: 'src/modules/splash/images/bg-snowfall@opt.png', sharpness: 1 },
+  png('ny_bg_top', 640, 108, garland(640)),
+  { ...png('bg-snowfall', 360, 640, snowflakes(360, 640)), sharpness: 1 },
 ];
 
 const CATEGORIES = 'src/modules/cabinet-categories/images';

@@ -51,13 +51,12 @@ const TURN = 50_000;
 function TurningPictures({ look }: { look: string }) {
   const { backgroundColor, backgroundImage } = TOPIC_VIEWS[look] ?? TOPIC_VIEWS[LOGIC_TOPIC_ID];
   const turn = useEndlessTurn(TURN);
-  const left = useAnimatedStyle(() => ({ transform: [{ rotate: `${190 - 360 * turn.get()}deg` }] }));
-  const right = useAnimatedStyle(() => ({ transform: [{ rotate: `${190 - 360 * turn.get()}deg` }] }));
+  const sides = useAnimatedStyle(() => ({ transform: [{ rotate: `${190 - 360 * turn.get()}deg` }] }));
   const top = useAnimatedStyle(() => ({ transform: [{ rotate: `${-100 + 360 * turn.get()}deg` }] }));
   return (
     <View style={[styles.ground, { backgroundColor }]}>
-      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.left, left]} />
-      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.right, right]} />
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.left, sides]} />
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.right, sides]} />
       <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.top, top]} />
     </View>
   );
@@ -82,11 +81,11 @@ export function NewYearSnowfallBackground({ withChristmasTree = false, style }: 
   return (
     <View style={[styles.ground, styles.newYear, style]}>
       {withChristmasTree && (
-        <ZImage source={require('../../splash/images/ny_bg_top@opt.png')} resizeMode="cover" style={styles.tree} />
+        <ZImage source={require('../images/ny_bg_top@opt.png')} resizeMode="cover" style={styles.tree} />
       )}
       <Animated.View style={[styles.snow, snow]}>
-        <ZImage source={require('../../splash/images/bg-snowfall@opt.png')} style={picture} />
-        <ZImage source={require('../../splash/images/bg-snowfall@opt.png')} style={picture} />
+        <ZImage source={require('../images/bg-snowfall@opt.png')} style={picture} />
+        <ZImage source={require('../images/bg-snowfall@opt.png')} style={picture} />
       </Animated.View>
     </View>
   );

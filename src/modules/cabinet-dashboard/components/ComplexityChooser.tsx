@@ -14,7 +14,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
-import { COMPLEXITIES } from '../complexities';
+import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
 
 const FADE_IN = FadeIn.duration(500).delay(100);
 const FADE_OUT = FadeOut.duration(500).delay(100);
@@ -26,7 +26,7 @@ export function ComplexityChooser({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const tl = useAppSelector(state => state.course.tl);
   const current = useAppSelector(state => state.course.complexity);
-  const offered = useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);
+  const offered = useOfferedComplexities(tl);
 
   useEffect(() => {
     Analytics.reportEvent('change_level_showed', { trigger: OtherTriggers.DASHBOARD });

@@ -8,7 +8,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { CHESS_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
-import { COMPLEXITIES } from '../complexities';
+import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
 
 /** Ages whose logic course has one complexity only, so that nothing follows the name. */
 const LEVELS_WITHOUT_CHOICE = [4, 5];
@@ -31,7 +31,7 @@ export function TopicTitle({ topic, onChooseComplexity }: Props) {
   const { t, i18n } = useTranslation();
   const tl = useAppSelector(state => state.course.tl);
   const complexity = useAppSelector(state => state.course.complexity);
-  const offered = useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);
+  const offered = useOfferedComplexities(tl);
   const hasChoice = topic.id === LOGIC_TOPIC_ID && offered !== undefined && offered.length > 1;
   return (
     <View style={styles.row}>

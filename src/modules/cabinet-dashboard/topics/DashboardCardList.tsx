@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
+import { TRACK_EDGE } from '../components/track/trackSizes';
 
 interface Row {
   id: number | string;
@@ -15,7 +16,6 @@ interface Props<Item> {
 
 /** A card and the free space on either side of it. */
 const ITEM_LENGTH = moderateScale(234);
-const EDGE = moderateScale(21);
 
 const getItemLayout = (_: unknown, index: number) => ({ length: ITEM_LENGTH, offset: index * ITEM_LENGTH, index });
 
@@ -43,7 +43,7 @@ export function DashboardCardList<Item extends Row>({ items, renderItem }: Props
       windowSize={rowsOnScreen}
       showsHorizontalScrollIndicator={false}
       style={styles.list}
-      contentContainerStyle={[styles.row, { paddingLeft: EDGE + left, paddingRight: EDGE + right }]}
+      contentContainerStyle={[styles.row, { paddingLeft: TRACK_EDGE + left, paddingRight: TRACK_EDGE + right }]}
     />
   );
 }

@@ -86,7 +86,7 @@ function TheoryCard({ theory, text, close }: TheoryCardProps) {
           </View>
         )}
         <SoundTouchable accessibilityLabel={t('shared:close')} style={styles.close} onPress={closeOnce}>
-          <ZImage source={require('../../../shared/images/close-red-48@opt.png')} style={styles.closePicture} />
+          <ZImage source={require('#/shared/images/close-red-48@opt.png')} style={styles.closePicture} />
         </SoundTouchable>
       </Animated.View>
     </Animated.View>

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTheory } from '#/core/store/trainingActions';
+import { CloseIcon } from '#/shared/CloseIcon';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { useTrainingParams } from '../useTrainingParams';
-import { CloseButton } from './CloseButton';
 import { SoundButton } from './SoundButton';
 
 /** The age that reads its hints itself. */
@@ -25,7 +25,9 @@ export function ProblemLeftPanel({ style }: { style?: StyleProp<ViewStyle> }) {
 
   return (
     <View style={[styles.panel, style]}>
-      <CloseButton onPress={theory ? closeTheory : navigation.goBack} />
+      <View style={styles.close}>
+        <CloseIcon withoutContainerStyle onClose={theory ? closeTheory : navigation.goBack} />
+      </View>
       {theory ? (
         <ZButton
           accessibilityLabel={t('shared:gotIt')}
@@ -75,6 +77,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(SPACING.small),
     justifyContent: 'space-between',
   },
+  close: { alignSelf: 'center' },
   check: { width: '100%' },
   checkPicture: { width: moderateScale(36), height: moderateScale(36) },
   theory: { position: 'absolute', bottom: moderateScale(72) },

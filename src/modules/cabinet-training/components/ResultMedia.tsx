@@ -14,7 +14,7 @@ import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { AnimationService } from '#/core/training/AnimationService';
 import type { VideoLoad } from '#/platform/VideoView';
-import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { CloseIcon } from '#/shared/CloseIcon';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
@@ -22,7 +22,6 @@ import { Analytics } from '#/shell/Analytics';
 import { ProblemContext } from '../ProblemContext';
 import { RESULT_MEDIA_ANIMATION_DELAY } from '../useProblemFlow';
 import { useTrainingParams } from '../useTrainingParams';
-import { CloseButton } from './CloseButton';
 
 interface ResultMediaProps {
   style?: AnimatedStyle<ViewStyle>;
@@ -45,7 +44,6 @@ const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
 function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyle> }) {
   const navigation = useNavigation();
-  const { left } = useSafeArea();
   const { applyAnswer } = use(ProblemContext);
   const { animation, opacity, card } = useCardMotion();
   const [aspectRatio, setAspectRatio] = useState(1);
@@ -53,7 +51,7 @@ function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyl
   const [isRepeating, setRepeating] = useState(true);
   const { schedule, clear } = useTimers();
   const progress = useRef({ isLoaded: false, canGoOn: false, isDone: false }).current;
-  useClipReport(clip);
+  useClipReport();
 
   const goOn = () => {
     if (!progress.canGoOn || progress.isDone) return;
@@ -122,7 +120,7 @@ function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyl
           />
         </Animated.View>
       </SoundTouchable>
-      <CloseButton style={[styles.close, { left: left + moderateScale(18) }]} onPress={navigation.goBack} />
+      <CloseIcon style={styles.close} onClose={navigation.goBack} />
     </Animated.View>
   );
 }
@@ -150,17 +148,14 @@ function useTimers() {
   return { clear, schedule: (ms: number, action: () => void) => timers.push(setTimeout(action, ms)) };
 }
 
-function useClipReport({ id }: Animation): void {
+function useClipReport(): void {
   const { topicId, threadId } = useTrainingParams();
   const problemId = useAppSelector(state => state.training.problem?.id ?? null);
   const report = useEffectEvent(() => {
     const params = { id: problemId, content_type: 'logic', theme_id: topicId, thread_id: threadId };
     Analytics.reportEvent('gif_animation_showed', params, ['appsFlyer']);
   });
-  useEffect(() => {
-    void id;
-    report();
-  }, [id]);
+  useEffect(() => report(), []);
 }
 
 const styles = StyleSheet.create({
@@ -176,5 +171,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(57, 65, 75, 0.25)',
   },
   video: { height: '100%', borderRadius: moderateScale(12) },
-  close: { position: 'absolute', top: moderateScale(SPACING.small) },
+  close: { top: moderateScale(SPACING.small) },
 });

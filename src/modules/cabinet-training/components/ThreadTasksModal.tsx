@@ -114,7 +114,7 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
           style={[styles.close, { left: moderateScale(SPACING.regular) + left }]}
           onPress={onClose}
         >
-          <ZImage source={require('../../../shared/images/close-24@opt.png')} style={styles.closePicture} />
+          <ZImage source={require('#/shared/images/close-24@opt.png')} style={styles.closePicture} />
         </SoundTouchable>
       </BottomSheet>
     </Animated.View>

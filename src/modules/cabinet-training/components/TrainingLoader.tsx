@@ -7,10 +7,9 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
 import { useTimeInComponentInSeconds } from '#/shared/hooks/useTimeInComponentInSeconds';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { AnimatedZImage } from '#/shared/ZImage';
+import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTrainingParams } from '../useTrainingParams';
-import { ClosePicture } from './CloseButton';
 
 /** Loading that ends sooner than this shows nothing. */
 const PATIENCE = 1500;
@@ -33,7 +32,7 @@ export function TrainingLoader() {
   return (
     <View role="progressbar" style={styles.veil}>
       <View aria-hidden style={[styles.close, { left: left + moderateScale(SPACING.regular) }]}>
-        <ClosePicture />
+        <ZImage source={require('#/shared/images/close-54@opt.png')} style={styles.closePicture} />
       </View>
       <Loader image={require('../images/loader.png')} dimensions={{ width: 4800, height: 100 }} fps={30} />
     </View>
@@ -107,4 +106,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   close: { position: 'absolute', top: moderateScale(SPACING.small) },
+  closePicture: { width: moderateScale(60), height: moderateScale(60) },
 });

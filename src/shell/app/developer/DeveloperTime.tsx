@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DailyActivityApi } from '#/core/training/DailyActivityApi';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
-import { TimeZoneService } from '../../TimeZoneService';
+import { loadToday } from '../../loadToday';
 
 const REFRESH_EVERY_MS = 5000;
 
@@ -12,13 +11,12 @@ export function DeveloperTime() {
   const [durationStats, setDurationStats] = useState<Record<string, number>>({});
 
   useEffect(() => {
-    const load = async () => {
-      const today = TimeZoneService.getToday();
-      const [day] = await DailyActivityApi.list({ from: today, to: today });
-      setDurationStats(day?.durationStats ?? {});
-    };
-    // A failed load leaves the last numbers.
-    const refresh = () => load().catch(() => {});
+    const refresh = () =>
+      loadToday()
+        .then(stats => setDurationStats(stats ?? {}))
+        .catch(() => {
+          // The last numbers stay.
+        });
     refresh();
     const timer = setInterval(refresh, REFRESH_EVERY_MS);
     return () => clearInterval(timer);

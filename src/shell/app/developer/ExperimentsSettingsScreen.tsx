@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { UserService } from '#/core/account/UserService';
@@ -6,7 +5,6 @@ import { AppConfigService } from '#/core/config/AppConfigService';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { API_MODE, ApiService } from '#/core/http/ApiService';
 import { appStore } from '#/core/store/appStore';
-import { DailyActivityApi } from '#/core/training/DailyActivityApi';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -18,6 +16,7 @@ import { ZImage } from '#/shared/ZImage';
 import { ZSwitcher } from '#/shared/ZSwitcher';
 import type { ExperimentRecord } from '#contract/appConfig';
 import { Analytics } from '../../Analytics';
+import { loadToday } from '../../loadToday';
 import { NavigationService } from '../../NavigationService';
 import { OneSignal } from '../../OneSignal';
 import { RootContext } from '../../RootContext';
@@ -135,9 +134,8 @@ function DurationStats() {
   const [isShown, setIsShown] = useState(true);
   const [stats, setStats] = useState<unknown>();
   useEffect(() => {
-    const today = dayjs().format('YYYY-MM-DD');
-    DailyActivityApi.list({ from: today, to: today })
-      .then(([day]) => setStats(day?.durationStats))
+    loadToday()
+      .then(setStats)
       .catch(() => {
         // Stays empty.
       });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { OtherTriggers, ParentGateTriggers } from '#/core/enums';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { setActivityState } from '#/core/store/globalActions';
-import { DailyActivityApi } from '#/core/training/DailyActivityApi';
 import { captureException } from '#/platform/crashReports';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -16,6 +15,7 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '../../Analytics';
 import { useTranslation } from '../../i18n';
+import { loadToday } from '../../loadToday';
 import { ModalService } from '../../ModalService';
 import { NavigationService } from '../../NavigationService';
 import type { RouteParams } from '../../routeParams';
@@ -113,9 +113,7 @@ function useDaySummary(): string | undefined {
   useEffect(() => {
     let isShown = true;
     const load = async () => {
-      const today = TimeZoneService.getToday();
-      const [day] = await DailyActivityApi.list({ from: today, to: today });
-      const text = await getDaySummary(day?.durationStats ?? null, today);
+      const text = await getDaySummary(await loadToday(), TimeZoneService.getToday());
       if (isShown) setSummary(text);
     };
     load().catch(error => {

@@ -18,7 +18,7 @@ import { Analytics } from '../../Analytics';
 import { useTranslation } from '../../i18n';
 import { ModalService } from '../../ModalService';
 import { NavigationService } from '../../NavigationService';
-import { openUpdate } from './openUpdate';
+import { openUpdate } from '../../openUpdate';
 
 const TOKEN_PLACE = '[[a-token]]';
 

@@ -11,7 +11,7 @@ import { ZImageBackground } from '#/shared/ZImage';
 import { Analytics } from '../../Analytics';
 import { useTranslation } from '../../i18n';
 import { ModalService } from '../../ModalService';
-import { openUpdate } from './openUpdate';
+import { openUpdate } from '../../openUpdate';
 
 const SIDE_PADDING = Math.max(0, ...Object.values(initialWindowMetrics?.insets ?? {}));
 

@@ -11,7 +11,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
-import { COMPLEXITIES } from '../../complexities';
+import { COMPLEXITIES, useOfferedComplexities } from '../../complexities';
 
 /** Every puzzle of the level is solved: leads on to the next one. */
 export function LevelFinishBlock() {
@@ -19,7 +19,7 @@ export function LevelFinishBlock() {
   const dispatch = useAppDispatch();
   const tl = useAppSelector(state => state.course.tl);
   const complexity = useAppSelector(state => state.course.complexity);
-  const offered = useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);
+  const offered = useOfferedComplexities(tl);
 
   useEffect(() => {
     Analytics.reportEvent('level_complete_screen_showed', undefined, ['appsFlyer']);

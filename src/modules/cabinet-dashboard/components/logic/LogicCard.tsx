@@ -5,22 +5,20 @@ import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { File } from '#/core/content/File';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { useAppSelector } from '#/core/store/appStore';
-import { getStoreUser } from '#/core/store/selectors';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
-import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { LOCAL_CARD_IMAGES, pickOfflineImage } from '../../localCardImages';
-import { CardFrame, OfflineVeil } from '../track/CardFrame';
+import { CardFrame, CardName, OfflineVeil } from '../track/CardFrame';
 import { Shimmer } from '../track/CardLoading';
 import { Lock } from '../track/Lock';
 import { pressedLook } from '../track/pressedLook';
 import { getCardPicture } from './getCardPicture';
+import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { SolvedBadge } from './SolvedBadge';
 
 interface Props {
@@ -36,7 +34,7 @@ const LONG_PRESS = 1000;
 export function LogicCard({ item, onPress, onLongPress }: Props) {
   const boxState = useEmitterValue(item, 'state:change', box => box.boxState);
   const isDisabled = useEmitterValue(item, 'state:change', box => box.disabled);
-  const playsAllAtOnce = useAppSelector(state => Boolean(getStoreUser(state)?.experiments.kOnePuzzleInBlock));
+  const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
   const isOnline = useInternetReachable();
   const isLocked = item.isPredict || (boxState === BOX_STATE.UNAVAILABLE && !playsAllAtOnce);
   const isSolved = boxState === BOX_STATE.COMPLETED || boxState === BOX_STATE.CHANGE_STATE;
@@ -70,11 +68,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
             {isLocked && <Lock canOpen={!item.isPredict} />}
           </>
         }
-        footer={
-          <Text numberOfLines={1} style={[styles.name, boxState === BOX_STATE.COMPLETED && styles.besideBadge]}>
-            {item.name}
-          </Text>
-        }
+        footer={<CardName name={item.name} isBesideBadge={boxState === BOX_STATE.COMPLETED} />}
       />
       {isSolved && <SolvedBadge key={item.id} isFresh={boxState === BOX_STATE.CHANGE_STATE} />}
     </SoundTouchable>
@@ -105,6 +99,4 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', inset: 0 },
   padded: { padding: moderateScale(12) },
   shadow: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(42) },
-  name: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
-  besideBadge: { marginRight: moderateScale(36), textAlign: 'left' },
 });

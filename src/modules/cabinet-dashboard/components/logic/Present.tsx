@@ -12,13 +12,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { BOX_STATE } from '#/core/content/boxState';
 import { useAppSelector } from '#/core/store/appStore';
-import { getStoreUser } from '#/core/store/selectors';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../../DashboardContext';
+import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import type { PresentBox } from './PresentBox';
 
 interface Props {
@@ -38,7 +38,7 @@ export function Present({ item, onDisabledPresentPress }: Props) {
   const { togglePresentInfo } = use(DashboardContext);
   const boxState = useEmitterValue(item, 'state:change', box => box.boxState);
   const isOpening = useEmitterValue(item, 'state:change', box => box.isOpening);
-  const isWide = useAppSelector(state => Boolean(getStoreUser(state)?.experiments.kOnePuzzleInBlock));
+  const isWide = useAppSelector(isOnePuzzleInBlock);
   const isDone = boxState === BOX_STATE.COMPLETED;
   const isOpen = isDone || boxState === BOX_STATE.CHANGE_STATE;
 

@@ -2,8 +2,9 @@ import { BOX_STATE } from '#/core/content/boxState';
 import { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import type { ExercisePredict } from '#/core/content/ExercisePredict';
-import { getExperimentValue, getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
+import { getExperimentValue, hasAvailableCollectionCards } from '#/core/store/selectors';
 import { LogicRewardService } from '#/core/training/LogicRewardService';
+import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { PresentBox } from './PresentBox';
 
 export enum ItemType {
@@ -49,7 +50,7 @@ export function layOutEntry(entry: TrackEntry, isFirst: boolean): TrackItem[] {
 function addPresents(steps: TrackStep[], lesson: number): void {
   if (steps.length === 0 || getExperimentValue('dashboardLogicThreeBG') || !hasAvailableCollectionCards()) return;
   const addAt = (place: number) => steps.splice(place, 0, { type: ItemType.Present, item: new PresentBox() });
-  if (getStoreUser()?.experiments.kOnePuzzleInBlock) {
+  if (isOnePuzzleInBlock()) {
     if (lesson > 1) addAt(0);
   } else if (getExperimentValue('rewardsInLevelTrack')) {
     for (const place of steps.length > LONG_EXERCISE ? PRESENT_PLACES : [steps.length]) addAt(place);
@@ -57,7 +58,7 @@ function addPresents(steps: TrackStep[], lesson: number): void {
 }
 
 function openSteps(steps: TrackStep[], exerciseId: string): void {
-  const playsAllAtOnce = getStoreUser()?.experiments.kOnePuzzleInBlock || !getExperimentValue('rewardsInLevelTrack');
+  const playsAllAtOnce = isOnePuzzleInBlock() || !getExperimentValue('rewardsInLevelTrack');
   if (playsAllAtOnce || getExperimentValue('dashboardLogicThreeBG')) {
     for (const { type, item } of steps) {
       if (type === ItemType.Present) item.boxState = BOX_STATE.COMPLETED;

@@ -8,13 +8,14 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { OtherTriggers } from '#/core/enums';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { setActiveExercise, setActiveExerciseItem } from '#/core/store/courseActions';
-import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
+import { getExperimentValue } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 import { NavigationService } from '#/shell/NavigationService';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import type { TrackListHandle } from '../track/TrackList';
 import { useStableCallback } from '../track/useStableCallback';
 import { useTrackPointer } from '../track/useTrackPointer';
+import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import type { PresentBox } from './PresentBox';
 import { solveUpTo } from './solveUpTo';
 import { findNextStep, ItemType, isStep } from './trackItems';
@@ -24,8 +25,6 @@ import { useSolvedCards } from './useSolvedCards';
 
 /** The list has drawn what it was just given. */
 const SCROLL_DELAY = 100;
-
-const playsAllAtOnce = () => Boolean(getStoreUser()?.experiments.kOnePuzzleInBlock);
 
 /**
  * What both looks of the logic track share: it loads, opens cards, shows the next one and goes on when one is solved.
@@ -82,7 +81,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   const goOn = useStableCallback((): void => {
     const steps = items.filter(isStep);
     const isAllDone = exercise?.exercise.every(({ boxState }) => boxState === BOX_STATE.COMPLETED);
-    const isNext = playsAllAtOnce()
+    const isNext = isOnePuzzleInBlock()
       ? (state: number) => state !== BOX_STATE.COMPLETED
       : (state: number) => state === BOX_STATE.UNAVAILABLE;
     const next = steps.find(({ item }) => isNext(item.boxState));
@@ -98,10 +97,10 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
         scrollToAvailableItem();
       }, fail);
     } else if (next?.type === ItemType.Present) {
-      if (!playsAllAtOnce()) givePresent(next.item, present.forceComplete());
+      if (!isOnePuzzleInBlock()) givePresent(next.item, present.forceComplete());
       else if (isFocused) givePresent(next.item);
       else pendingPresent.current = next.item;
-    } else if (next && getExperimentValue('rewardsInLevelTrack') && !playsAllAtOnce()) {
+    } else if (next && getExperimentValue('rewardsInLevelTrack') && !isOnePuzzleInBlock()) {
       next.item.changeState(BOX_STATE.AVAILABLE);
     }
     scrollToAvailableItem();
@@ -112,7 +111,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   const openItem = useStableCallback((card: ExerciseItem) => {
     const { course, global } = appStore.getState();
     const isLocked = card.isPredict || card.boxState === BOX_STATE.UNAVAILABLE;
-    const isSolvedForGood = playsAllAtOnce() && card.boxState === BOX_STATE.COMPLETED;
+    const isSolvedForGood = isOnePuzzleInBlock() && card.boxState === BOX_STATE.COMPLETED;
     if (isLocked || isSolvedForGood) {
       scrollToAvailableItem(card.isPredict && !isSolvedForGood);
     } else if (course.activeExerciseItem) {

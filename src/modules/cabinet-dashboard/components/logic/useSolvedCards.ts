@@ -5,8 +5,9 @@ import { usePresent } from '#/core/collections/usePresent';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
-import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
+import { getExperimentValue } from '#/core/store/selectors';
 import { SoundService } from '#/shared/SoundService';
+import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { SOLVED_TIME } from './SolvedBadge';
 
 interface Listeners {
@@ -26,7 +27,7 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
   const end = useEffectEvent(onEnd);
 
   const start = useEffectEvent((card: ExerciseItem) => {
-    const playsAllAtOnce = getStoreUser()?.experiments.kOnePuzzleInBlock;
+    const playsAllAtOnce = isOnePuzzleInBlock();
     // A reward that couldn't be had now comes with the next card.
     if (playsAllAtOnce || getExperimentValue('presentFunctionality')) present.markComplete().catch(() => {});
     if (getExperimentValue('coloringAsReward')) coloring.markComplete().catch(() => {});
@@ -64,7 +65,7 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
         if (!card.shouldChangeState) continue;
         card.shouldChangeState = false;
         // Who plays the track in one go has had it shown at once.
-        if (!getStoreUser()?.experiments.kOnePuzzleInBlock) card.changeState(BOX_STATE.CHANGE_STATE);
+        if (!isOnePuzzleInBlock()) card.changeState(BOX_STATE.CHANGE_STATE);
       }
     }, [exercise]),
   );

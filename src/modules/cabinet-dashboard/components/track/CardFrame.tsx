@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fetchAhead } from '#/platform/packDelivery';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import { moderateScale } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 
 interface Props {
@@ -20,6 +22,15 @@ export function CardFrame({ picture, footer, style }: Props) {
         {footer !== undefined && <View style={styles.footer}>{footer}</View>}
       </View>
     </View>
+  );
+}
+
+/** What stands in the strip; a badge in the corner takes its end. */
+export function CardName({ name, isBesideBadge }: { name: string; isBesideBadge: boolean }) {
+  return (
+    <Text numberOfLines={1} style={[styles.name, isBesideBadge && styles.besideBadge]}>
+      {name}
+    </Text>
   );
 }
 
@@ -48,6 +59,8 @@ const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: moderateScale(24), overflow: 'hidden', backgroundColor: 'white' },
   picture: { flex: 1, overflow: 'hidden' },
   footer: { height: moderateScale(36), justifyContent: 'center', paddingHorizontal: moderateScale(18) },
+  name: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
+  besideBadge: { marginRight: moderateScale(36), textAlign: 'left' },
   veil: {
     position: 'absolute',
     inset: 0,

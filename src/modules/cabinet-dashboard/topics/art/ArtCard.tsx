@@ -22,7 +22,7 @@ export function ArtCard({ item }: Props) {
   const drawing = useDrawing(item);
   const isBlank = Number(item.id) === BLANK;
   const lines = isBlank
-    ? require('../../images/pencils@opt.png')
+    ? require('#/shared/images/pencils@opt.png')
     : getPageFileAddress(`draw-ui/contours/${item.id}.png`);
 
   return (

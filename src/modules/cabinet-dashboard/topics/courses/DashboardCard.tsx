@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { File } from '#/core/content/File';
-import { toPixels } from '#/core/training/PreloadService';
 import { FileView } from '#/shared/FileView';
 import { RegionService } from '#/shared/RegionService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -9,7 +8,8 @@ import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
+import { getCardPicture } from '../../components/logic/getCardPicture';
+import { CardFrame, CardName, OfflineVeil } from '../../components/track/CardFrame';
 import { pressedLook } from '../../components/track/pressedLook';
 
 interface Props {
@@ -23,12 +23,10 @@ interface Props {
   onPress: () => void;
 }
 
-const PICTURE_HEIGHT = 150;
-
 /** The card of a course, a game or a film. */
 export function DashboardCard({ title, image, progress = 0, flag, isInternetUnreachable, onPress }: Props) {
   const hasBadge = progress > 0 || flag !== undefined;
-  const picture = useMemo(() => image && new File({ url: toPixels(image.url, PICTURE_HEIGHT) }), [image]);
+  const picture = useMemo(() => image && new File({ url: getCardPicture(image.url) }), [image]);
   return (
     <SoundTouchable accessibilityLabel={title} style={press => [styles.card, pressedLook(press)]} onPress={onPress}>
       <CardFrame
@@ -38,11 +36,7 @@ export function DashboardCard({ title, image, progress = 0, flag, isInternetUnre
             {isInternetUnreachable && <OfflineVeil />}
           </>
         }
-        footer={
-          <Text numberOfLines={1} style={[styles.title, hasBadge && styles.besideBadge]}>
-            {title}
-          </Text>
-        }
+        footer={<CardName name={title} isBesideBadge={hasBadge} />}
       />
       {progress > 0 && (
         <View style={styles.progress}>
@@ -71,8 +65,6 @@ const badge = {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: moderateScale(9) },
-  title: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
-  besideBadge: { marginRight: moderateScale(36), textAlign: 'left' },
   progress: { ...badge, width: moderateScale(48), height: moderateScale(48), borderRadius: moderateScale(24) },
   filling: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: '#FFDF60' },
   percent: { ...textObject('bold', 'tiny', 'header'), color: '#5A5776' },

@@ -19,7 +19,7 @@ export function VideoCard({ video }: { video: Course }) {
       />
       {isOnline && (
         <View style={styles.place}>
-          <ZImage source={require('../../images/play@opt.png')} style={styles.play} />
+          <ZImage source={require('#/shared/images/play@opt.png')} style={styles.play} />
         </View>
       )}
     </View>

@@ -7,9 +7,9 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '../../i18n';
-import type { ModalProps } from '../../modals';
-import { openUpdate } from './openUpdate';
+import { useTranslation } from '#/shell/i18n';
+import type { ModalProps } from '#/shell/modals';
+import { openUpdate } from '#/shell/openUpdate';
 
 /** Recommends the new version; the child may go on with the old one. */
 export function SoftUpdateModal({ onClose }: ModalProps) {
@@ -23,9 +23,9 @@ export function SoftUpdateModal({ onClose }: ModalProps) {
 
   return (
     <FramedModal ref={frame} onClose={onClose}>
-      <ZImage source={require('#/modules/cabinet/images/soft-update-bg@opt.png')} style={styles.background} />
+      <ZImage source={require('./images/soft-update-bg@opt.png')} style={styles.background} />
       <View style={styles.row}>
-        <ZImage source={require('#/modules/cabinet/images/soft-update-img@opt.png')} style={styles.picture} />
+        <ZImage source={require('./images/soft-update-img@opt.png')} style={styles.picture} />
         <View style={styles.column}>
           <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('cabinet:SoftUpdateModal.title')}</Text>
           <Text style={[textObject('bold', 'regular', 'text'), styles.subtitle]}>
