@@ -58,8 +58,11 @@ test('a solved card gets its tick and the next one waits in the middle', async (
   const locked = page.getByTestId('locked-card').first();
   await next.hover();
   await page.mouse.wheel(3000, 0);
-  await locked.click();
-  await expect(next.locator('..').getByTestId('hand')).toBeVisible();
+  // The wheel may still be turning when the press comes, and then takes the track away again.
+  await expect(async () => {
+    await locked.click();
+    await expect(next.locator('..').getByTestId('hand')).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await expect.poll(() => getDistanceFromMiddle(page, next)).toBeLessThan(10);
 });
 
