@@ -1,7 +1,8 @@
 /** Draws the app's pictures: `npx tsx tools/art/draw.ts [group ...] [--sheet FOLDER]`. */
 import { join } from 'node:path';
 import { document, type Picture, writePictures } from './picture';
-import { cards, dashboard, stripes, topicLooks } from './pictures/dashboard';
+import { cards, catalogue, topicLooks } from './pictures/catalogue';
+import { dashboard, stripes } from './pictures/dashboard';
 import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
 import { login } from './pictures/login';
@@ -17,6 +18,7 @@ import { writeSheet } from './sheet';
 
 const GROUPS: Record<string, Picture[]> = {
   cards,
+  catalogue,
   dashboard,
   flags,
   levels,

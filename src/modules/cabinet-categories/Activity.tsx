@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDrawing } from '#/core/launchers/useDrawing';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { getStoreUser } from '#/core/store/selectors';
-import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';

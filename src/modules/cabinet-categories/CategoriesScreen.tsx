@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
-import { Background } from '#/modules/cabinet-dashboard';
+import { Background } from '#/shared/catalogue/Background';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';

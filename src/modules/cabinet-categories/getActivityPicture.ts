@@ -1,7 +1,7 @@
 import { getStoreUser } from '#/core/store/selectors';
 import { toPixels } from '#/core/training/PreloadService';
-import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
 import { getPageFileAddress } from '#/platform/getPageFileAddress';
+import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { CategoryActivityItem } from './useCategoryActivities';
 

@@ -1,8 +1,8 @@
 import { CourseService } from '#/core/launchers/CourseService';
 import { getStoreUser } from '#/core/store/selectors';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
-import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
 import { captureException } from '#/platform/crashReports';
+import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { NavigationService } from '#/shell/NavigationService';
 import type { ActivityRecord } from '#contract/course';
 import type { CategoryActivityItem } from './useCategoryActivities';

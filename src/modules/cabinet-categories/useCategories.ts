@@ -5,7 +5,7 @@ import { ActivitiesApi } from '#/core/training/ActivitiesApi';
 import { ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { useTopics } from '#/core/training/useTopics';
-import { GAMES_CONFIG } from '#/modules/cabinet-dashboard';
+import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import type { ActivityRecord } from '#contract/course';
 import { joinCategories } from './categories';
 

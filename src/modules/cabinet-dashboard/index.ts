@@ -1,11 +1,5 @@
-export { AvatarWithBorder } from './components/AvatarWithBorder';
-export { Background } from './components/Background';
 export { preloadExercise } from './components/logic/bringExercise';
-export { ParentZoneButton } from './components/ParentZoneButton';
 export { Present } from './components/rewards/Present';
 export { DashboardContext } from './DashboardContext';
 export { DashboardScreen } from './DashboardScreen';
-export { GAMES_CONFIG } from './gamesConfig';
-export { LOCAL_CARD_IMAGES } from './localCardImages';
-export { TOPIC_VIEWS } from './topicViews';
 export { preloadTopics } from './useTopicList';

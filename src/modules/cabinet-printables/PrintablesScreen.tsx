@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { MaterialType } from '#/core/training/MaterialApi';
 import { useMaterials } from '#/core/training/useMaterials';
 import { useTopics } from '#/core/training/useTopics';
-import { Background } from '#/modules/cabinet-dashboard';
+import { Background } from '#/shared/catalogue/Background';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';

@@ -1,5 +1,6 @@
 import { registerAppParts } from '#/core/appParts';
-import { GAMES_CONFIG, preloadTopics } from '#/modules/cabinet-dashboard';
+import { preloadTopics } from '#/modules/cabinet-dashboard';
+import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { LOCAL_ANIMATIONS } from '#/shared/localAnimations';
 
 /** What core uses of the upper storeys only once a child is signed in: it comes with the child's navigator. */

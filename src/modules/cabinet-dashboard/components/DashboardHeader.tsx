@@ -10,6 +10,8 @@ import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { MaterialType } from '#/core/training/MaterialApi';
 import { useMaterials } from '#/core/training/useMaterials';
 import { captureException } from '#/platform/crashReports';
+import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
+import { ParentZoneButton } from '#/shared/catalogue/ParentZoneButton';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -18,8 +20,6 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
-import { AvatarWithBorder } from './AvatarWithBorder';
-import { ParentZoneButton } from './ParentZoneButton';
 
 /** Ages that the categories are made for. */
 const CATEGORY_LEVELS = [1, 4, 5];

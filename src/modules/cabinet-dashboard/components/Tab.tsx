@@ -9,9 +9,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import type { Topic } from '#/core/content/Topic';
 import { useExperiment } from '#/core/store/selectors';
+import { TOPIC_VIEWS } from '#/shared/catalogue/topicViews';
 import { FileView } from '#/shared/FileView';
 import { ZImage } from '#/shared/ZImage';
-import { TOPIC_VIEWS } from '../topicViews';
 import { ACTIVE_TAB_SIZE, TAB_SIZE, tabStyles } from './tabSizes';
 
 const COLORS = ['rgba(0,0,0,0.15)', 'rgba(255,255,255,1)'];

@@ -10,10 +10,10 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { pickOfflineImage } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
 import { moderateScale } from '#/shared/scaling';
 import { useInternetReachable } from '#/shell/useInternetReachable';
-import { pickOfflineImage } from '../../localCardImages';
 import { CardFrame, OfflineVeil } from './CardFrame';
 
 const START = moderateScale(-150);

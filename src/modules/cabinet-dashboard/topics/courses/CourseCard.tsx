@@ -5,8 +5,8 @@ import type { File } from '#/core/content/File';
 import { CourseService } from '#/core/launchers/CourseService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { DashboardService } from '#/core/training/DashboardService';
+import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
 import { useInternetReachable } from '#/shell/useInternetReachable';
-import { LOCAL_CARD_IMAGES } from '../../localCardImages';
 import { DashboardCard } from './DashboardCard';
 import { useCourseProgress } from './useCourseProgress';
 

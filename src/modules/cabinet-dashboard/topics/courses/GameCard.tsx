@@ -3,8 +3,8 @@ import type { Course } from '#/core/content/Course';
 import { CourseService } from '#/core/launchers/CourseService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { AssetsService } from '#/shared/AssetsService';
+import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
 import { useInternetReachable } from '#/shell/useInternetReachable';
-import { LOCAL_CARD_IMAGES } from '../../localCardImages';
 import { DashboardCard } from './DashboardCard';
 
 const isReady = ({ assetPackId }: Course) => !assetPackId || AssetsService.isAssetPackReady(assetPackId);

@@ -108,7 +108,7 @@ const GAMES: Record<GameId, Game> = {
   },
   'game:trace:capitalLetters:es-mx': {
     name: 'course:abc.capitalLetters',
-    picture: require('./images/advanced/capital-letters-es-mx@opt.webp'),
+    picture: require('./images/cards/capital-letters-es-mx@opt.webp'),
     color: '#FF8CBD',
     flag: 'mx',
     screen: 'TracesListScreen',
@@ -128,7 +128,7 @@ const GAMES: Record<GameId, Game> = {
   },
   'game:trace:smallLetters:es-mx': {
     name: 'course:abc.smallLetters',
-    picture: require('./images/advanced/small-letters-es-mx@opt.png'),
+    picture: require('./images/cards/small-letters-es-mx@opt.png'),
     color: '#66C8FF',
     flag: 'mx',
     screen: 'TracesListScreen',

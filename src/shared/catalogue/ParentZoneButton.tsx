@@ -51,7 +51,7 @@ export function ParentZoneButton({
     <SoundTouchable accessibilityLabel={t('course:footer.Index.parent')} onPress={navigateToParents}>
       <View style={[styles.pill, propsStyle]}>
         {isShort ? (
-          <ZImage source={require('../images/parent@opt.png')} style={styles.icon} />
+          <ZImage source={require('./images/parent@opt.png')} style={styles.icon} />
         ) : (
           <>
             <PersonIconSVG color={colorPersonIcon} propsStyle={styles.person} />

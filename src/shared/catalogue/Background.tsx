@@ -14,7 +14,7 @@ import { useExperiment } from '#/core/store/selectors';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
-import { TOPIC_VIEWS } from '../topicViews';
+import { TOPIC_VIEWS } from './topicViews';
 
 /** A value that runs from 0 to 1 over and over. */
 function useEndlessTurn(duration: number): SharedValue<number> {
@@ -37,7 +37,7 @@ export function Background({ activeTopicId }: { activeTopicId?: number | string 
   if (isLogic && isHalloween) {
     return (
       <ZImage
-        source={require('../images/halloween-dashboard-bg@opt.png')}
+        source={require('./images/halloween-dashboard-bg@opt.png')}
         resizeMode="cover"
         style={[styles.ground, styles.halloween]}
       />
@@ -81,11 +81,11 @@ export function NewYearSnowfallBackground({ withChristmasTree = false, style }: 
   return (
     <View style={[styles.ground, styles.newYear, style]}>
       {withChristmasTree && (
-        <ZImage source={require('../images/ny_bg_top@opt.png')} resizeMode="cover" style={styles.tree} />
+        <ZImage source={require('./images/ny_bg_top@opt.png')} resizeMode="cover" style={styles.tree} />
       )}
       <Animated.View style={[styles.snow, snow]}>
-        <ZImage source={require('../images/bg-snowfall@opt.png')} style={picture} />
-        <ZImage source={require('../images/bg-snowfall@opt.png')} style={picture} />
+        <ZImage source={require('./images/bg-snowfall@opt.png')} style={picture} />
+        <ZImage source={require('./images/bg-snowfall@opt.png')} style={picture} />
       </Animated.View>
     </View>
   );
