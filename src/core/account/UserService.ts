@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { activityProgressQuery } from '#/core/launchers/ActivityProgressService';
 import { LAUNCHED_STORAGE_KEY } from '#/core/storage/CabinetService';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { Storage } from '#/core/storage/Storage';
@@ -73,7 +74,7 @@ export const UserService = {
     webSocketClient.listen('zendry_by.profileUpdated', async () => {
       try {
         appStore.dispatch(setUser(await UserService.loadUser()));
-        await queryClient.resetQueries({ predicate: ({ queryKey }) => String(queryKey[0]).startsWith('activity') });
+        await queryClient.resetQueries({ queryKey: activityProgressQuery.queryKey });
       } catch (error) {
         captureException(error);
       }

@@ -1,3 +1,4 @@
+import { queryOptions } from '@tanstack/react-query';
 import { Storage } from '#/core/storage/Storage';
 import { queryClient } from '#/shell/queryClient';
 
@@ -19,8 +20,8 @@ class ActivityProgress {
   async markActivityAsComplete(item: Activity, type: string, internalId?: number | string): Promise<void> {
     this.progress = { ...this.progress, [item.id]: Date.now() };
     await this.sync();
-    queryClient.invalidateQueries({ queryKey: ['activityProgress'] });
-    queryClient.invalidateQueries({ queryKey: ['category-activity-progress', type, internalId] });
+    queryClient.invalidateQueries({ queryKey: activityProgressQuery.queryKey });
+    queryClient.invalidateQueries({ queryKey: getItemMarksKey(type, internalId) });
   }
 
   wasActivityOpen(item: Activity): boolean {
@@ -42,3 +43,18 @@ class ActivityProgress {
 }
 
 export const ActivityProgressService = new ActivityProgress();
+
+export const activityProgressQuery = queryOptions({
+  queryKey: ['activityProgress'],
+  queryFn: async () => {
+    await ActivityProgressService.configure();
+    return ActivityProgressService.progress;
+  },
+});
+
+/** Which problems or items of one activity the child has done, by id. */
+export type ItemMarks = Record<string, boolean>;
+
+/** Where the query cache keeps an activity's `ItemMarks`. */
+export const getItemMarksKey = (type: string, activityId: number | string | undefined) =>
+  ['category-activity-progress', type, activityId] as const;

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
-import { CourseService } from '#/core/launchers/CourseService';
+import { activityProgressQuery } from '#/core/launchers/ActivityProgressService';
 import { ActivitiesApi } from '#/core/training/ActivitiesApi';
+import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { useTopics } from '#/core/training/useTopics';
@@ -13,13 +13,6 @@ function useThreads(params: object, tenant = '') {
   return useQuery({
     queryKey: ['threads', JSON.stringify(params), tenant || 'logic'],
     queryFn: async () => (await ThreadApi.list(params, tenant)) ?? [],
-  });
-}
-
-function useThreadsProgress(tenant = '') {
-  return useQuery({
-    queryKey: ['threadProgress', tenant || 'logic'],
-    queryFn: () => CourseService.loadCourseProgress({ progressOfThreads: true }, tenant),
   });
 }
 
@@ -39,26 +32,16 @@ function useActivities() {
   });
 }
 
-function useActivityProgress() {
-  return useQuery({
-    queryKey: ['activityProgress'],
-    queryFn: async () => {
-      await ActivityProgressService.configure();
-      return ActivityProgressService.progress;
-    },
-  });
-}
-
 const NOTHING = {};
 
 /** The themes on their shelves. What is there stays while it loads anew. */
 export function useCategories() {
   const topics = useTopics();
   const threads = useThreads({ paginate: 0 });
-  const logicProgress = useThreadsProgress();
-  const sideProgress = useThreadsProgress(SIDE_COURSES);
+  const logicProgress = useQuery(threadProgressQuery());
+  const sideProgress = useQuery(threadProgressQuery(SIDE_COURSES));
   const activities = useActivities();
-  const marks = useActivityProgress();
+  const marks = useQuery(activityProgressQuery);
   const queries = [topics, threads, logicProgress, sideProgress, activities];
   const isLoading = queries.some(query => query.isLoading);
 

@@ -1,5 +1,5 @@
 import { type UseQueryResult, useQueries } from '@tanstack/react-query';
-import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
+import { ActivityProgressService, getItemMarksKey, type ItemMarks } from '#/core/launchers/ActivityProgressService';
 import { getGameItems } from '#/core/launchers/getGameItems';
 import { ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
@@ -24,8 +24,6 @@ export interface CategoryActivityItem extends Pick<CategoryActivity, 'id' | 'typ
   completed?: boolean;
 }
 
-type Marks = Record<string, boolean>;
-
 const isThread = ({ type }: CategoryActivity) => type === 'logic' || type === 'course';
 const tenantOf = ({ type }: CategoryActivity) => (type === 'course' ? SIDE_COURSES : '');
 const gameItemsOf = ({ type, id }: CategoryActivity) =>
@@ -49,7 +47,7 @@ async function loadItems(activity: CategoryActivity): Promise<CategoryActivityIt
 }
 
 /** Which of its items the child has done, by `getCompletionKey`. */
-async function loadMarks(activity: CategoryActivity): Promise<Marks> {
+async function loadMarks(activity: CategoryActivity): Promise<ItemMarks> {
   const { id, fullInfo } = activity;
   if (isThread(activity)) {
     const { progress } = await ThreadApi.progress(Number(id), {}, tenantOf(activity));
@@ -85,7 +83,7 @@ export function useCategoryActivities(activities: readonly CategoryActivity[]) {
   });
   const marks = useQueries({
     queries: activities.map(activity => ({
-      queryKey: ['category-activity-progress', activity.type, activity.id],
+      queryKey: getItemMarksKey(activity.type, activity.id),
       queryFn: () => loadMarks(activity),
     })),
     combine: whole,
