@@ -15,6 +15,7 @@ import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { ART_TOPIC_ID } from '#contract/ids';
 import { ActivityProgressService } from './ActivityProgressService';
 import { getUserPads } from './getUserPads';
+import { stopAtDailyLimit } from './stopAtDailyLimit';
 import type { Contour } from './ThemeService';
 
 type ContentId = number | string;
@@ -34,7 +35,7 @@ const ONE_LINE_COMPLETED = 111;
 /** Opens what the child pressed, and reports what was opened and closed. */
 export class CourseService {
   static async runCourseGame(game: Playable | null | undefined, themeId = 0): Promise<void> {
-    if (!game?.id || isLimitUsedUp(themeId)) return;
+    if (!game?.id || stopAtDailyLimit({ theme_id: themeId })) return;
     inBackground(CourseService.wasOpened('game', game.id, themeId));
     const config = getGame(game.id);
     if (!config) return;
@@ -49,7 +50,7 @@ export class CourseService {
       CabinetService.showOfflinePopup();
       return;
     }
-    if (isLimitUsedUp(course.topicId)) return;
+    if (stopAtDailyLimit({ theme_id: course.topicId })) return;
     opened.current = true;
     inBackground(CabinetService.setCourseOpen(course));
     NavigationService.navigate('Training', {
@@ -60,7 +61,7 @@ export class CourseService {
   }
 
   static async runArtGame(contour: Contour & { draw?: string }): Promise<void> {
-    if (isLimitUsedUp(ART_TOPIC_ID)) return;
+    if (stopAtDailyLimit({ theme_id: ART_TOPIC_ID })) return;
     const id = `${ART_GAME_ID}:${contour.id}`;
     inBackground(CourseService.wasOpened('game', ART_GAME_ID, ART_TOPIC_ID, { id }));
     inBackground(ActivityProgressService.markActivityAsComplete({ id }, 'game', ART_GAME_ID));
@@ -71,7 +72,7 @@ export class CourseService {
   }
 
   static runVideo(item: Playable & { youtubeId?: string }, themeId = 0): void {
-    if (item.youtubeId === undefined || isLimitUsedUp(themeId)) return;
+    if (item.youtubeId === undefined || stopAtDailyLimit({ theme_id: themeId })) return;
     inBackground(CourseService.wasOpened('video', item.id, themeId, { id: item.itemInternalId }));
     inBackground(ActivityProgressService.markActivityAsComplete(item, item.type, item.itemInternalId));
     NavigationService.navigate('VideoScreen', {
@@ -141,13 +142,6 @@ export class CourseService {
     else openScreen(config);
     return true;
   }
-}
-
-/** The parent's daily limit comes before everything: the child is told so in place of the game. */
-function isLimitUsedUp(themeId: number): boolean {
-  const isUsedUp = appStore.getState().global.activityState === 'cooldown';
-  if (isUsedUp) NavigationService.navigate('TimeLimitBlockScreen', { theme_id: themeId });
-  return isUsedUp;
 }
 
 function getGame(id: ContentId | undefined): GameConfig | undefined {

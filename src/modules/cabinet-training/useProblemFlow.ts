@@ -5,6 +5,7 @@ import type { Animation } from '#/core/content/Animation';
 import { Passing } from '#/core/content/Passing';
 import type { Problem } from '#/core/content/Problem';
 import { deviceEvents } from '#/core/deviceEvents';
+import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { setIsTrainingLoading, setPassing } from '#/core/store/trainingActions';
@@ -12,7 +13,6 @@ import { GifsService } from '#/core/training/GifsService';
 import { shuffle } from '#/core/utilities/shuffle';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { NavigationService } from '#/shell/NavigationService';
 import { checkAnswer, getAutoAdvanceDelay, isAutoAnswerMode } from './answerRules';
 import { BlockService } from './BlockService';
 import { getStatus } from './getStatus';
@@ -39,7 +39,6 @@ const SILENT_SOLUTION_DELAY = 5000;
 const inFlight = new WeakSet<Passing>();
 
 const getTraining = () => appStore.getState().training;
-const isLimitUsedUp = () => appStore.getState().global.activityState === 'cooldown';
 const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
 /** What a press of the arrow means: check the answer, send it, react to the verdict, and then go on. */
@@ -100,7 +99,7 @@ export function useProblemFlow(passing: Passing | null) {
     const { problem: current } = getTraining();
     if (!judged.isCorrect) {
       if (!isQuiz) SoundService.playEncouragement();
-      if (isLimitUsedUp()) NavigationService.navigate('TimeLimitBlockScreen');
+      stopAtDailyLimit();
       return;
     }
     if (current?.solutionNarration) {
@@ -120,10 +119,7 @@ export function useProblemFlow(passing: Passing | null) {
   const handleCompletedPassing = async (judged: Passing) => {
     clearTimeout(timer.current);
     const { thread, problem: current } = getTraining();
-    if (isLimitUsedUp()) {
-      NavigationService.navigate('TimeLimitBlockScreen');
-      return;
-    }
+    if (stopAtDailyLimit()) return;
     if (!judged.isCorrect && !thread?.isQuiz) {
       if (current?.variants) current.variants = shuffle(current.variants);
       appStore.dispatch(setPassing(new Passing(judged.problemId)));

@@ -6,6 +6,7 @@ import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { OtherTriggers } from '#/core/enums';
+import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { setActiveExercise, setActiveExerciseItem } from '#/core/store/courseActions';
 import { getExperimentValue } from '#/core/store/selectors';
@@ -109,16 +110,15 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   useSolvedCards(exercise, { onStart: () => pointer.pointAt(-1), onEnd: goOn });
 
   const openItem = useStableCallback((card: ExerciseItem) => {
-    const { course, global } = appStore.getState();
+    const { course } = appStore.getState();
     const isLocked = card.isPredict || card.boxState === BOX_STATE.UNAVAILABLE;
     const isSolvedForGood = isOnePuzzleInBlock() && card.boxState === BOX_STATE.COMPLETED;
     if (isLocked || isSolvedForGood) {
       scrollToAvailableItem(card.isPredict && !isSolvedForGood);
     } else if (course.activeExerciseItem) {
       // Another card is opening.
-    } else if (global.activityState === 'cooldown') {
-      const params = { theme_id: LOGIC_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED };
-      NavigationService.navigate('TimeLimitBlockScreen', params);
+    } else if (stopAtDailyLimit({ theme_id: LOGIC_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED })) {
+      // The child has been told.
     } else if (card.disabled) {
       scrollToAvailableItem();
     } else {

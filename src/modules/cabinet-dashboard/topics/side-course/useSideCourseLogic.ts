@@ -5,6 +5,7 @@ import type { Course } from '#/core/content/Course';
 import type { SideProblem } from '#/core/content/SideProblem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { OtherTriggers } from '#/core/enums';
+import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { appStore } from '#/core/store/appStore';
 import { setActiveSideProblem } from '#/core/store/courseActions';
 import { SideCourseService } from '#/core/training/SideCourseService';
@@ -76,10 +77,7 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
   const onCardPress = useStableCallback((problem: SideProblem) => {
     if (problem.boxState === BOX_STATE.UNAVAILABLE) {
       scrollToAvailableItem(true);
-    } else if (appStore.getState().global.activityState === 'cooldown') {
-      const params = { theme_id: CHESS_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED };
-      NavigationService.navigate('TimeLimitBlockScreen', params);
-    } else {
+    } else if (!stopAtDailyLimit({ theme_id: CHESS_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED })) {
       appStore.dispatch(setActiveSideProblem(problem));
       const { id: problemId, threadId } = problem;
       NavigationService.navigate('Training', { problemId, threadId, topicId: course.topicId, tenant: SIDE_COURSES });
