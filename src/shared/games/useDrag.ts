@@ -1,0 +1,88 @@
+import type { ViewStyle } from 'react-native';
+import { Gesture, type PanGesture } from 'react-native-gesture-handler';
+import {
+  type AnimatedStyle,
+  cancelAnimation,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { isWorkletFunction } from 'react-native-worklets';
+
+/** How far a thing is from its resting place. */
+export interface Offset {
+  x: number;
+  y: number;
+}
+
+export interface Drag extends Offset {
+  /** The finger in the window. */
+  fingerX: number;
+  fingerY: number;
+}
+
+/** The functions are worklets: they run off the script thread and begin with `'worklet';`. */
+interface DragOptions {
+  /** The finger is down; it may not move at all. */
+  onStart?: (drag: Drag) => void;
+  onMove?: (drag: Drag) => void;
+  /**
+   * Always follows, whatever ended the drag. Says where the thing goes: to an offset, back to its resting place when
+   * there is none, or nowhere when it is the drag itself.
+   */
+  onDrop: (drag: Drag) => Offset | undefined;
+  /** Own offsets, for a thing that something else moves too. */
+  x?: SharedValue<number>;
+  y?: SharedValue<number>;
+  isEnabled?: boolean;
+}
+
+interface Draggable {
+  gesture: PanGesture;
+  style: AnimatedStyle<ViewStyle>;
+  x: SharedValue<number>;
+  y: SharedValue<number>;
+  isHeld: SharedValue<boolean>;
+}
+
+/** A thing that one finger drags about. What a drop means is the caller's business. */
+export function useDrag({ onStart, onMove, onDrop, isEnabled = true, ...offsets }: DragOptions): Draggable {
+  const ownX = useSharedValue(0);
+  const ownY = useSharedValue(0);
+  const { x = ownX, y = ownY } = offsets;
+  const isHeld = useSharedValue(false);
+  for (const react of [onStart, onMove, onDrop]) {
+    // A browser would run it all the same; a phone would crash under the finger.
+    if (react && !isWorkletFunction(react)) throw new Error("A function for useDrag doesn't begin with 'worklet'");
+  }
+
+  const gesture = Gesture.Pan()
+    .enabled(isEnabled)
+    .maxPointers(1)
+    .minDistance(0)
+    .onBegin(({ absoluteX, absoluteY }) => {
+      // Caught on its way somewhere, it stays under the finger.
+      cancelAnimation(x);
+      cancelAnimation(y);
+      isHeld.set(true);
+      onStart?.({ x: x.get(), y: y.get(), fingerX: absoluteX, fingerY: absoluteY });
+    })
+    .onChange(({ changeX, changeY, absoluteX, absoluteY }) => {
+      x.set(x.get() + changeX);
+      y.set(y.get() + changeY);
+      onMove?.({ x: x.get(), y: y.get(), fingerX: absoluteX, fingerY: absoluteY });
+    })
+    .onFinalize(({ absoluteX, absoluteY }) => {
+      if (!isHeld.get()) return;
+      isHeld.set(false);
+      const drag = { x: x.get(), y: y.get(), fingerX: absoluteX, fingerY: absoluteY };
+      const place = onDrop(drag);
+      if (place === drag) return;
+      x.set(withSpring(place?.x ?? 0));
+      y.set(withSpring(place?.y ?? 0));
+    });
+
+  const style = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }, { translateY: y.get() }] }));
+  return { gesture, style, x, y, isHeld };
+}

@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { endAnnouncement } from './endAnnouncement';
+
+/** For a game that needs no network: nothing speaks of a lost connection until the child has left it. */
+export function useOfflineGame(): void {
+  useEffect(() => {
+    NetInfoWatcher.hideOfflineState();
+    return () => {
+      NetInfoWatcher.checkAvailability();
+      endAnnouncement();
+    };
+  }, []);
+}
