@@ -17,7 +17,7 @@ import Animated, {
   useAnimatedScrollHandler,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { moderateScale } from '#/shared/scaling';
+import { moderateScale } from './scaling';
 
 export interface TrackListHandle {
   /** Brings the item to the middle of the screen. */
