@@ -49,6 +49,6 @@ export const PACKED_CLIP_IDS: readonly number[] = [
 ];
 
 /** The collection of the seasons' cups. */
-export const CUPS_COLLECTION_ID = 34;
+export const SEASONS_COLLECTION_ID = 34;
 export const FIRST_CUP_CARD_ID = 590;
 export const LAST_CUP_CARD_ID = 603;

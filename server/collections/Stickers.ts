@@ -1,5 +1,5 @@
 import type { CollectionCardRecord, CollectionRecord } from '../../contract/collection';
-import { CUPS_COLLECTION_ID, FIRST_CUP_CARD_ID, LAST_CUP_CARD_ID } from '../../contract/ids';
+import { FIRST_CUP_CARD_ID, LAST_CUP_CARD_ID, SEASONS_COLLECTION_ID } from '../../contract/ids';
 import { STICKER_ALBUMS } from '../../contract/stickers';
 import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
@@ -29,11 +29,11 @@ const CATALOGUE: readonly CollectionRecord[] = [
     cards: stickers.map((motif, place) => toCard(firstCardId + place, collectionId, toName(motif), place)),
   })),
   {
-    id: CUPS_COLLECTION_ID,
+    id: SEASONS_COLLECTION_ID,
     name: 'Cups',
     weight: 0,
     cards: Array.from({ length: LAST_CUP_CARD_ID - FIRST_CUP_CARD_ID + 1 }, (_, place) => ({
-      ...toCard(FIRST_CUP_CARD_ID + place, CUPS_COLLECTION_ID, `Cup of season ${place + 1}`, place),
+      ...toCard(FIRST_CUP_CARD_ID + place, SEASONS_COLLECTION_ID, `Cup of season ${place + 1}`, place),
       price: 0,
     })),
   },
@@ -55,7 +55,7 @@ function toCard(id: number, collectionId: number, name: string, place: number): 
   };
 }
 
-const HERO_CARDS = CATALOGUE.filter(({ id }) => id !== CUPS_COLLECTION_ID).flatMap(({ cards }) => cards);
+const HERO_CARDS = CATALOGUE.filter(({ id }) => id !== SEASONS_COLLECTION_ID).flatMap(({ cards }) => cards);
 
 /** Which stickers a child has: won in presents, bought with stars, opened. */
 export class Stickers {

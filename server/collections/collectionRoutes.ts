@@ -48,7 +48,11 @@ export const collectionRoutes: Service = (app, { achievements, stickers }) => {
 
   app.get(
     '/collection/card/situational',
-    { schema: { querystring: Type.Object({ forFree: Type.Optional(Type.Boolean()) }) } },
+    {
+      schema: { querystring: Type.Object({ forFree: Type.Optional(Type.Boolean()) }) },
+      // A present that asks again, because the answer was lost, gets the sticker it was given.
+      config: { changes: true },
+    },
     request => {
       const card = request.query.forFree ? stickers.grantFree(request.userId) : stickers.findOffer(request.userId);
       return card ? { card } : {};

@@ -20,11 +20,15 @@ const ownedBy = async (device: Device): Promise<Card[]> =>
 
 test('a full present gives a closed sticker, which opens once it is asked to', async () => {
   const child = await backend.newDevice().register();
-  const { card } = await child.get('/collection/card/situational?for_free=true');
+  const ask = (key: string) =>
+    child.call('GET', '/collection/card/situational?for_free=true', undefined, { key: `present number ${key}` });
+  const { card } = (await ask('1')).body;
   expect(card).toMatchObject({ opened: false, purchase: { bought: true } });
+  expect((await ask('1')).body.card.id).toBe(card.id);
   expect((await ownedBy(child)).map(({ id, opened }) => [id, opened])).toEqual([[card.id, false]]);
+  expect((await ask('2')).body.card.id).not.toBe(card.id);
   await child.post(`/collection/card/ajax/open/${card.id}`);
-  expect((await ownedBy(child))[0].opened).toBe(true);
+  expect((await ownedBy(child)).find(({ id }) => id === card.id)?.opened).toBe(true);
   expect(await ownedBy(await backend.newDevice().register())).toEqual([]);
 });
 

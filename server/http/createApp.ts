@@ -3,6 +3,13 @@ import type { App } from '../Backend';
 import type { AnswerOnce } from './AnswerOnce';
 import { fromWire, queryFromWire, toWire } from './wire';
 
+declare module 'fastify' {
+  interface FastifyContextConfig {
+    /** A GET that changes something, as all other methods do. */
+    changes?: boolean;
+  }
+}
+
 /** A Fastify app that speaks the app's language: keys, cross-origin calls, empty bodies and errors. */
 export function createApp(): App {
   const app = fastify({
@@ -54,7 +61,7 @@ export function speakCamelCase(app: App): void {
 /** Routes added after this change the database once and whole. Their handlers are synchronous. */
 export function changeOnce(app: App, answerOnce: AnswerOnce): void {
   app.addHook('onRoute', route => {
-    if (route.method === 'GET' || route.method === 'HEAD') return;
+    if (route.method === 'HEAD' || (route.method === 'GET' && !route.config?.changes)) return;
     const handle = route.handler as (request: FastifyRequest) => unknown;
     route.handler = async request => answerOnce.run(request, () => handle.call(app, request));
   });

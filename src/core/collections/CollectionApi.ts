@@ -10,12 +10,16 @@ export class CollectionApi {
   }
 
   static async openCard(cardId: number, params: object = {}): Promise<unknown> {
-    return (await ApiClient.post(`/collection/card/ajax/open/${cardId}`, {}, { params })).data;
+    const address = `/collection/card/ajax/open/${cardId}`;
+    return (await ApiClient.post(address, {}, { params, outlivesScreen: true })).data;
   }
 
   static async getSituationalCard(
     params?: object,
+    claim?: string,
   ): Promise<{ card?: CollectionCardRecord | null; currentDayState?: { openedCollections?: number } | null }> {
-    return (await ApiClient.get<{ card?: CollectionCardRecord }>('/collection/card/situational', { params })).data;
+    const headers = claim ? { 'Idempotency-Key': claim } : undefined;
+    const options = { params, headers, outlivesScreen: true };
+    return (await ApiClient.get<{ card?: CollectionCardRecord }>('/collection/card/situational', options)).data;
   }
 }

@@ -17,12 +17,13 @@ export class CollectionsService {
     return CollectionApi.openCard(cardId, params);
   }
 
-  /** A card that the server offers now, if it has one for the child. */
+  /** A card that the server offers now, if it has one for the child. The same claim always gets the same card. */
   static async getSituationalCard(
     params?: object,
+    claim?: string,
   ): Promise<{ card: CollectionCard; currentDayState: DailyCollectionState } | { card: null; currentDayState: null }> {
     const [{ card, currentDayState }] = await Promise.all([
-      CollectionApi.getSituationalCard(params),
+      CollectionApi.getSituationalCard(params, claim),
       loadCardArtwork(),
     ]);
     if (!card) return { card: null, currentDayState: null };

@@ -12,6 +12,7 @@ import { useColoringReward } from './useColoringReward';
 import { usePresent, useStickersCount } from './usePresent';
 
 const STICKER = { card: { id: 7 }, currentDayState: {} } as never;
+const NO_STICKER = { card: null, currentDayState: null };
 const getCard = jest.spyOn(CollectionsService, 'getSituationalCard');
 jest.spyOn(CollectionsService, 'loadCollections').mockResolvedValue([{ cards: [{ id: 7, state: -1 }] } as Collection]);
 
@@ -28,34 +29,55 @@ beforeEach(() => {
 });
 afterEach(() => queryClient.clear());
 
-test('two cards fill the first present, and a sticker that the server refuses comes with the next card', async () => {
+test('a present gets one sticker, however often the server fails or two things happen at once', async () => {
   const { result } = renderHook(() => ({ ...usePresent(), count: useStickersCount() }), { wrapper });
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 0, required: 2 }));
-  await act(() => result.current.markComplete());
-  await waitFor(() => expect(result.current.config?.completed).toBe(1));
-
   getCard.mockRejectedValueOnce(new Error('no network'));
-  await act(() => expect(result.current.markComplete()).rejects.toThrow('no network'));
-  getCard.mockResolvedValueOnce(STICKER);
+  await act(async () => {
+    const cards = [result.current.markComplete(), result.current.markComplete()];
+    expect((await Promise.allSettled(cards)).map(({ status }) => status)).toContain('rejected');
+  });
+  getCard.mockResolvedValueOnce(NO_STICKER);
+  await act(() => result.current.markComplete());
+  expect(result.current.config).toMatchObject({ completed: 1, stickers: [] });
+
+  getCard.mockResolvedValue(STICKER);
   await act(() => result.current.markComplete());
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 2, stickers: [7] }));
+  expect(new Set(getCard.mock.calls.map(([, claim]) => claim)).size).toBe(1);
   expect(result.current.count).toBe(0);
 
-  await act(() => result.current.markComplete());
-  expect(getCard).toHaveBeenCalledTimes(2);
+  // The last card is won: nothing more to win, but this sticker still waits.
+  act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 1 }] } as Collection])));
   await act(() => result.current.receive());
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 0, required: 6, stickers: [7] }));
   expect(result.current.count).toBe(1);
+
+  const open = jest.spyOn(CollectionsService, 'openCard').mockRejectedValueOnce(new Error('500'));
+  await act(() => expect(result.current.openSticker(7)).rejects.toThrow('500'));
+  expect(result.current.config?.stickers).toEqual([7]);
+  open.mockResolvedValueOnce({});
+  await act(() => result.current.openSticker(7));
+  await waitFor(() => expect(result.current.config).toBeUndefined());
 });
 
-test('two cards earn the first colouring page that the child has not got', async () => {
-  await Storage.setItem('COLORING_STORAGE_KEY_V2', { completed: 1, completedEntities: [1], newEntities: [2] });
+test('colouring pages are earned in their order until none is left; the blank sheet counts for nothing', async () => {
+  await Storage.setItem('COLORING_STORAGE_KEY_V2', { completed: 1, completedEntities: [1, 99999], newEntities: [2] });
   const { result } = renderHook(useColoringReward, { wrapper });
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 1, required: 2 }));
   await act(() => result.current.markComplete());
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 2, pendingEntities: [3] }));
-  await act(() => result.current.getEntity('00003'));
-  await waitFor(() => expect(result.current.config?.newEntities).toEqual([2, 3]));
+  await act(async () => void (await Promise.all([result.current.getEntity('00003'), result.current.receive()])));
   await act(() => result.current.openEntity('00003'));
-  await waitFor(() => expect(result.current.config).toMatchObject({ newEntities: [2], completedEntities: [1, 3] }));
+  await waitFor(() =>
+    expect(result.current.config).toMatchObject({ completed: 0, newEntities: [2], completedEntities: [1, 99999, 3] }),
+  );
+
+  const pages = Array.from({ length: 76 }, (_, index) => index + 1);
+  await Storage.setItem('COLORING_STORAGE_KEY_V2', { completed: 1, completedEntities: [99999, ...pages] });
+  await act(() => result.current.markComplete());
+  await waitFor(() => expect(result.current.config?.pendingEntities).toEqual([77]));
+  await act(() => result.current.receive());
+  await act(() => result.current.markComplete());
+  await waitFor(() => expect(result.current.config).toMatchObject({ completed: 0, pendingEntities: [77] }));
 });

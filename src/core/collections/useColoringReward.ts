@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { getUserPads } from '#/core/launchers/getUserPads';
+import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useExperiment } from '#/core/store/selectors';
 import { storedRecord } from './storedRecord';
 
@@ -29,70 +30,59 @@ const record = storedRecord<ColoringRewardConfig>('COLORING_STORAGE_KEY_V2', ['c
   activeEntityId: 0,
 });
 
-const getEarned = ({ pendingEntities, newEntities, completedEntities }: ColoringRewardConfig) => [
-  ...pendingEntities,
-  ...newEntities,
-  ...completedEntities,
-];
-
-/** Nothing once every page but the blank sheet is earned. */
-async function readUnlessFinished(): Promise<ColoringRewardConfig | null> {
-  const config = await record.read();
-  return getEarned(config).length >= getUserPads().length - 1 ? null : config;
+/** The first of the child's pages that isn't earned yet. The blank sheet is everybody's. */
+function findNextPage({ pendingEntities, newEntities, completedEntities }: ColoringRewardConfig): number | undefined {
+  const earned = [...pendingEntities, ...newEntities, ...completedEntities, BLANK_PAD_ID];
+  return getUserPads()
+    .map(({ id }) => Number(id))
+    .find(page => !earned.includes(page));
 }
 
-async function markComplete(): Promise<void> {
-  const config = record.getShown();
-  if (!config || config.completed >= config.required) return;
-  const counted = { ...config, completed: config.completed + 1 };
-  if (counted.completed >= counted.required) {
-    const earned = getEarned(config);
-    const next = getUserPads().find(({ id }) => !earned.includes(Number(id)));
-    if (next) counted.pendingEntities = [...config.pendingEntities, Number(next.id)];
-  }
-  await record.write(counted);
-}
-
-async function receive(): Promise<void> {
-  const config = record.getShown();
-  if (config) await record.write({ ...config, completed: 0, required: CARDS_FOR_PAGE });
-}
-
-async function setNextActivePad(): Promise<void> {
-  const config = await record.read();
-  const [oldest] = config.pendingEntities;
-  if (oldest !== undefined) await record.write({ ...config, activeEntityId: oldest });
-}
-
-async function getEntity(padId: number | string): Promise<void> {
-  const config = record.getShown();
-  if (!config) return;
-  const pad = Number(padId);
-  await record.write({
-    ...config,
-    activeEntityId: 0,
-    pendingEntities: config.pendingEntities.filter(other => other !== pad),
-    newEntities: [...config.newEntities, pad],
+const markComplete = () =>
+  record.change(config => {
+    const page = findNextPage(config);
+    if (config.completed >= config.required || page === undefined) return undefined;
+    const completed = config.completed + 1;
+    const isEarned = completed >= config.required;
+    const pendingEntities = isEarned ? [...config.pendingEntities, page] : config.pendingEntities;
+    return { ...config, completed, pendingEntities };
   });
-}
 
-async function openEntity(padId: number | string): Promise<void> {
-  const config = record.getShown();
-  if (!config) return;
-  const pad = Number(padId);
-  await record.write({
-    ...config,
-    newEntities: config.newEntities.filter(other => other !== pad),
-    completedEntities: [...new Set([...config.completedEntities, pad])],
+const receive = () => record.change(config => ({ ...config, completed: 0, required: CARDS_FOR_PAGE }));
+
+const setNextActivePad = () =>
+  record.change(config => {
+    const [oldest] = config.pendingEntities;
+    return oldest === undefined ? undefined : { ...config, activeEntityId: oldest };
   });
-}
+
+const getEntity = (padId: number | string) =>
+  record.change(config => {
+    const page = Number(padId);
+    return {
+      ...config,
+      activeEntityId: 0,
+      pendingEntities: config.pendingEntities.filter(other => other !== page),
+      newEntities: [...new Set([...config.newEntities, page])],
+    };
+  });
+
+const openEntity = (padId: number | string) =>
+  record.change(config => {
+    const page = Number(padId);
+    return {
+      ...config,
+      newEntities: config.newEntities.filter(other => other !== page),
+      completedEntities: [...new Set([...config.completedEntities, page])],
+    };
+  });
 
 /** The colouring pages that solved cards earn. */
 export function useColoringReward() {
   const enabled = Boolean(useExperiment('coloringAsReward'));
-  const { data } = useQuery({ queryKey: record.queryKey, queryFn: readUnlessFinished, enabled });
+  const { data } = useQuery({ queryKey: record.queryKey, queryFn: record.read, enabled });
   return {
-    config: data ?? undefined,
+    config: data,
     /** One more card is solved. */
     markComplete,
     /** The child has taken the page out of the present. */

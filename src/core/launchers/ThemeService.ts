@@ -12,8 +12,10 @@ interface Theme {
 
 const toContour = (number: number): Contour => ({ id: String(number).padStart(5, '0') });
 
-/** The last one stands for a blank sheet. */
-const CONTOURS: Contour[] = [...Array.from({ length: 77 }, (_, index) => toContour(index + 1)), { id: 99999 }];
+/** Stands for a blank sheet, at the end of every list. */
+export const BLANK_PAD_ID = 99999;
+
+const CONTOURS: Contour[] = [...Array.from({ length: 77 }, (_, index) => toContour(index + 1)), { id: BLANK_PAD_ID }];
 
 const DEFAULT_THEME: Theme = { art: { contours: CONTOURS } };
 

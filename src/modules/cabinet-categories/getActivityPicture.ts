@@ -1,12 +1,10 @@
+import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { getStoreUser } from '#/core/store/selectors';
 import { toPixels } from '#/core/training/PreloadService';
 import { getPageFileAddress } from '#/platform/getPageFileAddress';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { CategoryActivityItem } from './useCategoryActivities';
-
-/** The page without lines shows pencils instead. */
-const BLANK_CONTOUR = 99999;
 
 /** Height at which a tile is drawn. */
 const HEIGHT = 120;
@@ -18,7 +16,8 @@ export function getPreview({ threadProblemData, fullInfo }: CategoryActivityItem
 
 export function getActivityPicture(item: CategoryActivityItem): string {
   const { id, type, gameData } = item;
-  if (Number(gameData?.id) === BLANK_CONTOUR) return getAssetAddress(require('#/shared/images/pencils@opt.png'));
+  // The page without lines shows pencils instead.
+  if (Number(gameData?.id) === BLANK_PAD_ID) return getAssetAddress(require('#/shared/images/pencils@opt.png'));
   if (id === 'game:art' && gameData) return getPageFileAddress(`draw-ui/contours/${gameData.id}.png`);
   if (gameData?.image) return getAssetAddress(gameData.image);
   const preview = getPreview(item);

@@ -32,7 +32,10 @@ export class StarsCartApi {
     const { categoryType, additionalCardIds } = shop;
     const loadParams = { shopParts: (shop.loadedParts ?? 0) & (CART + DISCOUNTS), categoryType: categoryType ?? null };
     const body = { purchaseId, loadParams, additionalCardIds };
-    const { data } = await ApiClient.post<ShopAnswer>('/cart/add-purchase.json', body, { saveCase: true });
+    const { data } = await ApiClient.post<ShopAnswer>('/cart/add-purchase.json', body, {
+      saveCase: true,
+      outlivesScreen: true,
+    });
     if (data.invalidCart) throw new Error('invalid cart');
     return { ...shop, ...data.shop } as ShopRecord;
   }
@@ -40,7 +43,10 @@ export class StarsCartApi {
   static async waitPayment(shop: Partial<ShopRecord>): Promise<ShopRecord> {
     const loadParams = { shopParts: (shop.loadedParts ?? 0) & CART };
     const body = { loadParams, currency: shop.cart?.currency?.alfa };
-    const { data } = await ApiClient.post<ShopAnswer>('/cart/wait-payment.json', body, { saveCase: true });
+    const { data } = await ApiClient.post<ShopAnswer>('/cart/wait-payment.json', body, {
+      saveCase: true,
+      outlivesScreen: true,
+    });
     return { ...shop, ...data.shop } as ShopRecord;
   }
 }

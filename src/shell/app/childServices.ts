@@ -1,5 +1,6 @@
 import { UserAnimationService } from '#/core/account/UserAnimationService';
 import { AchievementService } from '#/core/collections/AchievementService';
+import { claimStickers } from '#/core/collections/present';
 import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
 import { ThemeService } from '#/core/launchers/ThemeService';
 import type { PerUserService } from '#/core/storage/Storage';
@@ -17,4 +18,12 @@ export const CHILD_SERVICES: PerUserService[] = [
   LogicThreeBgService,
   { configure: () => GifsService.followUser(), reset: () => GifsService.reset() },
   { reset: () => AchievementService.clearPendingAchievements() },
+  { configure: resumeClaims },
 ];
+
+/** Presents whose sticker couldn't be had when the app was last open. Nobody waits for the server here. */
+async function resumeClaims(): Promise<void> {
+  claimStickers().catch(() => {
+    // The next solved card asks again.
+  });
+}

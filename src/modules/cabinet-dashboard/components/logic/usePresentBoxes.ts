@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { hasFullPresent, useStickersCount } from '#/core/collections/usePresent';
+import { hasFullPresent } from '#/core/collections/present';
+import { useStickersCount } from '#/core/collections/usePresent';
 import { BOX_STATE } from '#/core/content/boxState';
 import { LogicRewardService } from '#/core/training/LogicRewardService';
 import { timeout } from '#/core/utilities/timeout';

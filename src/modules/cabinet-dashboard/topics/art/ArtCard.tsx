@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CourseService } from '#/core/launchers/CourseService';
+import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
 import { getPageFileAddress } from '#/platform/getPageFileAddress';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -13,14 +14,11 @@ interface Props {
   item: { id: number | string; draw: string };
 }
 
-/** Stands for a blank sheet. */
-const BLANK = 99999;
-
 /** A page to colour: its lines over what the child has made of it. */
 export function ArtCard({ item }: Props) {
   const { t } = useTranslation();
   const drawing = useDrawing(item);
-  const isBlank = Number(item.id) === BLANK;
+  const isBlank = Number(item.id) === BLANK_PAD_ID;
   const lines = isBlank
     ? require('#/shared/images/pencils@opt.png')
     : getPageFileAddress(`draw-ui/contours/${item.id}.png`);

@@ -1,0 +1,94 @@
+import { BOX_STATE } from '#/core/content/boxState';
+import type { Exercise } from '#/core/content/Exercise';
+import { type AppState, appStore } from '#/core/store/appStore';
+import { loadCollections } from '#/core/store/globalThunks';
+import { getExperimentValue, getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
+import { randomUuid } from '#/platform/randomUuid';
+import { Analytics } from '#/shell/Analytics';
+import { CollectionsService } from './CollectionsService';
+import { getHeroCollections } from './getHeroCollections';
+import {
+  chooseSticker,
+  countCard,
+  followExercise,
+  isFull,
+  NEW_PRESENT,
+  type PresentConfig,
+  putIn,
+  removeSticker,
+  startNext,
+} from './presentRules';
+import { storedRecord } from './storedRecord';
+
+export const presentRecord = storedRecord<PresentConfig>('PRESENT_STORAGE_KEY', ['present'], NEW_PRESENT);
+
+/** Presents are on for this child, and there is still a sticker to put into one. */
+export function canWinPresents(state: AppState = appStore.getState()): boolean {
+  const isModeOn =
+    getExperimentValue('rewardsInLevelTrack') ||
+    getExperimentValue('presentFunctionality') ||
+    getStoreUser(state)?.experiments.kOnePuzzleInBlock;
+  return Boolean(isModeOn) && hasAvailableCollectionCards(state);
+}
+
+/** Asks the server for the stickers of the presents that are earned. What fails is asked for again later. */
+export async function claimStickers(): Promise<void> {
+  for (const claim of (await presentRecord.read()).claims) {
+    const { card } = await CollectionsService.getSituationalCard({ forFree: true }, claim);
+    if (!card) return;
+    appStore.dispatch(loadCollections()).catch(() => {
+      // The sticker shows with the next load.
+    });
+    await presentRecord.change(config => putIn(config, claim, card.id));
+  }
+}
+
+/** One more card is solved. */
+export async function markComplete(): Promise<void> {
+  if (!canWinPresents()) return;
+  await presentRecord.change(config => countCard(config, randomUuid()));
+  await claimStickers();
+}
+
+/** Fills the present at once. */
+export async function forceComplete(): Promise<void> {
+  if (!canWinPresents()) return;
+  await presentRecord.change(config => ({ ...config, claims: [...config.claims, randomUuid()] }));
+  await claimStickers();
+}
+
+/** Takes the progress over from an exercise: a present each. */
+export function updateConfig(exercise?: Exercise): Promise<void> {
+  const boxes = exercise?.exercise;
+  const solved = boxes?.filter(({ boxState }) => boxState === BOX_STATE.COMPLETED).length;
+  return presentRecord.change(config => followExercise(config, solved, boxes?.length));
+}
+
+/** The child has taken the sticker out. */
+export async function receive(): Promise<void> {
+  const { stickers } = await presentRecord.read();
+  Analytics.reportEvent('reward_received', { type: 'sticker', id: stickers.at(-1) });
+  await presentRecord.change(config => (isFull(config) ? startNext(config) : undefined));
+}
+
+/** Chooses the won sticker that the heroes screen reveals now. */
+export function setNextActiveSticker(): Promise<void> {
+  return presentRecord.change(config =>
+    chooseSticker(
+      config,
+      getHeroCollections().flatMap(({ cards }) => cards),
+    ),
+  );
+}
+
+/** A won sticker has been revealed: opens it. It stays among the won ones until the server has noted it. */
+export async function openSticker(cardId: number): Promise<void> {
+  await CollectionsService.openCard(cardId);
+  await presentRecord.change(config => removeSticker(config, cardId));
+}
+
+/** Whether a present with a sticker in it waits for the child to open it. */
+export async function hasFullPresent(): Promise<boolean> {
+  const config = await presentRecord.read();
+  return isFull(config) && config.stickers.length > 0;
+}

@@ -1,0 +1,35 @@
+import { CollectionCard } from './CollectionCard';
+import { chooseSticker, countCard, followExercise, NEW_PRESENT, putIn, removeSticker } from './presentRules';
+
+const { CLOSED, READY_TO_OPEN: READY, OPENED } = CollectionCard.CARD_STATE;
+
+test('an earned present is full once its own sticker lies in it, and never holds two', () => {
+  const earned = countCard({ ...NEW_PRESENT, completed: 1, stickers: [5] }, 'first')!;
+  expect(earned).toMatchObject({ completed: 1, claims: ['first'], stickers: [5] });
+  expect(countCard(earned, 'second')).toBeUndefined();
+  // The finished exercise loads again before the server has answered.
+  expect(followExercise(earned, 6, 6)).toMatchObject({ completed: 5, required: 6 });
+
+  const full = putIn(earned, 'first', 7)!;
+  expect(full).toMatchObject({ completed: 2, claims: [], stickers: [5, 7] });
+  expect(putIn(full, 'first', 7)).toBeUndefined();
+  expect(countCard(full, 'second')).toBeUndefined();
+});
+
+test('the sticker inside a full present, met early, takes the present with it', () => {
+  const full = { ...NEW_PRESENT, completed: 2, stickers: [5, 7], activeStickerId: 7 };
+  expect(removeSticker(full, 7)).toMatchObject({ completed: 0, required: 6, stickers: [5], activeStickerId: 0 });
+  expect(removeSticker(full, 5)).toMatchObject({ completed: 2, required: 2, stickers: [7], activeStickerId: 7 });
+});
+
+test.each([
+  ['the first on the screen', [9, 3], 0, { 3: READY, 9: READY }, [9, 3], 3],
+  ['the one under way', [9, 3], 9, { 3: READY, 9: READY }, [9, 3], 9],
+  ['none that is open already', [9], 9, { 3: CLOSED, 9: OPENED }, [9], 0],
+  ['none that no page shows', [99], 0, { 3: CLOSED }, [99], 0],
+  ['one that was won elsewhere', [9], 0, { 3: READY, 9: READY }, [3, 9], 3],
+])('the next sticker to reveal is %s', (_, stickers, activeStickerId, states, known, next) => {
+  const cards = Object.entries(states).map(([id, state]) => ({ id: Number(id), state }));
+  const config = { ...NEW_PRESENT, stickers, activeStickerId };
+  expect({ ...config, ...chooseSticker(config, cards) }).toMatchObject({ stickers: known, activeStickerId: next });
+});
