@@ -29,6 +29,8 @@ interface Props {
 }
 
 const PICTURE_WIDTH = 210;
+/** How far below its place the card begins. */
+const DEPTH = moderateScale(100);
 const FADE_MS = 200;
 const RISE_MS = 400;
 
@@ -64,7 +66,7 @@ export function AnimatedCardFrame({ ref, onClose, height, picture, children }: P
   }));
   const cardStyle = useAnimatedStyle(() => ({
     opacity: card.get(),
-    transform: [{ translateY: interpolate(card.get(), [0, 1], [moderateScale(100), 0]) }],
+    transform: [{ translateY: interpolate(card.get(), [0, 1], [DEPTH, 0]) }],
   }));
 
   return (
