@@ -63,9 +63,16 @@ export type MemoryPageOutput = PageReadyMessage | PageErrorMessage | Signal<'fin
 
 // trace-ui: letters, digits and shapes under the finger. Says "load" when it is ready.
 
-export type TracePageInput<Brush = unknown> = Message<
+export interface TraceBrush {
+  size: number;
+  /** "#" and six digits. */
+  color: string;
+  dashed: boolean;
+}
+
+export type TracePageInput = Message<
   'text',
-  { name: string; type: string; userBrush: Brush; placeholderBrush: Brush }
+  { name: string; type: string; userBrush: TraceBrush; placeholderBrush: TraceBrush }
 >;
 export type TracePageOutput =
   | Signal<'load'>

@@ -1,0 +1,74 @@
+import type { Point } from '#contract/arrange';
+import { FIGURES } from './figures';
+import { type Finger, isWritten, type Line, measureLine, moveFinger, type Progress } from './judge';
+
+const START: Progress = { line: 0, place: 0 };
+const ALL = Object.entries(FIGURES).flatMap(([type, set]) =>
+  Object.entries(set).map(([name, paths]) => ({ title: `${type} ${name}`, lines: paths.map(measureLine) })),
+);
+const getLines = (type: string, name: string) => FIGURES[type][name].map(measureLine);
+
+/** Draws each of these without lifting the finger in between. */
+function draw(lines: readonly Line[], strokes: readonly (readonly Point[])[], progress = START): Progress {
+  for (const stroke of strokes) {
+    let finger: Finger | null = null;
+    for (const point of stroke) ({ progress, finger } = moveFinger(lines, progress, finger, point));
+  }
+  return progress;
+}
+
+/** A hand that trembles: up to so far beside the line, the same each time. */
+const tremble = (amount: number) => (point: Point, i: number) => ({
+  x: point.x + amount * Math.sin(i * 0.7),
+  y: point.y + amount * Math.cos(i * 0.45),
+});
+
+const every = (count: number) => (_: Point, i: number, line: Line) => i % count === 0 || i === line.length - 1;
+const box = { left: -40, right: 340, top: -40, bottom: 430 };
+/** To and fro over the whole figure, ever lower. */
+const scribble = (gap: number, { left, right, top, bottom } = box): Point[] =>
+  Array.from({ length: Math.ceil((bottom - top) / gap) }, (_, i) => ({ x: i % 2 ? left : right, y: top + i * gap }));
+
+test.each([
+  ['along the middle', (line: Line) => [...line]],
+  ['with a trembling hand', (line: Line) => line.map(tremble(20))],
+  ['so fast that few places are reported', (line: Line) => line.filter(every(9))],
+])('every figure is written %s', (_, toStroke) => {
+  const open = ALL.filter(({ lines }) => !isWritten(lines, draw(lines, lines.map(toStroke))));
+  expect(open.map(({ title }) => title)).toEqual([]);
+});
+
+test.each([
+  ['scribbling in wide sweeps', () => [scribble(24)]],
+  ['scribbling densely', () => [scribble(7)]],
+  ['tapping about', () => scribble(30).map(point => [point])],
+  ['every line from its end', (lines: readonly Line[]) => lines.map(line => [...line].reverse())],
+])('no figure is written by %s', (_, toStrokes) => {
+  const written = ALL.filter(({ lines }) => isWritten(lines, draw(lines, toStrokes(lines))));
+  expect(written.map(({ title }) => title)).toEqual([]);
+});
+
+test.each(['shapes circle', 'digits 3', 'digits 8', 'smallLetters e', 'capitalLetters L', 'capitalLetters V'])(
+  'no short cut leads through %s',
+  title => {
+    const { lines } = ALL.find(figure => figure.title === title)!;
+    const ends = lines.map(line => [line[0], line[line.length - 1]]);
+    expect(isWritten(lines, draw(lines, ends))).toBe(false);
+  },
+);
+
+test('a finger that slips off or is lifted goes on where the ink ends', () => {
+  const lines = getLines('digits', '1');
+  const [line] = lines;
+  const half = draw(lines, [line.slice(0, 40)]);
+  const away = line.slice(40, 60).map(({ x, y }) => ({ x: x + 90, y }));
+  const slipped = draw(lines, [away], half);
+  expect(slipped).toEqual(half);
+  expect(isWritten(lines, draw(lines, [line.slice(half.place)], slipped))).toBe(true);
+});
+
+test('lines are written in their order, and those that follow on without lifting the finger', () => {
+  const B = getLines('capitalLetters', 'B');
+  expect(draw(B, [B[2], B[1]])).toEqual(START);
+  expect(isWritten(B, draw(B, [B[0], [...B[1], ...B[2]]]))).toBe(true);
+});

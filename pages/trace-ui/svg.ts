@@ -1,0 +1,31 @@
+import type { Line } from './judge';
+
+/** Low letters don't grow to the height of tall ones. */
+const LEAST_HEIGHT = 330;
+const MARGIN = 12;
+
+export function add(parent: Element, name: string, attributes: Record<string, string | number>): SVGElement {
+  const element = document.createElementNS('http://www.w3.org/2000/svg', name);
+  for (const [key, value] of Object.entries(attributes)) element.setAttribute(key, String(value));
+  parent.append(element);
+  return element;
+}
+
+/** The view box in which lines of this width stand in the middle. */
+export function frame(lines: readonly Line[], width: number): string {
+  const places = lines.flat();
+  const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)];
+  const [left, top] = [Math.min(...xs), Math.min(...ys)];
+  const room = width + 2 * MARGIN;
+  const wide = Math.max(...xs) - left + room;
+  const tall = Math.max(...ys) - top + room;
+  const spare = Math.max(0, LEAST_HEIGHT - tall);
+  return [left - room / 2, top - (room + spare) / 2, wide, tall + spare].join(' ');
+}
+
+/** Which way the line goes on from this place, in degrees. */
+export function turn(line: Line, place: number): number {
+  const from = line[Math.max(0, Math.min(place, line.length - 5))];
+  const to = line[Math.min(place + 4, line.length - 1)];
+  return (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+}
