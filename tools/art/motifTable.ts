@@ -232,6 +232,16 @@ export const MOTIF_SOURCES: Record<string, Record<string, string>> = {
     medal: 'sports-medal',
     wand: 'magic-wand',
   },
+  /** Things that stand for a letter and that no puzzle asks for. */
+  alphabet: {
+    finger: 'backhand-index-pointing-up',
+    jellyfish: 'jellyfish',
+    pen: 'pen',
+    queen: 'princess',
+    van: 'minibus',
+    waffle: 'waffle',
+    watch: 'watch',
+  },
 };
 
 /** Parts of a borrowed drawing that we replace. */
