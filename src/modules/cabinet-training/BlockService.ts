@@ -22,8 +22,9 @@ import { NavigationService } from '#/shell/NavigationService';
 import type { TrainingRouteParams } from '#/shell/routeParams';
 import type { BlockProgressRecord } from '#contract/exercise';
 import type { ProblemRecord } from '#contract/problem';
+import { bookVerdict } from './bookVerdict';
 import { completeBlock } from './completeBlock';
-import { findNextProblem } from './findNextProblem';
+import { findNextProblem } from './nextSteps';
 import {
   loadDrawing,
   MEDIA_PATIENCE,
@@ -33,7 +34,6 @@ import {
   preloadSounds,
   preloadTheories,
 } from './problemMedia';
-import { sendAnswer } from './sendAnswer';
 
 /** The clips that reward finished blocks take the place of those that reward single problems. */
 const BLOCK_CLIPS = 'kGifEveryBlock';
@@ -139,7 +139,7 @@ class TrainingContent {
   /** Gives the answer as the server judged it. */
   async applyAnswer(tenant = ''): Promise<Passing | undefined> {
     const { visit } = this;
-    const { judged, finishedBlock } = await sendAnswer(tenant);
+    const { judged, finishedBlock } = await bookVerdict(tenant);
     const completion = finishedBlock && completeBlock(finishedBlock);
     if (visit === this.visit && completion) this.blockProgressPromise = completion;
     return judged;

@@ -1,7 +1,6 @@
 import { BOX_STATE, type BoxStateProps } from '#/core/content/boxState';
 import { Problem } from '#/core/content/Problem';
-import { findNextItem } from './findNextItem';
-import { findNextProblem } from './findNextProblem';
+import { findNextCard, findNextProblem } from './nextSteps';
 
 const block = { problems: [5, 6, 7].map(id => new Problem({ id })) };
 
@@ -30,5 +29,5 @@ test.each([
   ['in one go also a closed card', makeTrack(COMPLETED, CHANGE_STATE, UNAVAILABLE), 2, true, 2],
   ['nothing after the last', makeTrack(COMPLETED, COMPLETED, CHANGE_STATE), 3, true, undefined],
 ])('the track leads on to %s', (_, track, blockNumber, inOneGo, index) => {
-  expect(findNextItem(track, blockNumber, inOneGo)?.index).toBe(index);
+  expect(findNextCard(track, blockNumber, inOneGo)?.index).toBe(index);
 });

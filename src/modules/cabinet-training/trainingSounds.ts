@@ -1,3 +1,4 @@
+import { getStoreUser } from '#/core/store/selectors';
 import type { OpenSource } from '#/shared/AssetsService';
 import { SoundService } from '#/shared/SoundService';
 import { PROBLEM_SOUNDS } from './narration';
@@ -17,10 +18,23 @@ export function closeTrainingSounds(): void {
   for (const group of [VERDICT_SOUNDS, PROBLEM_SOUNDS]) SoundService.stopSoundGroupAndRelease(group);
 }
 
+/** The chime that comes with the verdict itself. */
 export function playVerdict(isCorrect: boolean): void {
+  if (!getStoreUser()?.audio.sound) return;
   SoundService.playSound(VERDICT_SOUNDS, isCorrect ? 'success' : 'failure');
 }
 
 export function stopVerdict(): void {
   for (const name of ['success', 'failure']) SoundService.stopSound(VERDICT_SOUNDS, name);
+}
+
+/** What is said after a wrong answer. A quiz passes over it. */
+export function consoleAfterMistake(isQuiz: boolean): void {
+  if (!isQuiz) SoundService.playEncouragement();
+}
+
+/** What is said after a right answer to a single problem: every second one is praised. */
+export function praiseSolved(solvedCount: number): void {
+  const isPraised = solvedCount % 2 === 0 && !getStoreUser()?.experiments.kOnePuzzleInBlock;
+  if (isPraised) SoundService.playCompliment();
 }

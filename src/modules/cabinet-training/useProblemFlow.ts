@@ -11,13 +11,13 @@ import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { setIsTrainingLoading, setPassing } from '#/core/store/trainingActions';
 import { GifsService } from '#/core/training/GifsService';
 import { shuffle } from '#/core/utilities/shuffle';
-import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { checkAnswer, getAutoAdvanceDelay, isAutoAnswerMode } from './answerRules';
 import { BlockService } from './BlockService';
 import { getStatus } from './getStatus';
 import { openNextProblem } from './openNextProblem';
 import { TrainingContext } from './TrainingContext';
+import { consoleAfterMistake, praiseSolved } from './trainingSounds';
 import { useTrainingParams } from './useTrainingParams';
 
 const { regular, medium, large } = SPACING;
@@ -73,10 +73,10 @@ export function useProblemFlow(passing: Passing | null) {
       return;
     }
     if (!giveUp) checkAnswer(current, answer);
-    if (current && answer) await sendAnswer(answer);
+    if (current && answer) await submit(answer);
   };
 
-  const sendAnswer = async (answer: Passing) => {
+  const submit = async (answer: Passing) => {
     const { thread } = getTraining();
     inFlight.add(answer);
     setBusyWith(answer);
@@ -98,22 +98,21 @@ export function useProblemFlow(passing: Passing | null) {
     const user = getStoreUser();
     const { problem: current } = getTraining();
     if (!judged.isCorrect) {
-      if (!isQuiz) SoundService.playEncouragement();
+      consoleAfterMistake(isQuiz);
       stopAtDailyLimit();
       return;
     }
     if (current?.solutionNarration) {
-      if (isAutoAnswerMode(user, current)) startTimer(SILENT_SOLUTION_DELAY, goOnAfterSolution);
+      if (isAutoAnswerMode(user, current)) startTimer(SILENT_SOLUTION_DELAY, pressAfterSolution);
       return;
     }
     const { exerciseBlockNumber, blockId } = params;
     if (!exerciseBlockNumber && !blockId && !isQuiz) {
       solvedCount.current += 1;
-      const isPraised = solvedCount.current % 2 === 0 && !user?.experiments.kOnePuzzleInBlock;
-      if (isPraised) SoundService.playCompliment();
+      praiseSolved(solvedCount.current);
     }
     const delay = getAutoAdvanceDelay(user, current, judged, withBlockClips);
-    if (delay && rewardedProblem.current !== current) startTimer(delay, goOn);
+    if (delay && rewardedProblem.current !== current) startTimer(delay, pressArrow);
   };
 
   const handleCompletedPassing = async (judged: Passing) => {
@@ -149,15 +148,16 @@ export function useProblemFlow(passing: Passing | null) {
     }
   };
 
-  const goOn = () => {
+  /** In the child's place. */
+  const pressArrow = () => {
     // A refused answer needs the child.
     applyAnswer().catch(() => {});
   };
 
-  const goOnAfterSolution = () => {
+  const pressAfterSolution = () => {
     const { narrationIdLoading, narrationIdPlaying } = getTraining();
-    if (narrationIdLoading || narrationIdPlaying) startTimer(SILENT_SOLUTION_DELAY, goOnAfterSolution);
-    else goOn();
+    if (narrationIdLoading || narrationIdPlaying) startTimer(SILENT_SOLUTION_DELAY, pressAfterSolution);
+    else pressArrow();
   };
 
   const showVerdict = useEffectEvent((judged: Passing) => {
@@ -179,10 +179,10 @@ export function useProblemFlow(passing: Passing | null) {
   const handleGraphic = useEffectEvent(() => {
     // Next to answer cards a drawing that isn't checked is no answer.
     if (problem?.variants.length && !problem.settings.graphic.isVerifiable) return;
-    goOn();
+    pressArrow();
   });
-  const handleSelection = useEffectEvent(goOn);
-  const handleSolutionPlayed = useEffectEvent(() => startTimer(500, goOn));
+  const handleSelection = useEffectEvent(pressArrow);
+  const handleSolutionPlayed = useEffectEvent(() => startTimer(500, pressArrow));
   const handleGiveUp = useEffectEvent(() => {
     applyAnswer(true);
   });

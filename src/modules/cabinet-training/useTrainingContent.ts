@@ -14,8 +14,8 @@ import { SoundService } from '#/shared/SoundService';
 import { ModalService } from '#/shell/ModalService';
 import type { TrainingRouteParams } from '#/shell/routeParams';
 import { BlockService } from './BlockService';
-import { findNextItem } from './findNextItem';
 import { getStatus } from './getStatus';
+import { findNextCard } from './nextSteps';
 import { reportContent } from './trainingReports';
 import { closeTrainingSounds, openTrainingSounds } from './trainingSounds';
 import { useTrainingParams } from './useTrainingParams';
@@ -158,7 +158,7 @@ export function useTrainingContent() {
       navigation.goBack();
       return;
     }
-    const item = findNextItem(activeExercise.exercise, exerciseBlockNumber, isOnePuzzleInBlock());
+    const item = findNextCard(activeExercise.exercise, exerciseBlockNumber, isOnePuzzleInBlock());
     if (!item) {
       navigation.goBack();
       if (isOnePuzzleInBlock()) SoundService.playCompliment();

@@ -2,8 +2,8 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
+import { getPanelColor } from '../getPanelColor';
 import { AnswerInput } from './AnswerInput';
-import { getPanelColor } from './getPanelColor';
 import { VariantsRow } from './VariantsRow';
 
 /** Where the child answers, below the problem. */

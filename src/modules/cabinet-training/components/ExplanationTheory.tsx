@@ -12,10 +12,10 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
+import { richText } from '../richText';
+import { loadVoice, playVoice } from '../theoryVoice';
 import { useTrainingParams } from '../useTrainingParams';
-import { richText } from './richText';
 import { SoundButtonComponent } from './SoundButtonComponent';
-import { loadVoice, playVoice } from './theoryVoice';
 
 interface ExplanationTheoryProps {
   theoryId: number;

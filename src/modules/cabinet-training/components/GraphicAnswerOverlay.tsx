@@ -8,8 +8,8 @@ import { SafeAreaInsetView } from '#/shared/SafeAreaInsetView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import type { GraphicInputRequest } from '#contract/pageMessages';
+import { getPanelColor } from '../getPanelColor';
 import { DeleteKey, DigitKeys } from './DigitKeys';
-import { getPanelColor } from './getPanelColor';
 
 interface GraphicAnswerOverlayProps {
   style?: StyleProp<ViewStyle>;

@@ -14,9 +14,9 @@ import { useTranslation } from '#/shell/i18n';
 import { LanguageService } from '#/shell/LanguageService';
 import type { GraphicInputRequest } from '#contract/pageMessages';
 import { ProblemContext } from '../ProblemContext';
+import { richText } from '../richText';
 import { GraphicAnswerOverlay } from './GraphicAnswerOverlay';
 import { ProblemWebView } from './ProblemWebView';
-import { richText } from './richText';
 import { VariantsGrid } from './VariantsGrid';
 
 /** What the problem asks, or after the answer why it is so. */

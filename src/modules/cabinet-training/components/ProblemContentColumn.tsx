@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { useNarrationPlaying } from '../useNarrationPlaying';
 import { AnswerFeedback } from './AnswerFeedback';
 import { AnswerPanel } from './AnswerPanel';
 import { ProblemBody } from './ProblemBody';
 import { ProblemNavigation } from './ProblemNavigation';
 import { TheoryPanel } from './TheoryPanel';
-import { useNarrationPlaying } from './useNarrationPlaying';
 
 /** Everything between the side columns. */
 export function ProblemContentColumn({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -13,7 +13,7 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { useNarration } from './useNarration';
+import { useNarration } from '../useNarration';
 
 /** Width and height of the speaker at each beat of the wave; it starts and ends at rest. */
 const BEATS = [0, 1, 2, 3, 4, 5, 6];

@@ -10,7 +10,7 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { PROBLEM_SOUNDS } from '../narration';
-import { hasVoice, isVoiceLoaded, loadVoice, playVoice, stopVoice } from './theoryVoice';
+import { hasVoice, isVoiceLoaded, loadVoice, playVoice, stopVoice } from '../theoryVoice';
 
 /** Speaks a hint: by itself when it opens, unless the parents switched that off. */
 export function SoundButtonComponent({ theory, style }: { theory: Theory; style?: StyleProp<ViewStyle> }) {

@@ -11,8 +11,8 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
+import { richText } from '../richText';
 import { useTrainingParams } from '../useTrainingParams';
-import { richText } from './richText';
 
 /** The problem's hint, over the content. */
 export function TheoryPanel({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -5,7 +5,7 @@ import type { Variant } from '#/core/content/Variant';
 import { useBounceAnimation } from '#/shared/hooks/useBounceAnimation';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { useStir } from './useStir';
+import { useStir } from '../useStir';
 import { VariantCard } from './VariantCard';
 
 interface VariantButtonProps {

@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { useVariantSelection } from './useVariantSelection';
+import { useVariantSelection } from '../useVariantSelection';
 import { VariantButton } from './VariantButton';
 
 /** The answer cards inside the problem. */

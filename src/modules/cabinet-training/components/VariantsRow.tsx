@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
 import { useAppSelector } from '#/core/store/appStore';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { useVariantSelection } from './useVariantSelection';
+import { useVariantSelection } from '../useVariantSelection';
 import { VariantButton } from './VariantButton';
 
 /** The answer cards in the bottom panel. */

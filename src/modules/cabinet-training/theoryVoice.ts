@@ -1,6 +1,6 @@
 import type { Theory } from '#/core/content/Theory';
 import { SoundService } from '#/shared/SoundService';
-import { loadProblemSound, PROBLEM_SOUNDS } from '../narration';
+import { loadProblemSound, PROBLEM_SOUNDS } from './narration';
 
 const getName = ({ id }: Theory) => `explanation-theory-${id}`;
 

@@ -3,8 +3,8 @@ import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore'
 import { setNarrationIdPlaying } from '#/core/store/trainingActions';
 import { SoundService } from '#/shared/SoundService';
 import { Analytics } from '#/shell/Analytics';
-import { PROBLEM_SOUNDS, playProblemNarration, releaseProblemNarrations, stopProblemNarration } from '../narration';
-import { useTrainingParams } from '../useTrainingParams';
+import { PROBLEM_SOUNDS, playProblemNarration, releaseProblemNarrations, stopProblemNarration } from './narration';
+import { useTrainingParams } from './useTrainingParams';
 
 /** Reads the problem aloud by itself once, and after the answer its solution. */
 export function useNarration() {

@@ -15,17 +15,17 @@ import { PassingService } from '#/core/training/PassingService';
 import { NavigationService } from '#/shell/NavigationService';
 import type { TrainingRouteParams } from '#/shell/routeParams';
 import type { FinishedBlock } from './completeBlock';
-import { findNextProblem } from './findNextProblem';
 import { stopProblemNarration } from './narration';
+import { findNextProblem } from './nextSteps';
 import { playVerdict, stopVerdict } from './trainingSounds';
 
-interface SentAnswer {
+interface Verdict {
   judged?: Passing;
   finishedBlock?: FinishedBlock;
 }
 
-/** Sends the current answer and brings everything up to date with the verdict; tells of a block that it finished. */
-export async function sendAnswer(tenant: string): Promise<SentAnswer> {
+/** Has the server judge the current answer and notes the verdict everywhere; tells of a block that it finished. */
+export async function bookVerdict(tenant: string): Promise<Verdict> {
   const { problem, passing, block, blockProgress, thread } = appStore.getState().training;
   const { activeSideProblem, activeExerciseItem, tl } = appStore.getState().course;
   if (!problem || !passing) return {};
@@ -53,7 +53,7 @@ export async function sendAnswer(tenant: string): Promise<SentAnswer> {
   if (isShown) {
     stopVerdict();
     appStore.dispatch(stopProblemNarration());
-    if (getStoreUser()?.audio.sound) playVerdict(judged.isCorrect);
+    playVerdict(judged.isCorrect);
   }
   if (judged.isCorrect) {
     if (route.threadId && route.problemId) {
