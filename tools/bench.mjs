@@ -1,6 +1,6 @@
 /**
  * `npm run bench`: measures the app in a real browser against the local backend. On an idle machine, or the times mean
- * little. `npm run bench -- training` measures one group only: "start", "training", "frames", "memory" or "backend".
+ * little. `npm run bench -- training` runs one file of `tools/bench/measures` only.
  */
 import { existsSync, rmSync } from 'node:fs';
 import path from 'node:path';

@@ -1,6 +1,14 @@
-import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
+import {
+  type Browser,
+  type BrowserContext,
+  type CDPSession,
+  chromium,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 import { Backend } from '../../e2e/backend';
 import { installProbe } from './probe';
+import { percent } from './Row';
 
 /** A browser and a backend of their own for one group of measurements. */
 export class Bench {
@@ -42,6 +50,13 @@ export class Bench {
     return device.newPage();
   }
 
+  /** A screen of the app as a new child finds it, by its address: 'memory', 'training?...'. */
+  async openScreen(address: string): Promise<Page> {
+    const page = await this.newChild();
+    await page.goto(`${this.backend.url}/app/${address}`);
+    return page;
+  }
+
   async openDashboard(page: Page): Promise<void> {
     await page.goto(`${this.backend.url}/app/`);
     await page.evaluate(selector => window.probe.whenPressable(selector), CARD);
@@ -77,4 +92,43 @@ export async function timePress(page: Page, press: () => Promise<unknown>, selec
   shown.catch(() => {});
   await press();
   return shown;
+}
+
+/** From the press, also one in a game's own page, until the app begins its next sound. */
+export async function timeSound(page: Page, press: () => Promise<unknown>): Promise<number> {
+  const inAllFrames = <Result>(ask: () => Result) => Promise.all(page.frames().map(frame => frame.evaluate(ask)));
+  await inAllFrames(() => {
+    window.probe.pressedAt = 0;
+  });
+  await press();
+  // Each frame's clock begins with the frame.
+  const presses = await inAllFrames(() => window.probe.pressedAt && performance.timeOrigin + window.probe.pressedAt);
+  const sound = await page.waitForFunction(
+    pressedAt => window.probe.sounds.map(time => performance.timeOrigin + time - pressedAt).find(delay => delay > 0),
+    Math.max(...presses),
+  );
+  return (await sound.jsonValue())!;
+}
+
+/** Counts the frames that come late while something moves, and how long the main thread works for each. */
+export async function watchFrames(page: Page, move: () => Promise<void>): Promise<{ late: string; work: string }> {
+  const session = await inspect(page);
+  const before = await getMetrics(session);
+  const stop = await page.evaluateHandle(() => window.probe.watchFrames());
+  await move();
+  const { shown, late } = await stop.evaluate(end => end());
+  const { busy } = await getMetrics(session);
+  return { late: percent(late / (shown + late)), work: `${((busy - before.busy) / shown).toFixed(1)} ms` };
+}
+
+/** Holds something for four seconds and moves it in circles around its place. */
+export async function dragAbout(page: Page, thing: Locator): Promise<void> {
+  const { x, y, width, height } = (await thing.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  for (let step = 0; step < 240; step += 1) {
+    await page.mouse.move(x + 80 * Math.sin(step / 15), y + 60 * Math.cos(step / 15));
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.up();
 }

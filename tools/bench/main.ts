@@ -1,19 +1,9 @@
+import { readdirSync } from 'node:fs';
 import { cpus, loadavg } from 'node:os';
-import { measureBackend } from './backend';
-import { measureFrames } from './frames';
-import { measureMemory } from './memory';
+import path from 'node:path';
 import type { Row } from './Row';
-import { measureStart } from './start';
-import { measureTraining } from './training';
 
-const GROUPS: Record<string, () => Promise<Row[]>> = {
-  start: measureStart,
-  training: measureTraining,
-  frames: measureFrames,
-  memory: measureMemory,
-  backend: measureBackend,
-};
-
+const FOLDER = path.join(__dirname, 'measures');
 const WIDTHS = [60, 14];
 
 function print(rows: Row[]): void {
@@ -21,10 +11,15 @@ function print(rows: Row[]): void {
 }
 
 async function main(): Promise<void> {
+  const names = readdirSync(FOLDER).map(file => path.parse(file).name);
   const asked = process.argv.slice(2);
+  const unknown = asked.filter(name => !names.includes(name));
+  if (unknown.length > 0) throw new Error(`No measure "${unknown.join('", "')}": there are ${names.join(', ')}`);
+
   print([['What', 'Measured', 'Wanted']]);
-  for (const [name, measure] of Object.entries(GROUPS)) {
-    if (asked.length === 0 || asked.includes(name)) print(await measure());
+  for (const name of asked.length > 0 ? asked : names) {
+    const { measure }: { measure: () => Promise<Row[]> } = await import(path.join(FOLDER, name));
+    print(await measure());
   }
   const [load] = loadavg();
   if (load > cpus().length / 2)

@@ -2,6 +2,8 @@
 export interface Probe {
   /** When the finger came down; 0 until it does. */
   pressedAt: number;
+  /** When each sound began. */
+  sounds: number[];
   /** Time spent in tasks of more than 50 ms, which a finger would feel. */
   longTasks: number;
   /** The time at which something that fits the selector is on the screen and would take a press. */
@@ -27,6 +29,7 @@ export function installProbe(): void {
 
   window.probe = {
     pressedAt: 0,
+    sounds: [],
     longTasks: 0,
     whenPressable: selector =>
       new Promise((resolve, reject) => {
@@ -57,6 +60,11 @@ export function installProbe(): void {
   };
   // Some presses of the walks are clicks without a finger.
   for (const event of ['pointerdown', 'click']) window.addEventListener(event, notePress, { capture: true });
+  const { start } = AudioBufferSourceNode.prototype;
+  AudioBufferSourceNode.prototype.start = function (...args) {
+    window.probe.sounds.push(performance.now());
+    start.apply(this, args);
+  };
   new PerformanceObserver(list => {
     for (const { duration } of list.getEntries()) window.probe.longTasks += duration;
   }).observe({ type: 'longtask', buffered: true });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { Backend } from '../../e2e/backend';
-import { Bench, CARD, getMetrics, inspect } from './Bench';
-import { kb, median, ms, type Row } from './Row';
+import { Backend } from '../../../e2e/backend';
+import { Bench, CARD, getMetrics, inspect } from '../Bench';
+import { kb, median, ms, type Row } from '../Row';
 
 const RUNS = 5;
 /** The splash stays this long after all is loaded, so that nobody sees it flash by. */
@@ -32,7 +32,7 @@ async function timeStart(page: Page, address: string, selector: string) {
   return result;
 }
 
-export const measureStart = () =>
+export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const empty = await Backend.start({ WEB_DIR: process.env.EMPTY_DIR });
     const ours: Start[] = [];

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { goOn, solvePuzzle, submit } from '../../e2e/solvePuzzle';
-import { getCards } from '../../server/training/logicCourse';
-import { Bench, CARD, timePress } from './Bench';
-import { median, ms, type Row } from './Row';
+import { goOn, solvePuzzle, submit } from '../../../e2e/solvePuzzle';
+import { getCards } from '../../../server/training/logicCourse';
+import { Bench, CARD, timePress } from '../Bench';
+import { median, ms, type Row } from '../Row';
 
 const RUNS = 5;
 const [FIRST_CARD] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
@@ -42,7 +42,7 @@ async function openTopics(bench: Bench): Promise<number[]> {
   return times;
 }
 
-export const measureTraining = () =>
+export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const runs = [];
     for (let run = 0; run < RUNS; run += 1) runs.push(await play(bench, 3000));

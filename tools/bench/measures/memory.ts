@@ -1,8 +1,8 @@
 import type { CDPSession, Page } from '@playwright/test';
-import { solveAndGoOn } from '../../e2e/solvePuzzle';
-import { type Card, getCards } from '../../server/training/logicCourse';
-import { Bench, CARD, getMetrics, inspect } from './Bench';
-import { mb, type Row } from './Row';
+import { solveAndGoOn } from '../../../e2e/solvePuzzle';
+import { type Card, getCards } from '../../../server/training/logicCourse';
+import { Bench, CARD, getMetrics, inspect } from '../Bench';
+import { mb, type Row } from '../Row';
 
 const FEW = 10;
 /** The caches are full by then: what still grows from here on is a leak. */
@@ -52,7 +52,7 @@ async function solveCard(page: Page, card: Card): Promise<void> {
   await page.getByRole('tab').first().waitFor();
 }
 
-export const measureMemory = () =>
+export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const page = await bench.newChild();
     await page.addInitScript(countDecodedSounds);

@@ -1,24 +1,13 @@
 import type { Page } from '@playwright/test';
-import type { GraphicContent } from '../../contract/graphic';
-import { Bench, getMetrics, inspect } from './Bench';
-import { percent, type Row } from './Row';
+import type { GraphicContent } from '../../../contract/graphic';
+import { Bench, dragAbout, watchFrames } from '../Bench';
+import type { Row } from '../Row';
 
 const CARDS = 300;
 const PIECES = 30;
 const EXERCISE = '/service/training/api/cabinet/exercise/1/1';
 /** Of the first lesson: pieces that are put in their places. */
 const DRAWN_CARD = 6;
-
-/** Counts the frames that come late while something moves, and how long the main thread works for each. */
-async function watch(page: Page, move: () => Promise<void>): Promise<[late: string, work: string]> {
-  const session = await inspect(page);
-  const before = await getMetrics(session);
-  const stop = await page.evaluateHandle(() => window.probe.watchFrames());
-  await move();
-  const { shown, late } = await stop.evaluate(end => end());
-  const { busy } = await getMetrics(session);
-  return [percent(late / (shown + late)), `${((busy - before.busy) / shown).toFixed(1)} ms`];
-}
 
 /** One long lesson in place of the server's short ones. */
 async function openLongTrack(bench: Bench): Promise<Page> {
@@ -68,29 +57,19 @@ async function openFullDrawing(bench: Bench): Promise<Page> {
   return page;
 }
 
-async function drag(page: Page): Promise<void> {
-  const piece = page.frameLocator('iframe[title="problem-ui"]').locator('.node').last();
-  const { x, y, width, height } = (await piece.boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.down();
-  for (let step = 0; step < 240; step += 1) {
-    await page.mouse.move(x + 80 * Math.sin(step / 15), y + 60 * Math.cos(step / 15));
-    await page.waitForTimeout(16);
-  }
-  await page.mouse.up();
-}
-
-export const measureFrames = () =>
+export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const track = await openLongTrack(bench);
-    const scrolling = await watch(track, () => scroll(track));
+    const scrolling = await watchFrames(track, () => scroll(track));
     await track.context().close();
     const drawing = await openFullDrawing(bench);
-    const dragging = await watch(drawing, () => drag(drawing));
+    const dragging = await watchFrames(drawing, () =>
+      dragAbout(drawing, drawing.frameLocator('iframe[title="problem-ui"]').locator('.node').last()),
+    );
     return [
-      [`Late frames while ${CARDS} cards scroll`, scrolling[0], '0 %'],
-      ['  main thread at work a frame', scrolling[1], '< 16 ms'],
-      [`Late frames while one of ${PIECES} pieces is dragged`, dragging[0], '0 %'],
-      ['  main thread at work a frame', dragging[1], '< 16 ms'],
+      [`Late frames while ${CARDS} cards scroll`, scrolling.late, '0 %'],
+      ['  main thread at work a frame', scrolling.work, '< 16 ms'],
+      [`Late frames while one of ${PIECES} pieces is dragged`, dragging.late, '0 %'],
+      ['  main thread at work a frame', dragging.work, '< 16 ms'],
     ];
   });

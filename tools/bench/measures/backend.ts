@@ -1,7 +1,7 @@
-import { Backend } from '../../e2e/backend';
-import { getProblem } from '../../server/puzzles';
-import { Device } from '../../server/testing/startBackend';
-import { median, ms, type Row } from './Row';
+import { Backend } from '../../../e2e/backend';
+import { getProblem } from '../../../server/puzzles';
+import { Device } from '../../../server/testing/startBackend';
+import { median, ms, type Row } from '../Row';
 
 const CHILDREN = 10;
 const CARDS = 8;
@@ -39,7 +39,7 @@ async function play(backend: Backend, times: number[]): Promise<void> {
   }
 }
 
-export async function measureBackend(): Promise<Row[]> {
+export async function measure(): Promise<Row[]> {
   const backend = await Backend.start();
   const times: number[] = [];
   try {
