@@ -53,9 +53,9 @@ export interface AppParts {
   loadCardArtwork: () => Promise<Readonly<Record<number, CardArtwork>>>;
   playCabinetSound: (line: { sound: string }) => void;
   /** Items of the tracing games, by list type and, for letters, by locale. */
-  getTraces: (type: string, locale?: string) => readonly object[];
+  loadTraces: (type: string, locale?: string) => Promise<readonly object[]>;
   /** First word of a spelling list; nothing when the list holds traces. */
-  getFirstWord: (type: string) => object | undefined;
+  loadFirstWord: (type: string) => Promise<object | undefined>;
   loadOneLineLevels: () => Promise<Level[]>;
   /** Answer cards of the hand-built problem scenes, by problem id. */
   sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;
@@ -75,8 +75,8 @@ export const appParts: AppParts = {
   rewardClips: {},
   loadCardArtwork: async () => ({}),
   playCabinetSound: () => {},
-  getTraces: () => [],
-  getFirstWord: () => undefined,
+  loadTraces: async () => [],
+  loadFirstWord: async () => undefined,
   loadOneLineLevels: async () => [],
   sceneVariants: {},
   problemScenes: {},

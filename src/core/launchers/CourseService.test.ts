@@ -42,8 +42,8 @@ beforeEach(() => {
     games: GAMES,
     playCabinetSound,
     loadOneLineLevels: async () => [{ id: 4, boxState: 0 } as Level],
-    getTraces: type => (type === 'digits' ? [FIRST_TRACE] : []),
-    getFirstWord: type => (type === 'spellWords' ? FIRST_WORD : undefined),
+    loadTraces: async type => (type === 'digits' ? [FIRST_TRACE] : []),
+    loadFirstWord: async type => (type === 'spellWords' ? FIRST_WORD : undefined),
   });
 });
 

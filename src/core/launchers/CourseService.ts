@@ -132,11 +132,13 @@ export class CourseService {
   }
 
   /** The first visit starts with the first item at once; later the child chooses from the list. */
-  private static runTraceGame(game: Playable, config: GameConfig, topicId: number): boolean {
+  private static async runTraceGame(game: Playable, config: GameConfig, topicId: number): Promise<boolean> {
     const { type = '', locale } = config.screenParams ?? {};
     const common = { type, topicId, gameId: String(game.id) };
-    const word = appParts.getFirstWord(type);
-    const trace = appParts.getTraces(type, locale)[0];
+    const [word, [trace]] = await Promise.all([appParts.loadFirstWord(type), appParts.loadTraces(type, locale)]).catch(
+      // Without a network the list opens, where the child can try again.
+      () => [undefined, []] as const,
+    );
     if (word) NavigationService.navigate('SpellWord', { word, ...common });
     else if (trace) NavigationService.navigate('Trace', { trace, locale, ...common });
     else openScreen(config);

@@ -17,11 +17,12 @@ const SOURCES: CategorySources = {
     activity('game', 'game:memory', 13, [6]),
     activity('game', 'game:trace:spellWords', 11),
     activity('game', 'game:countInOrder', 12),
+    activity('game', 'game:trace:digits', 12),
     activity('video', 6, 15),
   ],
   logicProgress: { 101: { total: 9, completed: 2 }, 105: { total: 1, completed: 0 } },
   sideProgress: { 201: { total: 4, completed: 4 } },
-  marks: { 5: 1000, 'game:countInOrder': 1000 },
+  marks: { 5: 1000, 'game:countInOrder': 1000, 'game:trace:digits': 1000, 'game:trace:digits:7': 1000 },
 };
 
 test('joins what belongs together, shelf by shelf', () => {
@@ -41,7 +42,7 @@ test('joins what belongs together, shelf by shelf', () => {
         [11, ['game:trace:spellWords: 0/26']],
       ],
     ],
-    [2, [[12, ['game:countInOrder: 1/10']]]],
+    [2, [[12, ['game:countInOrder: 1/10', 'game:trace:digits: 1/10']]]],
   ]);
 });
 

@@ -1,4 +1,5 @@
-import { getGameItems } from '#/core/launchers/getGameItems';
+import { getUserPads } from '#/core/launchers/getUserPads';
+import { ITEM_COUNTS } from '#/shared/catalogue/itemCounts';
 import type { ActivityRecord, ThreadProgress } from '#contract/course';
 
 /** When each activity was last opened on this device, by its key. */
@@ -18,9 +19,10 @@ export function getProgressByActivity(
   marks: OpeningMarks,
 ): ThreadProgress {
   if (type !== 'game' && type !== 'video') return sideProgress[itemInternalId] ?? { total: 0, completed: 0 };
-  const items = type === 'game' ? getGameItems(String(id)) : [];
-  if (items.length > 0) {
-    return { total: items.length, completed: items.filter(item => getItemKey(id, item) in marks).length };
+  const items = id === 'game:art' ? getUserPads().length : ITEM_COUNTS[id];
+  if (items) {
+    const done = Object.keys(marks).filter(key => key.startsWith(`${id}:`));
+    return { total: items, completed: Math.min(done.length, items) };
   }
   return { total: TOTALS[id] ?? 1, completed: id in marks ? 1 : 0 };
 }

@@ -1,6 +1,6 @@
 import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { ActivityProgressService, getItemMarksKey, type ItemMarks } from '#/core/launchers/ActivityProgressService';
-import { getGameItems } from '#/core/launchers/getGameItems';
+import { loadGameItems } from '#/core/launchers/loadGameItems';
 import { ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import type { ThreadRecord, TrackProblemRecord } from '#contract/course';
@@ -26,8 +26,8 @@ export interface CategoryActivityItem extends Pick<CategoryActivity, 'id' | 'typ
 
 const isThread = ({ type }: CategoryActivity) => type === 'logic' || type === 'course';
 const tenantOf = ({ type }: CategoryActivity) => (type === 'course' ? SIDE_COURSES : '');
-const gameItemsOf = ({ type, id }: CategoryActivity) =>
-  (type === 'game' ? getGameItems(String(id)) : []) as readonly GameItem[];
+const loadGameItemsOf = async ({ type, id }: CategoryActivity) =>
+  (type === 'game' ? await loadGameItems(String(id)) : []) as readonly GameItem[];
 
 /** The easy problems come first. */
 function listProblems(problems: ThreadRecord['problems'] | TrackProblemRecord[]): TrackProblemRecord[] {
@@ -42,7 +42,7 @@ async function loadItems(activity: CategoryActivity): Promise<CategoryActivityIt
     const { problems } = await ThreadApi.show(Number(id), { withProblemPreview: true }, tenantOf(activity));
     return listProblems(problems).map(threadProblemData => ({ id, type, fullInfo, threadProblemData }));
   }
-  const items = gameItemsOf(activity);
+  const items = await loadGameItemsOf(activity);
   return items.length > 0 ? items.map(gameData => ({ id, type, fullInfo, gameData })) : [{ id, type, fullInfo }];
 }
 
@@ -53,7 +53,7 @@ async function loadMarks(activity: CategoryActivity): Promise<ItemMarks> {
     const { progress } = await ThreadApi.progress(Number(id), {}, tenantOf(activity));
     return Object.fromEntries(Object.keys(progress.problems).map(problemId => [problemId, true]));
   }
-  const items = gameItemsOf(activity);
+  const items = await loadGameItemsOf(activity);
   const keys = items.length > 0 ? items.map(item => getItemKey(id, item)) : [fullInfo.id];
   const marks = keys.map(key => [key, ActivityProgressService.wasActivityOpen({ id: key })]);
   return Object.fromEntries(marks);

@@ -8,6 +8,12 @@ export function handOverChildParts(): void {
   registerAppParts({
     games: GAMES_CONFIG,
     rewardClips: LOCAL_ANIMATIONS,
+    // A line for each game. What loads is imported within the call, so that it comes when its game is opened.
+    loadTraces: async () => [],
+    loadFirstWord: async () => undefined,
+    loadOneLineLevels: async () => [],
+    sceneVariants: {},
+    problemScenes: {},
   });
   // The games are known now, and the first screen needs the topics.
   preloadTopics();
