@@ -33,7 +33,9 @@ export function LocalPageView({ ref, page, onLoad, onMessage, framedSite, style 
       style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
       onLoadEnd={onLoad}
       onMessage={event => {
-        if (event.nativeEvent.url.includes(`Web.bundle/${page}/`)) onMessage?.(event.nativeEvent.data);
+        const { url, data } = event.nativeEvent;
+        // Android names only the sender's origin, and for a file of the app that is "null".
+        if (url === 'null' || url.includes(`Web.bundle/${page}/`)) onMessage?.(data);
       }}
       // The page is ours and never leaves its folder: a link inside it opens nothing.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
