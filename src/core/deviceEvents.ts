@@ -1,4 +1,5 @@
 import type { ActivityRecord } from '#contract/course';
+import type { ProblemPageInput } from '#contract/pageMessages';
 import { EventEmitter } from './EventEmitter';
 
 /** What any part of the app may tell all others; an event without news carries `undefined`. */
@@ -26,7 +27,7 @@ export interface DeviceEvents {
   'training:open': object;
   'training:click': undefined;
   /** Passed on to the page that draws the puzzle. */
-  'training:send-data': { type: string; data?: object };
+  'training:send-data': ProblemPageInput;
   'problem:opened': { problemId: number };
   'variants:selected': undefined;
   'variants:deselected': undefined;

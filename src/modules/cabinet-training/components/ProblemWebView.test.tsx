@@ -48,18 +48,16 @@ beforeEach(() => {
 });
 
 it.each([
-  ['room', [() => act(() => mockPage.onLoad?.()), () => say({ type: 'webview-load' }), () => layOut(200)]],
-  ['the page', [() => layOut(200), () => act(() => mockPage.onLoad?.()), () => say({ type: 'webview-load' })]],
+  ['room', [() => say({ type: 'webview-load' }), () => layOut(200)]],
+  ['the page', [() => layOut(200), () => say({ type: 'webview-load' })]],
 ])('shows the drawing once %s comes last', (_, steps) => {
   steps[0]();
-  steps[1]();
   expect(readPosts()).toEqual([]);
-  steps[2]();
+  steps[1]();
   expect(readPosts()).toEqual(['destroy', 'problem']);
 });
 
 it('leaves a judged answer as it was built and starts anew after a mistake', () => {
-  act(() => mockPage.onLoad?.());
   say({ type: 'webview-load' });
   layOut(200);
   readPosts();

@@ -3,12 +3,11 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import type { Passing } from '#/core/content/Passing';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore, useAppSelector } from '#/core/store/appStore';
-import { captureMessage } from '#/platform/crashReports';
-import { type LocalPageHandle, LocalPageView } from '#/platform/LocalPageView';
+import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import { playFeedback } from '#/shared/SoundTouchable';
 import type {
   GraphicInputRequest,
-  LocalPageMessage,
+  PageErrorMessage,
   ProblemPageInput,
   ProblemPageOutput,
 } from '#contract/pageMessages';
@@ -25,18 +24,16 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
   const { setActiveTheoryId } = use(ProblemContext);
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
-  const page = useRef<LocalPageHandle>(null);
-  const isLoaded = useRef(false);
-  const isReady = useRef(false);
+  const page = useRef<PageHandle<ProblemPageInput>>(null);
   const height = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const post = (message: LocalPageMessage) => page.current?.postMessage(JSON.stringify(message));
+  const post = (message: ProblemPageInput) => page.current?.send(message);
 
   /** Shows the drawing anew, as soon as the page is there and has room for it. */
   const sendProblemData = () => {
     const graphic = problem?.graphic;
-    if (!isLoaded.current || !isReady.current || height.current === 0 || !graphic) return;
+    if (height.current === 0 || !graphic) return;
     const state = passing?.solution.content.graphicState;
     const message: ProblemPageInput = { type: 'problem', data: { graphic, texts: graphic.texts, state, scale: 0 } };
     post({ type: 'destroy' });
@@ -61,19 +58,12 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
 
   const forward = useEffectEvent(post);
   useEffect(() => deviceEvents.subscribe('training:send-data', message => forward(message)), []);
-  useEffect(() => {
-    const host = page.current;
-    return () => {
-      clearTimeout(timer.current);
-      host?.postMessage(JSON.stringify({ type: 'destroy' }));
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
-  const receive = (message: ProblemPageOutput) => {
+  const receive = (message: Exclude<ProblemPageOutput, PageErrorMessage>) => {
     const { passing: answer } = appStore.getState().training;
     switch (message.type) {
       case 'webview-load':
-        isReady.current = true;
         sendProblemData();
         break;
       case 'item-changed':
@@ -92,9 +82,6 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
       case 'theory-open':
         setActiveTheoryId(message.data.id);
         break;
-      case 'webview-error':
-        captureMessage(`webview problem-ui: ${message.data.msg}`, { ...message.data, problemId: problem?.id });
-        break;
     }
   };
 
@@ -107,30 +94,14 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
         sendProblemData();
       }}
     >
-      <LocalPageView
+      <PageHost<ProblemPageInput, ProblemPageOutput>
         ref={page}
         page="problem-ui"
-        onLoad={() => {
-          isLoaded.current = true;
-          sendProblemData();
-        }}
-        onMessage={text => {
-          const message = parseMessage(text);
-          if (message) receive(message);
-        }}
+        errorDetails={{ problemId: problem?.id }}
+        onMessage={receive}
       />
     </View>
   );
-}
-
-/** The page speaks JSON; anything else isn't from it. */
-function parseMessage(text: string): ProblemPageOutput | undefined {
-  try {
-    const message = JSON.parse(text);
-    return typeof message?.type === 'string' ? message : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

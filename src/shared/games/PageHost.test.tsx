@@ -1,0 +1,64 @@
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { captureMessage } from '#/platform/crashReports';
+import type { LocalPageViewProps } from '#/platform/LocalPageView';
+import type { DrawPageInput, DrawPageOutput } from '#contract/pageMessages';
+import { type PageHandle, PageHost } from './PageHost';
+
+const mockPost = jest.fn();
+let mockPage: LocalPageViewProps;
+jest.mock('#/platform/LocalPageView', () => ({
+  LocalPageView: (props: LocalPageViewProps) => {
+    mockPage = props;
+    require('react').useImperativeHandle(props.ref, () => ({ postMessage: mockPost }));
+    return null;
+  },
+}));
+jest.mock('#/platform/crashReports');
+
+beforeEach(jest.clearAllMocks);
+const hear = jest.fn();
+const handle = createRef<PageHandle<DrawPageInput>>();
+const makeHost = (id: number) => (
+  <PageHost<DrawPageInput, DrawPageOutput>
+    ref={handle}
+    page="draw-ui"
+    name="game:art"
+    state={{ type: 'coloring', data: { id, contour: '', draw: '' } }}
+    errorDetails={{ id }}
+    onMessage={hear}
+  />
+);
+const say = (text: string) => act(() => mockPage.onMessage?.(text));
+
+/** What went to the page since the last look: the picture's number or the message's type. */
+function readPosts() {
+  const posts = mockPost.mock.calls.map(([text]) => JSON.parse(text)).map(({ type, data }) => data?.id ?? type);
+  mockPost.mockClear();
+  return posts;
+}
+
+it('tells a page its state when it is ready, when it changes and when the page comes anew', () => {
+  const { rerender } = render(makeHost(1));
+  rerender(makeHost(2));
+  handle.current?.send({ type: 'clear' });
+  expect(readPosts()).toEqual([]);
+
+  say('{"type":"load"}');
+  expect(readPosts()).toEqual([2]);
+  rerender(makeHost(2));
+  handle.current?.send({ type: 'clear' });
+  expect(readPosts()).toEqual(['clear']);
+  rerender(makeHost(3));
+  expect(readPosts()).toEqual([3]);
+  say('{"type":"load"}');
+  expect(readPosts()).toEqual([3]);
+});
+
+it('hears the page out, reports its errors and overhears what others say', () => {
+  render(makeHost(1));
+  for (const text of ['no json', 'null', '{"event":"ready"}', '{"type":"image","image":"data:"}']) say(text);
+  say('{"type":"webview-error","data":{"msg":"no brush","line":7}}');
+  expect(hear.mock.calls).toEqual([[{ type: 'image', image: 'data:' }]]);
+  expect(captureMessage).toHaveBeenCalledWith('webview game:art: no brush', { msg: 'no brush', line: 7, id: 1 });
+});

@@ -1,0 +1,87 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { captureMessage } from '#/platform/crashReports';
+import { type LocalPageHandle, LocalPageView } from '#/platform/LocalPageView';
+import type { LocalPageMessage, PageErrorMessage } from '#contract/pageMessages';
+
+export interface PageHandle<In> {
+  /** For what is no state. Says nothing before the page is ready. */
+  send(message: In): void;
+}
+
+interface Props<In, Out> {
+  ref?: Ref<PageHandle<In>>;
+  /** A folder of `Web.bundle`. */
+  page: string;
+  /** What crash reports call the page, when that isn't its folder. */
+  name?: string;
+  /** Sent when the page is ready, whenever it holds something else, and again after the page has reloaded. */
+  state?: In | readonly In[];
+  /** Errors excepted: those are reported. The page's word that it is ready comes after it was sent its state. */
+  onMessage?: (message: Exclude<Out, PageErrorMessage>) => void;
+  /** Goes into the report of an error. */
+  errorDetails?: object;
+  /** The one site whose pages may show in a frame of this page. */
+  framedSite?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages say that they are ready in one of two words. */
+const READY = ['webview-load', 'load'];
+
+/** A page that ships with the app, and the messages that go there and back. */
+export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessage>({
+  ref,
+  page,
+  name = page,
+  state,
+  onMessage,
+  errorDetails,
+  framedSite,
+  style,
+}: Props<In, Out>) {
+  const view = useRef<LocalPageHandle>(null);
+  const isReady = useRef(false);
+  const texts = useMemo(() => (state ? [state].flat().map(message => JSON.stringify(message)) : []), [state]);
+
+  const post = (text: string) => {
+    if (isReady.current) view.current?.postMessage(text);
+  };
+  useImperativeHandle(ref, () => ({ send: message => post(JSON.stringify(message)) }));
+
+  const sendState = useEffectEvent(() => texts.forEach(post));
+  const content = texts.join();
+  useEffect(() => {
+    // An equal state made anew is no news.
+    void content;
+    sendState();
+  }, [content]);
+
+  const receive = (text: string) => {
+    const message = parseMessage(text);
+    if (!message) return;
+    if (isError(message)) {
+      captureMessage(`webview ${name}: ${message.data?.msg}`, { ...message.data, ...errorDetails });
+      return;
+    }
+    if (READY.includes(message.type)) {
+      isReady.current = true;
+      texts.forEach(post);
+    }
+    onMessage?.(message as Exclude<Out, PageErrorMessage>);
+  };
+
+  return <LocalPageView ref={view} page={page} framedSite={framedSite} onMessage={receive} style={style} />;
+}
+
+const isError = (message: LocalPageMessage): message is PageErrorMessage => message.type === 'webview-error';
+
+/** Our pages speak JSON; anything else comes from a site that one of them frames. */
+function parseMessage(text: string): LocalPageMessage | undefined {
+  try {
+    const message = JSON.parse(text);
+    return typeof message?.type === 'string' ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
