@@ -20,11 +20,11 @@ import { ComplexityChooser } from './components/ComplexityChooser';
 import { DashboardFooter } from './components/DashboardFooter';
 import { DashboardHeader } from './components/DashboardHeader';
 import { LocaleSwitcher } from './components/LocaleSwitcher';
-import type { TopicBodyHandle } from './components/logic/useFade';
 import { ColoringBlock, PresentInfo, SituationalCard, StickerPresent } from './components/rewards/overlays';
 import { TopicBody } from './components/TopicBody';
 import { TopicTitle } from './components/TopicTitle';
 import { DashboardContext } from './DashboardContext';
+import type { TopicBodyHandle } from './logic/useFade';
 import { useTopicList } from './useTopicList';
 
 /** The child's home: the topics as tabs, and the active one's cards. */

@@ -1,5 +1,5 @@
-export { preloadExercise } from './components/logic/bringExercise';
 export { Present } from './components/rewards/Present';
 export { DashboardContext } from './DashboardContext';
 export { DashboardScreen } from './DashboardScreen';
+export { preloadExercise } from './logic/bringExercise';
 export { preloadTopics } from './useTopicList';

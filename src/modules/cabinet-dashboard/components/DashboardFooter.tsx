@@ -11,11 +11,11 @@ import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
 import { ART_TOPIC_ID, GAMES_TOPIC_ID } from '#contract/ids';
-import type { TopicBodyHandle } from './logic/useFade';
+import type { TopicBodyHandle } from '../logic/useFade';
+import { tabStyles } from '../tabSizes';
 import { CollectionTab } from './rewards/CollectionTab';
 import { ColoringTab } from './rewards/ColoringTab';
 import { Tab } from './Tab';
-import { tabStyles } from './tabSizes';
 
 interface Props {
   topics: readonly Topic[];

@@ -12,7 +12,7 @@ import { useExperiment } from '#/core/store/selectors';
 import { TOPIC_VIEWS } from '#/shared/catalogue/topicViews';
 import { FileView } from '#/shared/FileView';
 import { ZImage } from '#/shared/ZImage';
-import { ACTIVE_TAB_SIZE, TAB_SIZE, tabStyles } from './tabSizes';
+import { ACTIVE_TAB_SIZE, TAB_SIZE, tabStyles } from '../tabSizes';
 
 const COLORS = ['rgba(0,0,0,0.15)', 'rgba(255,255,255,1)'];
 const NEW_YEAR_COLORS = ['#57BB6F', '#FF6557'];

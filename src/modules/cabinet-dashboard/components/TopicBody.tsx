@@ -6,9 +6,9 @@ import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { Spinner } from '#/shared/Spinner';
 import { ART_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
-import { lazyTopic } from './lazyTopic';
-import { Logic } from './logic/Logic';
-import type { TopicBodyHandle } from './logic/useFade';
+import { lazyTopic } from '../lazyTopic';
+import { Logic } from '../logic/Logic';
+import type { TopicBodyHandle } from '../logic/useFade';
 
 const Courses = lazyTopic(() => import('../topics/Courses').then(m => m.Courses));
 const Art = lazyTopic(() => import('../topics/Art').then(m => m.Art));

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
-import { TRACK_EDGE } from '../components/track/trackSizes';
+import { TRACK_EDGE } from '../track/trackSizes';
 
 interface Row {
   id: number | string;

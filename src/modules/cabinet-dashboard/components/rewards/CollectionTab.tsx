@@ -10,8 +10,8 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
-import type { TopicBodyHandle } from '../logic/useFade';
-import { tabStyles } from '../tabSizes';
+import type { TopicBodyHandle } from '../../logic/useFade';
+import { tabStyles } from '../../tabSizes';
 
 /** Leads to the child's stickers and tells how many are new. */
 export function CollectionTab(_props: { logicRef: RefObject<TopicBodyHandle | null> }) {

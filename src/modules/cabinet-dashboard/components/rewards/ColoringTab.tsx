@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { Topic } from '#/core/content/Topic';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import type { TopicBodyHandle } from '../logic/useFade';
+import type { TopicBodyHandle } from '../../logic/useFade';
 import { Tab } from '../Tab';
 
 interface Props {

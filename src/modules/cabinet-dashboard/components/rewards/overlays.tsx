@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { loadPatiently } from '../loadPatiently';
+import { loadPatiently } from '../../loadPatiently';
 
 /** The scene in which the child opens a full present. */
 export const StickerPresent = () => null;

@@ -7,8 +7,8 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { CardFrame } from '../../components/track/CardFrame';
-import { pressedLook } from '../../components/track/pressedLook';
+import { CardFrame } from '../../track/CardFrame';
+import { pressedLook } from '../../track/pressedLook';
 
 interface Props {
   item: { id: number | string; draw: string };

@@ -8,9 +8,9 @@ import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { getCardPicture } from '../../components/logic/getCardPicture';
-import { CardFrame, CardName, OfflineVeil } from '../../components/track/CardFrame';
-import { pressedLook } from '../../components/track/pressedLook';
+import { getCardPicture } from '../../logic/getCardPicture';
+import { CardFrame, CardName, OfflineVeil } from '../../track/CardFrame';
+import { pressedLook } from '../../track/pressedLook';
 
 interface Props {
   title: string;

@@ -12,11 +12,11 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
-import { SolvedBadge } from '../../components/logic/SolvedBadge';
-import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
-import { Shimmer } from '../../components/track/CardLoading';
-import { Lock } from '../../components/track/Lock';
-import { pressedLook } from '../../components/track/pressedLook';
+import { SolvedBadge } from '../../logic/SolvedBadge';
+import { CardFrame, OfflineVeil } from '../../track/CardFrame';
+import { Shimmer } from '../../track/CardLoading';
+import { Lock } from '../../track/Lock';
+import { pressedLook } from '../../track/pressedLook';
 
 interface Props {
   item: SideProblem;

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BOX_STATE } from '#/core/content/boxState';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
-import { CardFrame, OfflineVeil } from '../../components/track/CardFrame';
+import { CardFrame, OfflineVeil } from '../../track/CardFrame';
 import { isProblem, type SideTrackItem } from './buildTrack';
 import { Preview } from './Card';
 

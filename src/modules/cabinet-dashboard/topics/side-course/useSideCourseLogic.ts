@@ -15,7 +15,7 @@ import { ModalService } from '#/shell/ModalService';
 import { NavigationService } from '#/shell/NavigationService';
 import { queryClient } from '#/shell/queryClient';
 import { CHESS_TOPIC_ID } from '#contract/ids';
-import { useStableCallback } from '../../components/track/useStableCallback';
+import { useStableCallback } from '../../track/useStableCallback';
 import { giveCertificate } from '../courses/giveCertificate';
 import { buildTrack, type SideTrackItem } from './buildTrack';
 

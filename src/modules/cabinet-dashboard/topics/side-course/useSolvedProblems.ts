@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BOX_STATE } from '#/core/content/boxState';
-import { SOLVED_TIME } from '../../components/logic/SolvedBadge';
-import { useStableCallback } from '../../components/track/useStableCallback';
+import { SOLVED_TIME } from '../../logic/SolvedBadge';
+import { useStableCallback } from '../../track/useStableCallback';
 import { isProblem, type SideTrackItem } from './buildTrack';
 
 interface Listeners {

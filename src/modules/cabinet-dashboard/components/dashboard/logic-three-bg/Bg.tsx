@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import type { TrackItem } from '../../logic/trackItems';
+import type { TrackItem } from '../../../logic/trackItems';
 import { getFirstWorld, type LandPiece, layOutWorlds, TRANSITIONS, WORLDS } from './worlds';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { LogicThreeBgService } from '#/core/training/trackBackgrounds';
-import { ItemType, type TrackItem } from '../../logic/trackItems';
+import { ItemType, type TrackItem } from '../../../logic/trackItems';
 
 export enum BgType {
   Forest,

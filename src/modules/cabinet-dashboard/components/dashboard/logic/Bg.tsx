@@ -4,7 +4,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { LogicBgService } from '#/core/training/trackBackgrounds';
 import { moderateScale, SCREEN_WIDTH } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import type { TrackItem } from '../../logic/trackItems';
+import type { TrackItem } from '../../../logic/trackItems';
 import { BG, COLORS, cutStripes } from './trackStripes';
 
 interface Props {

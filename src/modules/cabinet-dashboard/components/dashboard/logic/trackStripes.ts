@@ -1,4 +1,4 @@
-import { ItemType, type TrackItem } from '../../logic/trackItems';
+import { ItemType, type TrackItem } from '../../../logic/trackItems';
 
 export const COLORS = [
   '#7446EE',

@@ -17,7 +17,7 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { DashboardContext } from '../../DashboardContext';
+import { DashboardContext } from '../DashboardContext';
 import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import type { PresentBox } from './PresentBox';
 
@@ -76,21 +76,19 @@ export function Present({ item, onDisabledPresentPress }: Props) {
       style={[styles.box, isWide && styles.wideBox]}
       onPress={handlePress}
     >
-      <AnimatedZImage source={require('../../images/stars-72@opt.png')} style={[styles.stars, stars]} />
+      <AnimatedZImage source={require('../images/stars-72@opt.png')} style={[styles.stars, stars]} />
       <AnimatedZImage
-        source={
-          isOpen ? require('../../images/present-completed-136@opt.png') : require('../../images/present-136@opt.png')
-        }
+        source={isOpen ? require('../images/present-completed-136@opt.png') : require('../images/present-136@opt.png')}
         resizeMode="contain"
         style={[styles.present, present]}
       />
       {isDone ? (
         <Animated.View entering={ZoomIn.duration(200)} style={isWide ? styles.wideTick : styles.tick}>
-          <ZImage source={require('../../images/complete-30@opt.png')} style={styles.whole} />
+          <ZImage source={require('../images/complete-30@opt.png')} style={styles.whole} />
         </Animated.View>
       ) : (
         <Animated.View style={[isWide ? styles.wideLock : styles.lock, lock]}>
-          <ZImage source={require('../../images/lock-42@opt.png')} style={styles.whole} />
+          <ZImage source={require('../images/lock-42@opt.png')} style={styles.whole} />
         </Animated.View>
       )}
     </SoundTouchable>

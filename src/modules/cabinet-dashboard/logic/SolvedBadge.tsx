@@ -34,7 +34,7 @@ export function SolvedBadge({ isFresh }: { isFresh: boolean }) {
   return (
     <AnimatedZImage
       testID="solved"
-      source={require('../../images/badge-advanced-complete-48@opt.png')}
+      source={require('../images/badge-advanced-complete-48@opt.png')}
       style={[styles.badge, style]}
     />
   );

@@ -34,7 +34,7 @@ export function CardName({ name, isBesideBadge }: { name: string; isBesideBadge:
   );
 }
 
-const NO_NETWORK = require('../../images/wifi-108@opt.png');
+const NO_NETWORK = require('../images/wifi-108@opt.png');
 // The sign must be there when the network isn't.
 fetchAhead(getAssetAddress(NO_NETWORK)).catch(() => {});
 

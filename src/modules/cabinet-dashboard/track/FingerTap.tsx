@@ -64,8 +64,8 @@ export function FingerTap({ onEnd }: Props) {
 
   return (
     <View style={styles.target}>
-      <AnimatedZImage source={require('../../images/tap-waves@opt.png')} style={[styles.waves, waves]} />
-      <AnimatedZImage testID="hand" source={require('../../images/hand-150@opt.png')} style={[styles.hand, hand]} />
+      <AnimatedZImage source={require('../images/tap-waves@opt.png')} style={[styles.waves, waves]} />
+      <AnimatedZImage testID="hand" source={require('../images/hand-150@opt.png')} style={[styles.hand, hand]} />
     </View>
   );
 }

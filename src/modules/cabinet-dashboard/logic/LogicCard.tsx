@@ -64,7 +64,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
           <>
             <Picture item={item} isOnline={isOnline} />
             {!isOnline && <OfflineVeil />}
-            <ZImage source={require('../../images/shadow@opt.png')} resizeMode="stretch" style={styles.shadow} />
+            <ZImage source={require('../images/shadow@opt.png')} resizeMode="stretch" style={styles.shadow} />
             {isLocked && <Lock canOpen={!item.isPredict} />}
           </>
         }

@@ -7,7 +7,7 @@ const UNLOCKING = 200;
 
 /** Only a card that opens before the child's eyes has to lose its lock gracefully; the others are cheaper to draw. */
 export function Lock({ canOpen = true }: { canOpen?: boolean }) {
-  const lock = <ZImage source={require('../../images/lock-54@opt.png')} style={styles.lock} />;
+  const lock = <ZImage source={require('../images/lock-54@opt.png')} style={styles.lock} />;
   if (!canOpen) return <View style={[styles.veil, styles.place]}>{lock}</View>;
   return (
     <>

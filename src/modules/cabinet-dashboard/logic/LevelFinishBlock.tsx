@@ -11,7 +11,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
-import { COMPLEXITIES, useOfferedComplexities } from '../../complexities';
+import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
 
 /** Every puzzle of the level is solved: leads on to the next one. */
 export function LevelFinishBlock() {
@@ -38,14 +38,14 @@ export function LevelFinishBlock() {
 
   return (
     <View style={styles.row}>
-      <ZImage source={require('../../images/finish-shadow@opt.png')} style={styles.shadow} />
-      <ZImage source={require('../../images/robot@opt.png')} style={styles.robot} />
+      <ZImage source={require('../images/finish-shadow@opt.png')} style={styles.shadow} />
+      <ZImage source={require('../images/robot@opt.png')} style={styles.robot} />
       <View style={styles.column}>
         <Text style={styles.title}>{t('course:dashboardV3.finish.title')}</Text>
         <Text style={styles.subtitle}>{t('course:dashboardV3.finish.subtitle')}</Text>
         <SoundOpacityTouchable style={styles.button} onPress={handleButtonPress}>
           <Text style={styles.label}>{t('course:dashboardV3.finish.buttonText')}</Text>
-          <ZImage source={require('../../images/arrow-right-green-30@opt.png')} style={styles.arrow} />
+          <ZImage source={require('../images/arrow-right-green-30@opt.png')} style={styles.arrow} />
         </SoundOpacityTouchable>
       </View>
     </View>

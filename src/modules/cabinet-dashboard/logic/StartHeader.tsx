@@ -24,8 +24,8 @@ export function StartHeader() {
       <ZImage
         source={
           isSeason
-            ? require('../../images/header-corner-halloween@opt.png')
-            : require('../../images/header-corner-white-opacity@opt.png')
+            ? require('../images/header-corner-halloween@opt.png')
+            : require('../images/header-corner-white-opacity@opt.png')
         }
         style={styles.corner}
       />

@@ -12,7 +12,7 @@ export function Separator({ number }: { number: number }) {
     <View style={styles.column}>
       <Text style={styles.number}>{number}</Text>
       <Text style={styles.label}>{t('course:dashboardV3.lesson')}</Text>
-      <ZImage source={require('../../images/arrow-right-36@opt.png')} style={styles.arrow} />
+      <ZImage source={require('../images/arrow-right-36@opt.png')} style={styles.arrow} />
     </View>
   );
 }
