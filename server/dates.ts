@@ -5,7 +5,8 @@ export const DAY = 24 * 3600_000;
 /** A day or a moment as the app asks for it; see `dayOf`. */
 export const DayOrMoment = Type.Union([
   Type.String({ format: 'date' }),
-  Type.String({ format: 'iso-date-time', pattern: '^.{10} .{8}$' }),
+  // A leap second is a time, too, but not to `Date`.
+  Type.String({ format: 'iso-date-time', pattern: '^.{10} .{6}[0-5]\\d$' }),
 ]);
 
 /** Making a format takes as long as using it hundreds of times. */

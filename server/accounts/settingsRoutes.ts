@@ -2,12 +2,13 @@ import { type Static, Type } from 'typebox';
 import { LOCALES } from '../../contract/locales';
 import type { Service } from '../Backend';
 import { localeOf, say } from '../texts/say';
+import { typedText } from '../texts/typedText';
 import type { StoredProfile } from './Accounts';
 import { checkEmail } from './checkEmail';
 import { hashPassword } from './passwords';
 
 const PUPIL_SETTINGS = 3;
-const text = Type.Optional(Type.String({ maxLength: 100 }));
+const text = Type.Optional(typedText(100));
 const flag = Type.Optional(Type.Boolean());
 
 const Settings = Type.Object({

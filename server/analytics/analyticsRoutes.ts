@@ -3,6 +3,7 @@ import type { Service } from '../Backend';
 import { DAY, DayOrMoment, dayOf, noonOf } from '../dates';
 
 const Duration = Type.Number({ minimum: 0, maximum: DAY });
+const Allowance = Type.Integer({ minimum: 0, maximum: DAY });
 const OfUser = Type.Object({ userId: Type.Integer() });
 
 /** Active time with the parent's daily limit. Events are taken and let go: nothing here reads them. */
@@ -39,7 +40,7 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
 
   app.put(
     '/service/analytics/api/preferences/:userId',
-    { schema: { params: OfUser, body: Type.Object({ maxActiveTime: Duration }) } },
+    { schema: { params: OfUser, body: Type.Object({ maxActiveTime: Allowance }) } },
     request => {
       const userId = checkOwn(request.userId, request.params.userId);
       activeTime.setMaxActiveTime(userId, request.body.maxActiveTime);
@@ -53,7 +54,7 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
 
   app.post(
     '/service/analytics/api/time-limit/extra',
-    { schema: { body: Type.Object({ extraTime: Duration }) } },
+    { schema: { body: Type.Object({ extraTime: Allowance }) } },
     request => {
       activeTime.addExtraTime(request.userId, request.body.extraTime);
       return { state: activeTime.getState(request.userId) };

@@ -14,6 +14,7 @@ import { drawCertificate } from '../documents/certificate';
 import { toPdf } from '../documents/toPdf';
 import { forbidden, HttpError, notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
+import { typedText } from '../texts/typedText';
 import { SIDE_THREADS } from '../training/courses';
 
 const READY = 4;
@@ -91,7 +92,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
 
   app.post(
     '/user/certificate/save-request.json',
-    { schema: { body: Type.Object({ certificateId: Type.Integer(), name: Type.String({ maxLength: 100 }) }) } },
+    { schema: { body: Type.Object({ certificateId: Type.Integer(), name: typedText(100) }) } },
     request => {
       const { certificateId, name } = request.body;
       const certificate = getManager(request.userId).certificates.find(({ id }) => id === certificateId);

@@ -4,18 +4,21 @@ import type { StoredProfile } from '../accounts/Accounts';
 import { hashPassword } from '../accounts/passwords';
 import type { App, Backend } from '../Backend';
 import { HttpError } from '../http/HttpError';
+import { isFromForeignPage } from '../http/isFromForeignPage';
 import { emptyDatabase } from '../storage/openDatabase';
 import type { TestDoors } from './TestDoors';
 
 const Anything = Type.Record(Type.String(), Type.Unknown());
-const LOCAL = /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
+const LOCAL = /^(localhost|\[?::1\]?|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
 
-/** Doors for tests: rare states on request. They open only for this very machine. */
+/** Doors for tests: rare states on request. They open only for this very machine, and for no page that it shows. */
 export function controlRoutes(app: App, backend: Backend, doors: TestDoors): void {
   const { accounts, appConfig, clock, database, notifications, tokens } = backend;
 
   app.addHook('onRequest', async request => {
-    if (!LOCAL.test(request.ip)) throw new HttpError(403, 'Only from the same machine');
+    // A foreign name that was made to lead here is foreign, too.
+    const isLocal = LOCAL.test(request.ip) && LOCAL.test(request.hostname);
+    if (!isLocal || isFromForeignPage(request)) throw new HttpError(403, 'Only from the same machine');
   });
 
   app.post('/__control/reset', () => {

@@ -30,7 +30,8 @@ export class AnswerOnce {
   run(request: FastifyRequest, change: () => unknown): unknown {
     const work = () => change() ?? {};
     const key = request.headers['idempotency-key'];
-    return this.database.transaction(() => {
+    // The write lock comes first: asked for between reading and writing, it could be refused.
+    const once = this.database.transaction(() => {
       if (typeof key !== 'string' || key.length < 16) return work();
       const scope = `${request.method} ${request.url.split('?')[0]} ${request.userId} ${key}`;
       const id = createHash('sha256').update(scope).digest('hex');
@@ -48,7 +49,8 @@ export class AnswerOnce {
         .prepare('INSERT INTO answers VALUES (?, ?, ?)')
         .run(id, encrypt(JSON.stringify(answer), scope), now);
       return answer;
-    })();
+    });
+    return once.immediate();
   }
 }
 

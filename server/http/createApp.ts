@@ -1,6 +1,7 @@
 import fastify, { type FastifyRequest } from 'fastify';
 import type { App } from '../Backend';
 import type { AnswerOnce } from './AnswerOnce';
+import { HttpError } from './HttpError';
 import { fromWire, queryFromWire, toWire } from './wire';
 
 declare module 'fastify' {
@@ -10,10 +11,20 @@ declare module 'fastify' {
   }
 }
 
+/** Far deeper than any form of the app. What walks through a body would run out of stack somewhere below. */
+const DEEPEST = 50;
+
+function isDeeperThan(depth: number, value: unknown): boolean {
+  if (value === null || typeof value !== 'object') return false;
+  return depth === 0 || Object.values(value).some(item => isDeeperThan(depth - 1, item));
+}
+
 /** A Fastify app that speaks the app's language: keys, cross-origin calls, empty bodies and errors. */
 export function createApp(): App {
   const app = fastify({
     bodyLimit: 1024 * 1024,
+    // Behind a proxy on this machine, callers keep their own addresses.
+    trustProxy: 'loopback',
     forceCloseConnections: true,
     routerOptions: { ignoreTrailingSlash: true, maxParamLength: 200 },
     ajv: { customOptions: { coerceTypes: 'array', removeAdditional: false } },
@@ -23,8 +34,11 @@ export function createApp(): App {
   const parseJson = app.getDefaultJsonParser('error', 'error');
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
     // Several calls of the app have a JSON type and no body.
-    if (body === '') done(null, {});
-    else parseJson(request, body as string, done);
+    if (body === '') return done(null, {});
+    parseJson(request, body as string, (error, value) => {
+      if (!error && isDeeperThan(DEEPEST, value)) done(new HttpError(400, 'The body is nested too deeply'));
+      else done(error, value);
+    });
   });
   app.addContentTypeParser(
     'multipart/form-data',
@@ -32,15 +46,20 @@ export function createApp(): App {
     async (request: FastifyRequest, body: Buffer) => {
       const form = await new Response(new Uint8Array(body), {
         headers: { 'content-type': request.headers['content-type']! },
-      }).formData();
+      })
+        .formData()
+        .catch(() => {
+          throw new HttpError(400, 'The form can’t be read');
+        });
       // React Native's own FormData type, which can't be walked, wins over the platform's here.
       return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
     },
   );
 
   app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
-    // A full disk is an outage: the app then waits instead of asking again and again.
-    const status = 'code' in error && error.code === 'SQLITE_FULL' ? 503 : (error.statusCode ?? 500);
+    // Without its disk the backend is out of service: the app then waits instead of asking again and again.
+    const isOutage = 'code' in error && /^SQLITE_(FULL|IOERR|CORRUPT|NOTADB)/.test(String(error.code));
+    const status = isOutage ? 503 : (error.statusCode ?? 500);
     if (status >= 500) console.error(error);
     return reply.code(status).send({ message: status >= 500 ? 'Something broke in the backend' : error.message });
   });

@@ -1,3 +1,5 @@
+import { HttpError } from './HttpError';
+
 /** Keys are snake_case on the wire and camelCase on both of its ends; this is the only place that knows. */
 const toSnake = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`);
 const toCamel = (key: string) => key.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase());
@@ -24,6 +26,7 @@ export function queryFromWire(query: Record<string, string | string[]>): Record<
   const result: Record<string, string | string[]> = {};
   for (const [key, value] of Object.entries(query)) {
     const name = toCamel(key.replace(/\[\d*\]$/, ''));
+    if (name in Object.prototype) throw new HttpError(400, `Nothing is called ${name}`);
     if (key.endsWith(']')) result[name] = [...((result[name] as string[] | undefined) ?? []), value].flat();
     else result[name] = value;
   }

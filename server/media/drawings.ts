@@ -153,10 +153,9 @@ const DRAWINGS: Record<string, (name: string) => string | null> = {
 
 /** Pictures of everything that the backend lists, by their path without its ending. */
 export function drawPicture(name: string): string | null {
-  const scene = SCENES[name];
-  if (scene) {
+  if (Object.hasOwn(SCENES, name)) {
     const [width, height] = name.endsWith('-wide') ? [640, 200] : [216, 156];
-    return document(width, height, compose({ ...scene, seed: name.length }, width, height));
+    return document(width, height, compose({ ...SCENES[name], seed: name.length }, width, height));
   }
   const [folder, file] = name.split('/');
   return (Object.hasOwn(DRAWINGS, folder) && file && DRAWINGS[folder](file)) || null;

@@ -1,12 +1,18 @@
+import type { FastifyRequest } from 'fastify';
 import type { ClientEvents } from '../../contract/socketEvents';
 import type { App, Backend } from '../Backend';
+import { HttpError } from '../http/HttpError';
+import { isFromForeignPage } from '../http/isFromForeignPage';
 
 /** What a service answers when the app asks for it over the socket. */
 export type SocketRequests = Partial<Record<keyof ClientEvents, (userId: number) => void>>;
 
 /** The notification socket. Until its `auth` frame a connection hears nothing. */
 export function socketRoute(app: App, { tokens, notifications }: Backend, requests: SocketRequests): void {
-  app.get('/notification', { websocket: true, config: { access: 'anyone' } }, socket => {
+  const onRequest = async (request: FastifyRequest) => {
+    if (isFromForeignPage(request)) throw new HttpError(403, 'Only for the app itself');
+  };
+  app.get('/notification', { websocket: true, config: { access: 'anyone' }, onRequest }, socket => {
     let token = '';
     // Asked anew each time: the child may have signed out or be gone while the socket is still open.
     const getUserId = () => {
@@ -15,22 +21,30 @@ export function socketRoute(app: App, { tokens, notifications }: Backend, reques
     };
     const remove = notifications.add({ getUserId, send: frame => socket.send(frame) });
     socket.on('close', remove);
-    socket.on('message', (data: Buffer) => {
-      const frame = parseFrame(String(data));
-      if (!frame) return;
-      if (frame.name === 'auth') token = String(frame.arguments.token);
-      else if (Object.hasOwn(requests, frame.name)) {
+    const handleFrame = (text: string) => {
+      const frame = parseFrame(text);
+      if (frame?.name === 'auth') token = frame.token;
+      else if (frame && Object.hasOwn(requests, frame.name)) {
         const userId = getUserId();
         if (userId) requests[frame.name as keyof SocketRequests]?.(userId);
+      }
+    };
+    socket.on('message', (data: Buffer) => {
+      try {
+        handleFrame(String(data));
+      } catch (error) {
+        // Nobody else catches it: the whole backend would end with this one frame.
+        console.error(error);
       }
     });
   });
 }
 
-function parseFrame(text: string): { name: string; arguments: Record<string, unknown> } | null {
+function parseFrame(text: string): { name: string; token: string } | null {
   try {
     const { name, arguments: args } = JSON.parse(text.replace(/^json:/, ''));
-    return typeof name === 'string' ? { name, arguments: args ?? {} } : null;
+    const token = args?.token;
+    return typeof name === 'string' ? { name, token: typeof token === 'string' ? token : '' } : null;
   } catch {
     return null;
   }

@@ -8,6 +8,8 @@ import { drawDocument, drawPage } from './drawPage';
 
 const anyone = { access: 'anyone' as const };
 const LINK_LIFE = 24 * 3600_000;
+/** Where the app itself begins: nowhere else do short links lead. */
+const APP_PATH = /^\/(app|cabinet|2\.0\/cabinet)(\/|$)/;
 const WithToken = Type.Object({ 'a-token': Type.Optional(Type.String()) });
 
 const PRIVACY = [
@@ -35,9 +37,11 @@ export const webPages: Service = (app, { accounts, clock, tokens }) => {
     request => {
       const { link } = request.body;
       const origin = `${request.protocol}://${request.host}`;
-      // Only our own pages get a short address: it must not lead people who trust this server elsewhere.
-      if (!URL.canParse(link) || new URL(link).origin !== origin) return { link };
-      return { link: `${origin}/s/${links.add(link)}` };
+      const target = URL.canParse(link) ? new URL(link) : null;
+      // It must not lead people who trust this server elsewhere.
+      if (target?.origin !== origin || !APP_PATH.test(target.pathname)) return { link };
+      // Without a host, since the caller may have made up this one.
+      return { link: `${origin}/s/${links.add(target.pathname + target.search + target.hash)}` };
     },
   );
 
