@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer, request } from 'node:http';
 import { connect } from 'node:net';
+import { join } from 'node:path';
 import { expoEnvironment } from './run.mjs';
 import { root } from './sources.mjs';
 
@@ -21,6 +22,8 @@ export async function startDevelopment(port) {
     start('npx', ['expo', 'start', '--port', String(bundlerPort)], quiet),
     start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/main.ts'], {
       PORT: String(backendPort),
+      // Its doors for tests can empty the data, which must never be the family's own.
+      DATA_DIR: join(process.env.DATA_DIR ?? 'data', 'development'),
       CONTROL: '1',
     }),
   ];
@@ -31,10 +34,14 @@ export async function startDevelopment(port) {
     return { port: BUNDLER_PATHS.test(url) ? bundlerPort : backendPort, path: url };
   };
 
+  // Or everybody in the network would come from this very machine, which may do more.
+  const headersOf = incoming => ({ ...incoming.headers, 'x-forwarded-for': incoming.socket.remoteAddress });
+
   const proxy = createServer((incoming, outgoing) => {
     const target = choose(incoming.url);
+    const headers = headersOf(incoming);
     const forwarded = request(
-      { host: 'localhost', port: target.port, path: target.path, method: incoming.method, headers: incoming.headers },
+      { host: 'localhost', port: target.port, path: target.path, method: incoming.method, headers },
       answer => {
         outgoing.writeHead(answer.statusCode, answer.headers);
         answer.pipe(outgoing);
@@ -47,7 +54,7 @@ export async function startDevelopment(port) {
   proxy.on('upgrade', (incoming, socket, head) => {
     const target = choose(incoming.url);
     const peer = connect(target.port, 'localhost', () => {
-      const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
+      const headers = Object.entries(headersOf(incoming)).map(([name, value]) => `${name}: ${value}`);
       peer.write(`${incoming.method} ${target.path} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
       peer.write(head);
       peer.pipe(socket).pipe(peer);
