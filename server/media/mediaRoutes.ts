@@ -1,14 +1,16 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import { Type } from 'typebox';
+import { PICTURE_HEIGHTS } from '../../contract/pictureHeights';
 import type { Service } from '../Backend';
 import { drawPreview, WORKSHEETS } from '../documents/worksheets';
 import { HttpError, notFound } from '../http/HttpError';
 import { drawPicture as drawPuzzlePicture, getProblem } from '../puzzles';
 import { getSceneProblem } from '../training/sceneProblems';
 import { drawPicture } from './drawings';
+import { PictureFolder } from './PictureFolder';
 
 /** Drawings made by hand; they win over those composed here. */
 const FILES = join(__dirname, 'files');
@@ -19,6 +21,7 @@ const VOICES: Record<string, string> = {
 /** Reward clips are the app's own; the server lends the same files to those who fetch them. */
 const CLIPS = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
 const AN_HOUR = 'public, max-age=3600';
+const HEIGHTS = new Set(PICTURE_HEIGHTS.flatMap(height => [height, 2 * height, 3 * height]));
 
 function findSvg(path: string): string | null {
   if (!/^[\w-]+(\/[\w-]+)*$/.test(path)) return null;
@@ -42,6 +45,17 @@ async function toPng(svg: string, height: number): Promise<Buffer> {
     .toBuffer();
 }
 
+/** The path of one of our svg pictures without its ending, as `findSvg` takes it. */
+function findOwnPath(source: string, host: string): string | undefined {
+  try {
+    const url = new URL(decodeURIComponent(source), `http://${host}`);
+    return url.host === host ? /^\/media\/(.*)\.svg$/.exec(url.pathname)?.[1] : undefined;
+  } catch {
+    // No address at all.
+    return undefined;
+  }
+}
+
 const svgAnswer = (reply: FastifyReply, svg: string | null) => {
   if (!svg) throw notFound('picture');
   return reply.header('cache-control', AN_HOUR).type('image/svg+xml').send(svg);
@@ -49,6 +63,7 @@ const svgAnswer = (reply: FastifyReply, svg: string | null) => {
 
 /** Pictures, drawings of puzzles, voices and clips. Everything here is the same for every child. */
 export const mediaRoutes: Service = (app, { dataFolder }) => {
+  const pictures = new PictureFolder(join(dataFolder, 'pictures'));
   const anyone = { config: { access: 'anyone' as const } };
 
   app.get(
@@ -97,24 +112,15 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
   app.get('/service/image/proxy', anyone, async (request, reply) => {
     const [, source, heightText] = /[?&]src=(.*)&h=(\d{1,4})$/.exec(request.url) ?? [];
     const height = Number(heightText);
-    if (!source || height < 1 || height > 2000) throw new HttpError(400, 'Ask with src and h, h up to 2000');
-    const url = new URL(decodeURIComponent(source), `${request.protocol}://${request.host}`);
-    const [, path] = /^\/media\/(.*)\.svg$/.exec(url.pathname) ?? [];
-    if (url.host !== request.host || !path) throw new HttpError(400, 'Only pictures of this backend');
+    if (!source || !HEIGHTS.has(height)) throw new HttpError(400, 'Ask with src and h, one of the app’s own heights');
+    const path = findOwnPath(source, request.host);
+    if (!path) throw new HttpError(400, 'Only pictures of this backend');
     const svg = findSvg(path);
     if (!svg) throw notFound('picture');
-
-    const folder = join(dataFolder, 'pictures');
-    const file = `${createHash('sha1').update(`${height} ${svg}`).digest('hex')}.png`;
-    if (!existsSync(join(folder, file))) {
-      const png = await toPng(svg, height);
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, `${file}.part`), png);
-      renameSync(join(folder, `${file}.part`), join(folder, file));
-    }
+    const name = `${createHash('sha1').update(`${height} ${svg}`).digest('hex')}.png`;
     return reply
       .header('cache-control', AN_HOUR)
       .type('image/png')
-      .send(readFileSync(join(folder, file)));
+      .send(await pictures.get(name, () => toPng(svg, height)));
   });
 };

@@ -4,6 +4,7 @@ import { Narration } from '#/core/content/Narration';
 import { Theory } from '#/core/content/Theory';
 import { getApiUrl } from '#/core/http/ApiService';
 import { ASSET_SCALE } from '#/core/utilities/pickScale';
+import type { PictureHeight } from '#contract/pictureHeights';
 import type { HintRecord } from '#contract/problem';
 import { AnimationService } from './AnimationService';
 import { NarrationService } from './NarrationService';
@@ -23,7 +24,7 @@ export type HintType = (typeof HintType)[keyof typeof HintType];
 export type PreloadHint = Partial<Omit<HintRecord, 'type'>> & { type: HintType };
 
 /** Height at which an svg picture is asked for as pixels, by what it is for. */
-const HEIGHTS: Record<string, number> = { variant: 100, content: 200 };
+const HEIGHTS: Record<string, PictureHeight> = { variant: 100, content: 200 };
 
 export const getTheoryParams = (ids: number[]) => ({
   isEnabled: true,
@@ -81,7 +82,10 @@ export class PreloadService {
   }
 
   /** Lets the server turn an svg picture into pixels, which phones draw much faster. */
-  static async transformSVG({ link, purpose }: Pick<PreloadHint, 'link' | 'purpose'>, height: number): Promise<void> {
+  static async transformSVG(
+    { link, purpose }: Pick<PreloadHint, 'link' | 'purpose'>,
+    height: PictureHeight,
+  ): Promise<void> {
     const address = getProxyAddress(link ?? '', height);
     const key = `${link}?purpose=${purpose}`;
     if (!(await Image.prefetch(address))) return;
@@ -89,7 +93,11 @@ export class PreloadService {
     mediaCache.set(key, address);
   }
 
-  static async transformSvgAndPrefetch(link: string, height: number, prefetch: boolean): Promise<string | undefined> {
+  static async transformSvgAndPrefetch(
+    link: string,
+    height: PictureHeight,
+    prefetch: boolean,
+  ): Promise<string | undefined> {
     try {
       const address = getProxyAddress(link, height);
       if (prefetch && (await Image.prefetch(address))) mediaCache.set(address, true);
@@ -146,11 +154,11 @@ export class PreloadService {
 }
 
 /** An svg picture as pixels. The source stands unencoded: the server and its caches know the pictures by this very address. */
-export function getProxyAddress(link: string, height: number): string {
+export function getProxyAddress(link: string, height: PictureHeight): string {
   return `${getApiUrl()}/service/image/proxy?src=${link}&h=${height * ASSET_SCALE}`;
 }
 
 /** A picture's address for views of that height: svg pictures come as pixels. */
-export function toPixels(address: string, height: number): string {
+export function toPixels(address: string, height: PictureHeight): string {
   return address.endsWith('.svg') ? getProxyAddress(address, height) : address;
 }

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import type { PictureHeight } from '#contract/pictureHeights';
 import { keepPicture } from './keepPicture';
 
 /** A picture of the server from the device, where it is kept for the next visit; nothing until it is there. */
-export function useKeptPicture(url: string | undefined, height: number): string | undefined {
+export function useKeptPicture(url: string | undefined, height: PictureHeight): string | undefined {
   const [kept, setKept] = useState<{ url: string; address: string }>();
   useEffect(() => {
     if (!url) return;

@@ -1,0 +1,54 @@
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const LIMIT = 200 * 2 ** 20;
+
+/** Pictures that take a while to draw. They are kept up to a limit of bytes; those drawn first make room. */
+export class PictureFolder {
+  /** By name, oldest first. */
+  private sizes: Map<string, number> | undefined;
+
+  constructor(
+    private readonly folder: string,
+    private readonly limit = LIMIT,
+  ) {}
+
+  async get(name: string, draw: () => Promise<Buffer>): Promise<Buffer> {
+    try {
+      return readFileSync(join(this.folder, name));
+    } catch {
+      // Not drawn yet.
+    }
+    const picture = await draw();
+    try {
+      this.keep(name, picture);
+    } catch {
+      // The disk is full: the picture is shown all the same, and drawn again next time.
+      rmSync(join(this.folder, `${name}.part`), { force: true });
+    }
+    return picture;
+  }
+
+  private keep(name: string, picture: Buffer): void {
+    this.sizes ??= this.readSizes();
+    const file = join(this.folder, name);
+    writeFileSync(`${file}.part`, picture);
+    renameSync(`${file}.part`, file);
+    this.sizes.set(name, picture.length);
+
+    let total = 0;
+    for (const size of this.sizes.values()) total += size;
+    for (const [oldest, size] of this.sizes) {
+      if (total <= this.limit) break;
+      rmSync(join(this.folder, oldest), { force: true });
+      this.sizes.delete(oldest);
+      total -= size;
+    }
+  }
+
+  private readSizes(): Map<string, number> {
+    mkdirSync(this.folder, { recursive: true });
+    const files = readdirSync(this.folder).map(name => ({ name, ...statSync(join(this.folder, name)) }));
+    return new Map(files.sort((a, b) => a.mtimeMs - b.mtimeMs).map(({ name, size }) => [name, size]));
+  }
+}
