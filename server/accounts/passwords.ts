@@ -2,10 +2,19 @@ import { randomBytes, type ScryptOptions, scrypt, timingSafeEqual } from 'node:c
 
 const COST: ScryptOptions = { N: 2 ** 15, r: 8, p: 1, maxmem: 64 * 2 ** 20 };
 
-const derive = (password: string, salt: Buffer) =>
+const deriveNow = (password: string, salt: Buffer) =>
   new Promise<Buffer>((resolve, reject) => {
     scrypt(password.normalize('NFKC'), salt, 32, COST, (error, key) => (error ? reject(error) : resolve(key)));
   });
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after the other: many at once would hold up every file that somebody else waits for. */
+function derive(password: string, salt: Buffer): Promise<Buffer> {
+  const key = last.then(() => deriveNow(password, salt));
+  last = key.catch(() => {});
+  return key;
+}
 
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16);

@@ -1,10 +1,14 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
-import { localeOf } from '../texts/say';
+import { HttpError } from '../http/HttpError';
+import { localeOf, say } from '../texts/say';
+import { GuessingError, GuessLimits } from './GuessLimits';
 import { isPasswordRight } from './passwords';
 
 /** Signing in and out, and the tokens that follow from it. */
 export const tokenRoutes: Service = (app, { accounts, tokens }) => {
+  const guesses = new GuessLimits();
+
   app.get(
     '/api/user/gettoken',
     {
@@ -44,11 +48,19 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
       config: { access: 'anyone' },
       schema: { body: Type.Object({ login: Type.String(), password: Type.String({ maxLength: 200 }) }) },
       // The slow part runs before the answer's transaction begins.
-      preHandler: async request => {
+      preHandler: async (request, reply) => {
         const { login, password } = request.body;
         const account = accounts.findByLogin(login);
-        const isRight = await isPasswordRight(password, account?.password);
-        request.signedInUserId = isRight && account ? account.userId : 0;
+        const guess = () => isPasswordRight(password, account?.password);
+        try {
+          const isRight = await guesses.check(String(account?.accountId ?? login), request.ip, guess);
+          request.signedInUserId = isRight && account ? account.userId : 0;
+        } catch (error) {
+          if (!(error instanceof GuessingError)) throw error;
+          reply.header('retry-after', Math.ceil(error.waitMs / 1000));
+          const minutes = Math.ceil(error.waitMs / 60_000);
+          throw new HttpError(429, say(localeOf(request), 'Too many tries. Minutes to wait: {amount}', minutes));
+        }
       },
     },
     request => {
