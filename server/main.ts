@@ -8,6 +8,7 @@ const REASONS: Record<string, string> = {
   EADDRINUSE: `Port ${port} is taken by another program: choose one with the setting PORT.`,
   ERR_SOCKET_BAD_PORT: `PORT is "${process.env.PORT}", which is no port: choose a number from 1 to 65535.`,
   EACCES: `There is no right to use port ${port} or the data folder "${dataFolder}".`,
+  SQLITE_BUSY: `Another Zendry is using the data folder "${dataFolder}": end it, or choose a folder with the setting DATA_DIR.`,
   ENOSPC: `The disk that holds the data folder "${dataFolder}" is full.`,
   SQLITE_FULL: `The disk that holds the data folder "${dataFolder}" is full.`,
 };

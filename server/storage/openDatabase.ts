@@ -1,6 +1,8 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import Database from 'better-sqlite3';
+import type { Database } from 'better-sqlite3';
+import { isLost, putBack } from './copies';
+import { openFile } from './openFile';
 
 export type { Database } from 'better-sqlite3';
 
@@ -10,11 +12,22 @@ export interface Migrations {
   steps: string[];
 }
 
+/** Opens the file, or what was saved of it. */
+function openOrPutBack(file: string): Database {
+  if (isLost(file)) putBack(file);
+  try {
+    return openFile(file);
+  } catch (error) {
+    if (!/^SQLITE_(CORRUPT|NOTADB)/.test((error as { code?: string }).code ?? '')) throw error;
+    putBack(file);
+    return openFile(file);
+  }
+}
+
 /** Opens the data folder's database and brings its tables up to date. */
-export function openDatabase(folder: string, services: Migrations[]): Database.Database {
+export function openDatabase(folder: string, services: Migrations[]): Database {
   mkdirSync(folder, { recursive: true });
-  const database = new Database(join(folder, 'zendry.sqlite'));
-  database.pragma('journal_mode = WAL');
+  const database = openOrPutBack(join(folder, 'zendry.sqlite'));
   // An answer is confirmed only once it is on the disk: FULL waits for the write-ahead log at every commit.
   database.pragma('synchronous = FULL');
   database.pragma('foreign_keys = ON');
@@ -38,7 +51,7 @@ export function openDatabase(folder: string, services: Migrations[]): Database.D
 }
 
 /** Forgets everything that was stored, tables stay. */
-export function emptyDatabase(database: Database.Database): void {
+export function emptyDatabase(database: Database): void {
   const tables = database
     .prepare<[], { name: string }>(
       "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%' AND name <> 'migrations'",

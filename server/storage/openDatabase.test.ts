@@ -1,0 +1,75 @@
+import { existsSync, mkdtempSync, readFileSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { copyDatabase } from './copies';
+import { openDatabase } from './openDatabase';
+
+const STARS = [{ service: 'stars', steps: ['CREATE TABLE stars (child TEXT, day TEXT) STRICT'] }];
+const folders: string[] = [];
+afterAll(() => {
+  for (const folder of folders) rmSync(folder, { recursive: true });
+});
+
+function newFolder() {
+  const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
+  folders.push(folder);
+  return { folder, file: join(folder, 'zendry.sqlite') };
+}
+
+test.each<[string, (file: string) => void]>([
+  ['overwritten', file => writeFileSync(file, 'x'.repeat(9000))],
+  ['cut off', file => truncateSync(file, 5000)],
+  ['emptied', file => truncateSync(file)],
+  ['lost', file => rmSync(file)],
+])('a database that was %s comes back from its copy', async (_, damage) => {
+  const { folder, file } = newFolder();
+  const before = openDatabase(folder, STARS);
+  before.prepare("INSERT INTO stars VALUES ('Ann', 'Monday')").run();
+  await copyDatabase(before);
+  before.close();
+  damage(file);
+
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const after = openDatabase(folder, STARS);
+  expect(after.prepare('SELECT child FROM stars').pluck().all()).toEqual(['Ann']);
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+  after.close();
+});
+
+test('damage never takes the place of a good copy', async () => {
+  const { folder, file } = newFolder();
+  const database = openDatabase(folder, STARS);
+  database.exec(
+    "INSERT INTO stars SELECT value, 'Monday' FROM json_each('[1,2,3,4,5,6,7,8,9]'), (SELECT * FROM pragma_function_list)",
+  );
+  await copyDatabase(database);
+  database.pragma('wal_checkpoint(TRUNCATE)');
+  database.pragma('shrink_memory');
+  const bytes = readFileSync(file);
+  writeFileSync(file, bytes.fill('x', bytes.length / 2));
+  await expect(copyDatabase(database)).rejects.toThrow();
+  database.close();
+
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const after = openDatabase(folder, STARS);
+  expect(after.prepare("SELECT count(*) > 0 FROM stars WHERE child = '9'").pluck().get()).toBe(1);
+  log.mockRestore();
+  after.close();
+});
+
+test('without a copy a damaged database is no new beginning', () => {
+  const { folder, file } = newFolder();
+  openDatabase(folder, STARS).close();
+  writeFileSync(file, 'x'.repeat(9000));
+  expect(() => openDatabase(folder, STARS)).toThrow('no copy to put back');
+  expect(existsSync(file)).toBe(true);
+});
+
+test('a database belongs to one backend and to one user of the machine', () => {
+  const { folder, file } = newFolder();
+  const first = openDatabase(folder, STARS);
+  expect(() => openDatabase(folder, STARS)).toThrow(expect.objectContaining({ code: 'SQLITE_BUSY' }));
+  expect(statSync(file).mode & 0o077).toBe(0);
+  first.close();
+});
