@@ -1,2 +1,1 @@
-export { COLLECTION_CARD_ASSETS } from './collectionCardAssets';
 export { SituationalCard } from './SituationalCard';

@@ -1,12 +1,8 @@
-export { BlockResult } from './BlockResult';
 export { AnswerFeedback } from './components/AnswerFeedback';
 export { ApplyButton } from './components/ApplyButton';
 export { Confetti } from './components/Confetti';
 export { ResultMedia } from './components/ResultMedia';
 export { SoundButton } from './components/SoundButton';
-export { EventResultScreen } from './EventResultScreen';
 export { ProblemContext, type ProblemContextValue } from './ProblemContext';
-export { QuizResult } from './QuizResult';
-export { TrainingScreen } from './TrainingScreen';
 export { useNarrationPlaying } from './useNarrationPlaying';
 export { RESULT_MEDIA_ANIMATION_DELAY, SHAKE, useProblemFlow } from './useProblemFlow';

@@ -1,4 +1,2 @@
-export { LoginStack } from './LoginStack';
-export { RuRegistrationScreen } from './ru-registration/RuRegistrationScreen';
 export { useAvailableSocials } from './useAvailableSocials';
 export { useSignIn } from './useSignIn';

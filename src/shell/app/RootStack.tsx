@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '#/core/store/appStore';
-import { SplashScreen } from '#/modules/splash';
+import { SplashScreen } from '#/modules/splash/SplashScreen';
 import { captureException } from '#/platform/crashReports';
 import { NavigationService } from '../NavigationService';
 import { AppStack } from './AppStack';

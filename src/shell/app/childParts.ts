@@ -1,5 +1,5 @@
 import { registerAppParts } from '#/core/appParts';
-import { preloadTopics } from '#/modules/cabinet-dashboard';
+import { preloadTopics } from '#/modules/cabinet-dashboard/useTopicList';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { LOCAL_ANIMATIONS } from '#/shared/localAnimations';
 

@@ -22,6 +22,7 @@ export function handOver(): void {
     prepareDashboard,
     playCabinetSound: line => SoundService.playCabinetSound(line),
     // The splash loads the collections already, and cards without artwork are left out.
-    loadCardArtwork: async () => (await import('#/modules/cabinet-collections')).COLLECTION_CARD_ASSETS,
+    loadCardArtwork: async () =>
+      (await import('#/modules/cabinet-collections/collectionCardAssets')).COLLECTION_CARD_ASSETS,
   });
 }

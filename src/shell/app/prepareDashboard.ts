@@ -12,7 +12,7 @@ export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').th
  */
 export async function prepareDashboard(): Promise<void> {
   await Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
-  const { preloadExercise } = await import('#/modules/cabinet-dashboard');
+  const { preloadExercise } = await import('#/modules/cabinet-dashboard/logic/bringExercise');
   await preloadExercise();
 }
 

@@ -29,9 +29,13 @@ export function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: Rout
   return tl ? `course:logic:exercises:${tl}` : 'course:logic:exercises';
 }
 
-export const TrainingScreen = lazyScreen(() => import('#/modules/cabinet-training').then(m => m.TrainingScreen));
+export const TrainingScreen = lazyScreen(() =>
+  import('#/modules/cabinet-training/TrainingScreen').then(m => m.TrainingScreen),
+);
 
-export const DashboardScreen = lazyScreen(() => import('#/modules/cabinet-dashboard').then(m => m.DashboardScreen));
+export const DashboardScreen = lazyScreen(() =>
+  import('#/modules/cabinet-dashboard/DashboardScreen').then(m => m.DashboardScreen),
+);
 
 /** The child's screens. */
 export const MAIN_ROUTES: AppRoutes = {
@@ -40,9 +44,13 @@ export const MAIN_ROUTES: AppRoutes = {
     initialParams: { activeTopicId: 0 },
     idleType: ({ activeTopicId }) => (activeTopicId ? `theme:${activeTopicId}` : undefined),
   },
-  Printables: { component: lazyScreen(() => import('#/modules/cabinet-printables').then(m => m.PrintablesScreen)) },
+  Printables: {
+    component: lazyScreen(() => import('#/modules/cabinet-printables/PrintablesScreen').then(m => m.PrintablesScreen)),
+  },
   Categories: {
-    component: lazyScreen(() => import('#/modules/cabinet-categories').then(m => m.CategoriesStackScreen)),
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-categories/CategoriesStackScreen').then(m => m.CategoriesStackScreen),
+    ),
   },
   Parent: { component: ComingSoon, orientationLock: 'portrait', idleType: 'parentZone' },
   TracesListScreen: { component: ComingSoon, idleType: traceIdleType },
@@ -59,14 +67,18 @@ export const MAIN_ROUTES: AppRoutes = {
   DressUp: { component: ComingSoon },
   Tamagotchi: { component: ComingSoon },
   Collections: { component: ComingSoon },
-  EventResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.EventResultScreen)) },
+  EventResult: {
+    component: lazyScreen(() => import('#/modules/cabinet-training/EventResultScreen').then(m => m.EventResultScreen)),
+  },
   Settings: { component: lazyScreen(() => import('./SettingsScreen').then(m => m.SettingsScreen)) },
   Training: {
     component: TrainingScreen,
     idleType: trainingIdleType,
   },
-  QuizResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.QuizResult)) },
-  BlockResult: { component: lazyScreen(() => import('#/modules/cabinet-training').then(m => m.BlockResult)) },
+  QuizResult: { component: lazyScreen(() => import('#/modules/cabinet-training/QuizResult').then(m => m.QuizResult)) },
+  BlockResult: {
+    component: lazyScreen(() => import('#/modules/cabinet-training/BlockResult').then(m => m.BlockResult)),
+  },
   TimeLimitBlockScreen: {
     component: lazyScreen(() => import('./time-limit/TimeLimitBlockScreen').then(m => m.TimeLimitBlockScreen)),
   },
@@ -79,22 +91,26 @@ export const OUTER_ROUTES: AppRoutes = {
   OneLineListScreen: { component: ComingSoon },
   OneLineGame: { component: ComingSoon, idleType: 'game:oneLine' },
   VideoScreen: {
-    component: lazyScreen(() => import('#/modules/video').then(m => m.VideoScreen)),
+    component: lazyScreen(() => import('#/modules/video/VideoScreen').then(m => m.VideoScreen)),
     idleType: ({ videoId }) => `video:${videoId}`,
   },
   ChangeRegion: { component: lazyScreen(() => import('./update/ChangeRegion').then(m => m.ChangeRegion)) },
-  RuRegistration: { component: lazyScreen(() => import('#/modules/login').then(m => m.RuRegistrationScreen)) },
-  WhoAreYou: { component: lazyScreen(() => import('#/modules/onboarding').then(m => m.WhoAreYou)) },
+  RuRegistration: {
+    component: lazyScreen(() =>
+      import('#/modules/login/ru-registration/RuRegistrationScreen').then(m => m.RuRegistrationScreen),
+    ),
+  },
+  WhoAreYou: { component: lazyScreen(() => import('#/modules/onboarding/WhoAreYou').then(m => m.WhoAreYou)) },
 };
 
 /** Screens for everybody, signed in or not. "Content" and "Update" depend on the moment: the root stack adds them. */
 export const ROOT_ROUTES: AppRoutes = {
-  Login: { component: lazyScreen(() => import('#/modules/login').then(m => m.LoginStack)) },
+  Login: { component: lazyScreen(() => import('#/modules/login/LoginStack').then(m => m.LoginStack)) },
   Developer: {
     component: lazyScreen(() => import('./developer/DeveloperStackScreen').then(m => m.DeveloperStackScreen)),
   },
 };
 
 export const OnboardingStackScreen = lazyScreen(() =>
-  import('#/modules/onboarding').then(m => m.OnboardingStackScreen),
+  import('#/modules/onboarding/OnboardingStackScreen').then(m => m.OnboardingStackScreen),
 );

@@ -1,1 +1,0 @@
-export { CategoriesStackScreen } from './CategoriesStackScreen';

@@ -1,1 +1,0 @@
-export { PrintablesScreen } from './PrintablesScreen';

@@ -1,2 +1,0 @@
-export { OnboardingStackScreen } from './OnboardingStackScreen';
-export { WhoAreYou } from './WhoAreYou';
