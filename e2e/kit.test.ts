@@ -23,11 +23,20 @@ test('the gate keeps a child out, and stays open for a moment after a grown-up',
   await expect(page.getByText('Enter digits:')).toHaveCount(0);
 });
 
-test('a notice closes by its icon and beside it, not by a tap on itself', async ({ openApp, backend }) => {
+test('a notice closes by its icon, beside it, by Escape and by back, not by a tap on itself', async ({
+  openApp,
+  backend,
+}) => {
   await openGateForAll(backend);
   const page = await openApp(KIT);
   const notice = page.getByText('A framed notice');
-  for (const close of [() => press(page, 'Close'), () => page.mouse.click(5, 380)]) {
+  const ways = [
+    () => press(page, 'Close'),
+    () => page.mouse.click(5, 380),
+    () => page.keyboard.press('Escape'),
+    () => page.goBack(),
+  ];
+  for (const close of ways) {
     await press(page, 'Framed');
     await notice.click();
     await expect(notice).toBeVisible();

@@ -1,4 +1,10 @@
-/** The navigation container itself answers the back button of Android. */
-export function onBackButton(_goBack: () => boolean): () => void {
-  return () => {};
+import { BackHandler } from 'react-native';
+
+/**
+ * The back button of Android first closes what lies over the screen. Where there is nothing, the navigation container
+ * goes back by itself: it has listened longer, and the latest is asked first.
+ */
+export function onBackButton(closeTopmost: () => boolean, _goBack: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', closeTopmost);
+  return () => subscription.remove();
 }

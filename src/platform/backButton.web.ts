@@ -1,18 +1,23 @@
 /**
- * The browser's back button goes back inside the app; one entry of our own in the history catches it. On the first
- * screen, where `goBack` answers false, the page is left only by a second press in a row: browsers also take a sideways
- * swipe past the end of a list for the back button.
+ * The browser's back button closes what lies over the screen or goes back inside the app; one entry of our own in the
+ * history catches it. On the first screen, where `goBack` answers false, the page is left only by a second press in a
+ * row: browsers also take a sideways swipe past the end of a list for the back button. Escape closes only.
  */
-export function onBackButton(goBack: () => boolean): () => void {
+export function onBackButton(closeTopmost: () => boolean, goBack: () => boolean): () => void {
   const catchNext = () => window.history.pushState(null, '');
-  const handle = () => {
-    if (goBack()) catchNext();
+  const handleBack = () => {
+    if (closeTopmost() || goBack()) catchNext();
     else window.addEventListener('pointerdown', catchNext, { once: true });
   };
+  const handleKey = ({ key, isComposing }: KeyboardEvent) => {
+    if (key === 'Escape' && !isComposing) closeTopmost();
+  };
   catchNext();
-  window.addEventListener('popstate', handle);
+  window.addEventListener('popstate', handleBack);
+  window.addEventListener('keydown', handleKey);
   return () => {
-    window.removeEventListener('popstate', handle);
+    window.removeEventListener('popstate', handleBack);
+    window.removeEventListener('keydown', handleKey);
     window.removeEventListener('pointerdown', catchNext);
   };
 }

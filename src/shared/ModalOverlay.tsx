@@ -13,6 +13,7 @@ import {
 import Animated, { FadeIn, FadeInUp, FadeOut, FadeOutDown } from 'react-native-reanimated';
 
 import { useTranslation } from '#/shell/i18n';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 import { usePressDown } from './hooks/usePressDown';
 import { usePressFeedback } from './SoundTouchable';
@@ -55,6 +56,7 @@ export function ModalOverlay({
   // The icon is gone before the finger lifts, so its click comes with the touch.
   const close = usePressDown(usePressFeedback(onClose));
   useImperativeHandle(ref, () => ({ close: onClose }), [onClose]);
+  useCloseOnBack(onClose);
 
   return (
     <Animated.View

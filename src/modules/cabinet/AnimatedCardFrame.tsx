@@ -14,6 +14,7 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 export interface CardFrame {
   runEnterAnimation(): void;
@@ -60,6 +61,7 @@ export function AnimatedCardFrame({ ref, onClose, height, picture, children }: P
     },
     runCloseAnimation: close,
   }));
+  useCloseOnBack(close);
 
   const backdropStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(backdrop.get(), [0, 1], ['rgba(0,0,0,0)', 'rgba(0,0,0,0.7)']),

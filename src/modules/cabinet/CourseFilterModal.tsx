@@ -20,6 +20,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import type { ModalProps } from '#/shell/modals';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { useModalData } from '#/shell/useModalData';
 import { AgeSelectButton, ComplexitySelectButton } from './CourseFilterButtons';
 
@@ -95,6 +96,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
       ],
     );
   };
+  useCloseOnBack(leave);
 
   return (
     <Animated.View aria-modal role="dialog" entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>

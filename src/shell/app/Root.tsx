@@ -9,16 +9,26 @@ import { Analytics } from '../Analytics';
 import { ModalService } from '../ModalService';
 import { NavigationService } from '../NavigationService';
 import { RootContext } from '../RootContext';
+import { useCloseOnBack } from '../useCloseOnBack';
 import { ConnectionBanner } from './ConnectionBanner';
 import { lazyScreen } from './lazyScreen';
 import { RootStack } from './RootStack';
 import { useAppPeriods } from './useAppPeriods';
+import { useBackButton } from './useBackButton';
 import { useIncomingLinks } from './useIncomingLinks';
 
 const DeveloperTime = lazyScreen(
   () => import('./developer/DeveloperTime').then(m => m.DeveloperTime),
   () => null,
 );
+
+const closeModal = () => ModalService.closeModal();
+
+/** Closes modals that leave the back button to others, also while their code is on its way. It lies below the modal. */
+function ModalBack() {
+  useCloseOnBack(closeModal);
+  return null;
+}
 
 /** Holds the one navigation container, and over it the modal of the moment and the overlays. */
 export function Root() {
@@ -33,6 +43,7 @@ export function Root() {
   useEffect(() => NavigationService.setTopLevelNavigator(container), [container]);
   useAppPeriods(lastScreen, remountKey, reset);
   useIncomingLinks();
+  useBackButton();
 
   const handleStateChange = () => {
     const { orientationLock, idleType } = NavigationService.getCurrentOptions() ?? {};
@@ -50,7 +61,12 @@ export function Root() {
     <RootContext.Provider value={{ reset }}>
       <NavigationContainer ref={container} onStateChange={handleStateChange} documentTitle={{ enabled: false }}>
         <RootStack key={remountKey} />
-        {ActiveModal ? <ActiveModal onClose={() => ModalService.closeModal()} /> : null}
+        {ActiveModal ? (
+          <>
+            <ModalBack />
+            <ActiveModal onClose={closeModal} />
+          </>
+        ) : null}
       </NavigationContainer>
       <ConnectionBanner />
       {isDeveloperMode ? <DeveloperTime /> : null}

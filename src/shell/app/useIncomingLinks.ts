@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { onBackButton } from '#/platform/backButton';
 import { captureException } from '#/platform/crashReports';
 import { getStartLink, onIncomingLink } from '#/platform/incomingLinks';
 import { askParentForLink } from '../askParentForLink';
@@ -14,20 +13,10 @@ const isOnOwnDomain = (link: string) => DEEP_LINK_DOMAINS.some(site => isOnSite(
 export function useIncomingLinks(): void {
   useEffect(() => {
     followStartLink().catch(captureException);
-    const stops = [
-      onIncomingLink(link => {
-        if (isOnOwnDomain(link)) resolve(link).then(follow).catch(captureException);
-        follow(link).catch(captureException);
-      }),
-      onBackButton(() => {
-        const canGoBack = NavigationService.canGoBack();
-        NavigationService.goBack();
-        return canGoBack;
-      }),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return onIncomingLink(link => {
+      if (isOnOwnDomain(link)) resolve(link).then(follow).catch(captureException);
+      follow(link).catch(captureException);
+    });
   }, []);
 }
 

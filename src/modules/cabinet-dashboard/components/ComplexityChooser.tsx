@@ -14,6 +14,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
 
 const FADE_IN = FadeIn.duration(500).delay(100);
@@ -27,6 +28,7 @@ export function ComplexityChooser({ onClose }: { onClose: () => void }) {
   const tl = useAppSelector(state => state.course.tl);
   const current = useAppSelector(state => state.course.complexity);
   const offered = useOfferedComplexities(tl);
+  useCloseOnBack(onClose);
 
   useEffect(() => {
     Analytics.reportEvent('change_level_showed', { trigger: OtherTriggers.DASHBOARD });

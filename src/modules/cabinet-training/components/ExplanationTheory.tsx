@@ -12,6 +12,7 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { richText } from '../richText';
 import { loadVoice, playVoice } from '../theoryVoice';
 import { useTrainingParams } from '../useTrainingParams';
@@ -68,6 +69,7 @@ function TheoryCard({ theory, text, close }: TheoryCardProps) {
     if (!isClosed.current) close();
     isClosed.current = true;
   };
+  useCloseOnBack(closeOnce);
 
   return (
     <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>

@@ -20,6 +20,7 @@ import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZImage } from '#/shared/ZImage';
 import { i18n, useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 interface ThreadTasksModalProps {
   tenant: string;
@@ -45,6 +46,7 @@ const LAYER_OUT = FadeOut.duration(500).delay(100);
 export function ThreadTasksModal(props: ThreadTasksModalProps) {
   const { tenant, onClose } = useSafeValue(props);
   const { t } = useTranslation();
+  useCloseOnBack(onClose);
   const { left, right } = useSafeArea();
   const { thread, tl } = useSafeValue({
     thread: appStore.getState().training.thread,
