@@ -109,7 +109,7 @@ function writeTable(locale) {
   });
   writeFileSync(
     join(folder, `${locale}.ts`),
-    `// Written by tools/voiceTables.mjs.\nimport type { VoiceTables } from '../voices';\n\nexport const voices: VoiceTables = {\n${tables.join('\n')}\n};\n`,
+    `// Written by tools/voiceTables.mjs.\nimport type { VoiceTables } from '../VoiceTables';\n\nexport const voices: VoiceTables = {\n${tables.join('\n')}\n};\n`,
   );
 }
 

@@ -1,5 +1,5 @@
 import { appParts, type GameConfig } from '#/core/appParts';
-import { getStoreUser } from '#/core/store/selectors';
+import { getCurrentUser } from '#/core/identity';
 import type { ThreadProgress } from '#contract/course';
 import type { FileRecord } from '#contract/file';
 import { File } from './File';
@@ -64,7 +64,7 @@ export class Course implements Partial<Omit<GameConfig, 'name' | 'view'>> {
   constructor(record: CourseInput) {
     fill(this, record);
     this.buildView(record.view);
-    const game = appParts.games[this.id]?.(getStoreUser());
+    const game = appParts.games[this.id]?.(getCurrentUser());
     if (game) fill(this, game);
     const name: unknown = this.name;
     if (typeof name === 'function') this.name = name();

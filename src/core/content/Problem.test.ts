@@ -1,7 +1,6 @@
 import { User } from '#/core/account/User';
 import { registerAppParts } from '#/core/appParts';
-import { appStore } from '#/core/store/appStore';
-import { setUser } from '#/core/store/authActions';
+import { setIdentityReaders } from '#/core/identity';
 import { mediaCache } from './mediaCache';
 import { Narration } from './Narration';
 import { Problem } from './Problem';
@@ -42,7 +41,8 @@ test('a hand-built scene brings its own cards for children who get it', () => {
   const record = { id: 72721, variants: [{ id: 2, content: 'server', image: null, backgroundColor: '' }] };
   expect(new Problem(record).variants).toMatchObject([{ content: 'server' }]);
 
-  appStore.dispatch(setUser(new User({ userId: 1, experiments: { mobile: { quizzesV2: true } } })));
+  const user = new User({ userId: 1, experiments: { mobile: { quizzesV2: true } } });
+  setIdentityReaders({ getUser: () => user, getDeviceId: async () => '' });
   expect(new Problem(record).variants).toMatchObject([{ content: 'scene' }]);
 });
 

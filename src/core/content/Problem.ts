@@ -1,6 +1,6 @@
 import { type AppParts, appParts } from '#/core/appParts';
 import { getApiUrl } from '#/core/http/ApiService';
-import { getStoreUser } from '#/core/store/selectors';
+import { getCurrentUser } from '#/core/identity';
 import { getColorsContrastRatio } from '#/core/utilities/getColorsContrastRatio';
 import { modifyHtmlSpaces } from '#/core/utilities/modifyHtmlSpaces';
 import type { ThreadRecord } from '#contract/course';
@@ -99,6 +99,6 @@ export class Problem {
 
   /** A hand-built scene brings its own cards, with pictures from the app's assets. */
   private getSceneVariants(): AppParts['sceneVariants'][number] | undefined {
-    return getStoreUser()?.experiments.mobile.quizzesV2 ? appParts.sceneVariants[this.id] : undefined;
+    return getCurrentUser()?.experiments.mobile.quizzesV2 ? appParts.sceneVariants[this.id] : undefined;
   }
 }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { getStoreUser } from '#/core/store/selectors';
+import { getCurrentUser } from '#/core/identity';
 import type { PassingStatsRecord } from '#contract/problem';
 
 /** The child's answers, dated by the calendar of the child's time zone. */
@@ -8,7 +8,7 @@ export class Statistics {
   readonly groupedByDateCompletedProblems: Record<string, PassingStatsRecord[]> = {};
 
   constructor(records: PassingStatsRecord[]) {
-    const toDate = createCalendar(getStoreUser()?.timezone);
+    const toDate = createCalendar(getCurrentUser()?.timezone);
     this.stats = records.map(record => ({ ...record, finishedAt: toDate(record.finishedAt) }));
     for (const record of this.stats) {
       this.groupedByDateCompletedProblems[record.finishedAt] ??= [];

@@ -1,6 +1,5 @@
 import { User } from '#/core/account/User';
-import { appStore } from '#/core/store/appStore';
-import { setUser } from '#/core/store/authActions';
+import { setIdentityReaders } from '#/core/identity';
 import type { PassingStatsRecord } from '#contract/problem';
 import { Passing } from './Passing';
 import { Statistics } from './Statistics';
@@ -56,7 +55,8 @@ test.each([
   ['America/New_York', '2024-03-01'],
   ['', ''],
 ])('dates answers by the calendar of %s', (timezone, date) => {
-  appStore.dispatch(setUser(new User({ userId: 1, timezone })));
+  const user = new User({ userId: 1, timezone });
+  setIdentityReaders({ getUser: () => user, getDeviceId: async () => '' });
   const records = [stats(1)];
   expect(Object.keys(new Statistics(records).groupedByDateCompletedProblems)).toEqual([date]);
 });

@@ -1,6 +1,7 @@
 import { showAlert } from '#/platform/alert';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { setIdentityReaders } from '../identity';
 import { offlineCopies } from '../storage/offlineCopies';
 import { ApiClient, CANCELED_BY_USER, TokenUnavailableError } from './ApiClient';
 import { FakeServer, makeToken } from './fakeServer';
@@ -84,8 +85,9 @@ describe('keys', () => {
   });
 
   it('go out as written on request', async () => {
+    setIdentityReaders({ getUser: () => null, getDeviceId: async () => 'tablet' });
     await ApiClient.put('/a', { userId: 1 }, { saveCase: true, setDeviceId: true });
-    expect(server.requests[0].body).toEqual({ userId: 1, device_id: expect.any(String) });
+    expect(server.requests[0].body).toEqual({ userId: 1, device_id: 'tablet' });
   });
 });
 

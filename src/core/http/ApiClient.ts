@@ -6,9 +6,9 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import axiosRetry, { exponentialDelay } from 'axios-retry';
-import { DeviceService } from '#/core/account/DeviceService';
 import { isCnApp, isRuApp } from '#/core/config/editions';
 import { EventEmitter } from '#/core/EventEmitter';
+import { getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { randomUuid } from '#/platform/randomUuid';
@@ -208,7 +208,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
       method,
       url,
       params: saveCase ? params : convertObjectKeys(params, snakeCase),
-      data: setDeviceId ? { ...(body as object), device_id: await DeviceService.getDeviceId() } : body,
+      data: setDeviceId ? { ...(body as object), device_id: await getDeviceId() } : body,
       // A write that is sent again after a lost answer must not count twice.
       headers: { ...headers, ...(isWrite && { 'Idempotency-Key': randomUuid() }) },
       timeout,

@@ -1,9 +1,5 @@
 import type { OpenSource } from '../AssetsService';
-
-type VoiceMap = 'cabinetSounds' | 'trainingSounds' | 'abSounds' | 'collectionsSounds' | 'digitsSounds';
-
-/** The recordings of one language by what they say. */
-export type VoiceTables = Record<VoiceMap, Record<string, OpenSource>>;
+import type { VoiceMap, VoiceTables } from './VoiceTables';
 
 /** A language's maps from a key like "en$memory" to its recording. */
 export type SoundMaps = Readonly<Record<VoiceMap, Readonly<Record<string, OpenSource>>>>;

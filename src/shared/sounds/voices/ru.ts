@@ -1,5 +1,5 @@
 // Written by tools/voiceTables.mjs.
-import type { VoiceTables } from '../voices';
+import type { VoiceTables } from '../VoiceTables';
 
 export const voices: VoiceTables = {
   cabinetSounds: {
