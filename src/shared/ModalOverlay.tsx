@@ -1,15 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeInUp, FadeOut, FadeOutDown } from 'react-native-reanimated';
 
 import { useTranslation } from '#/shell/i18n';
@@ -78,22 +68,15 @@ export function ModalOverlay({
           }}
         />
       )}
-      <KeyboardAvoidingView
-        enabled={Platform.OS === 'ios'}
-        behavior="position"
-        keyboardVerticalOffset={moderateScale(-48)}
-        style={styles.holder}
-      >
-        <Animated.View entering={CONTENT_IN} exiting={CONTENT_OUT}>
-          {/* Takes the touches on the content's empty places, which would close the modal. */}
-          <View onStartShouldSetResponder={() => true}>{children}</View>
-          {!withoutCloseIcon && (
-            <Pressable {...close} role="button" accessibilityLabel={t('shared:close')} style={styles.close}>
-              <ZImage source={require('./images/close-red-48@opt.png')} style={styles.cross} />
-            </Pressable>
-          )}
-        </Animated.View>
-      </KeyboardAvoidingView>
+      <Animated.View entering={CONTENT_IN} exiting={CONTENT_OUT}>
+        {/* Takes the touches on the content's empty places, which would close the modal. */}
+        <View onStartShouldSetResponder={() => true}>{children}</View>
+        {!withoutCloseIcon && (
+          <Pressable {...close} role="button" accessibilityLabel={t('shared:close')} style={styles.close}>
+            <ZImage source={require('./images/close-red-48@opt.png')} style={styles.cross} />
+          </Pressable>
+        )}
+      </Animated.View>
     </Animated.View>
   );
 }
@@ -109,7 +92,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
-  holder: { pointerEvents: 'box-none' },
   close: { position: 'absolute', top: moderateScale(-15), right: moderateScale(-15), zIndex: 2 },
   cross: { width: CROSS, height: CROSS },
 });

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, moderateVerticalScale, SPACING } from '#/shared/scaling';
+import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage, type ZImageProps } from '#/shared/ZImage';
@@ -23,14 +23,7 @@ export function LoginPage({ image, title, children }: Props) {
   // Tall screens start lower, but never so low that a keyboard hides the fields.
   const air = Math.max(0, (height - FULL_HEIGHT) / 2);
   return (
-    <KeyboardAvoidingView
-      // Elsewhere the fields lie above the keyboard anyway.
-      enabled={Platform.OS === 'ios'}
-      behavior="position"
-      keyboardVerticalOffset={-moderateVerticalScale(100)}
-      style={styles.page}
-      contentContainerStyle={styles.page}
-    >
+    <View style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         alwaysBounceVertical={false}
@@ -43,7 +36,7 @@ export function LoginPage({ image, title, children }: Props) {
         {children}
       </ScrollView>
       <BackArrow top={top} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

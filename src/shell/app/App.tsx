@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Provider } from 'react-redux';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
+import { KeyboardLift } from '#/platform/KeyboardLift';
 import { queryClient } from '../queryClient';
 import { Root } from './Root';
 import { startUp } from './startUp';
@@ -29,7 +30,9 @@ export function App() {
           <QueryClientProvider client={queryClient}>
             <Provider store={appStore}>
               <SafeAreaProvider>
-                <Root />
+                <KeyboardLift>
+                  <Root />
+                </KeyboardLift>
               </SafeAreaProvider>
             </Provider>
           </QueryClientProvider>

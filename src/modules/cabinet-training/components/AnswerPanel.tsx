@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
@@ -14,12 +14,9 @@ export function AnswerPanel() {
   if (!problem?.variants.length) return null;
 
   return (
-    // Words are typed with the system's keyboard, which comes up right here.
-    <KeyboardAvoidingView behavior="padding">
-      <View style={[styles.panel, { paddingBottom: bottom, backgroundColor: getPanelColor(problem) }]}>
-        {problem.isAutoValidatingString() ? <AnswerInput passing={passing} /> : <VariantsRow passing={passing} />}
-      </View>
-    </KeyboardAvoidingView>
+    <View style={[styles.panel, { paddingBottom: bottom, backgroundColor: getPanelColor(problem) }]}>
+      {problem.isAutoValidatingString() ? <AnswerInput passing={passing} /> : <VariantsRow passing={passing} />}
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -10,22 +10,21 @@ interface Props {
   children: ReactNode;
 }
 
-/** Centred while there is room; above an open keyboard it scrolls. */
+/** Centred while there is room; on low screens it scrolls. */
 export function StageForm({ title, subtitle, children }: Props) {
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.place}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        alwaysBounceVertical={false}
-        contentContainerStyle={styles.content}
-      >
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.subtitle}>{subtitle}</Text>
-        {children}
-      </ScrollView>
-    </KeyboardAvoidingView>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      alwaysBounceVertical={false}
+      style={styles.place}
+      contentContainerStyle={styles.content}
+    >
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.subtitle}>{subtitle}</Text>
+      {children}
+    </ScrollView>
   );
 }
 

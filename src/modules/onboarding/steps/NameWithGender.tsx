@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
-import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -20,16 +19,12 @@ type Gender = (typeof GENDERS)[number]['value'];
 
 /** What a child is called is nobody's business but ours. */
 const OUTSIDE_CHANNELS: AnalyticsChannel[] = ['appsFlyer', 'firebase'];
-/** The progress header above the page. */
-const HEADER_HEIGHT = moderateScale(130);
 
 export function NameWithGender({ next, settings }: StepProps) {
   const { t } = useTranslation();
-  const { bottom } = useSafeArea();
   const [gender, setGender] = useState<Gender | null>(null);
   const [name, setName] = useState('');
   const [isFocused, setFocused] = useState(false);
-  const isKeyboardShown = useKeyboardShown();
 
   const goOn = () => {
     Analytics.reportEvent('onb_name_set', { name: name || null }, OUTSIDE_CHANNELS);
@@ -38,13 +33,8 @@ export function NameWithGender({ next, settings }: StepProps) {
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'position' : 'height'}
-      keyboardVerticalOffset={HEADER_HEIGHT + bottom}
-      style={styles.page}
-      contentContainerStyle={styles.page}
-    >
-      <View style={[styles.content, isFocused && isKeyboardShown && styles.nearKeyboard]}>
+    <View style={styles.page}>
+      <View style={styles.page}>
         <PageText title={t('start:Ob3Steps.NameAndGender.choose')} />
         <View style={styles.faces} role="radiogroup">
           {GENDERS.map(({ value, text, image }) => (
@@ -87,31 +77,14 @@ export function NameWithGender({ next, settings }: StepProps) {
         text={t('start:Ob3Steps.AvatarsScreen.next')}
         onPress={goOn}
       />
-    </KeyboardAvoidingView>
+    </View>
   );
-}
-
-/** Devices with keys of their own need no room for drawn ones. */
-function useKeyboardShown(): boolean {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return isShown;
 }
 
 const FACE = moderateScale(120);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flex: 1 },
-  nearKeyboard: { justifyContent: 'flex-end', paddingBottom: moderateScale(SPACING.small) },
   faces: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
