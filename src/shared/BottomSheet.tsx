@@ -27,7 +27,7 @@ export function BottomSheet({ scrollableContent = false, isLoading = false, chil
       onStartShouldSetResponder={() => !scrollableContent}
       style={[styles.panel, { paddingBottom: moderateScale(SPACING.small) + bottom }, style]}
     >
-      {isLoading ? <Spinner size={18} style={styles.spinner} /> : children}
+      {isLoading ? <Spinner size={18} color="#39414B" style={styles.spinner} /> : children}
     </Animated.View>
   );
 }

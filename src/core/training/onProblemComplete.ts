@@ -8,11 +8,15 @@ import { SIDE_COURSES } from './trainingPath';
 export function onProblemComplete(threadId: number, problemId: number, type: ActivityType): void {
   const marksKey = getItemMarksKey(type, threadId);
   const marks = queryClient.getQueryData<ItemMarks>(marksKey);
-  // Solved once more, it counts no more.
-  if (marks?.[problemId]) return;
-  if (marks) queryClient.setQueryData<ItemMarks>(marksKey, { ...marks, [problemId]: true });
-
   const { queryKey } = threadProgressQuery(type === ActivityType.Logic ? '' : SIDE_COURSES);
+  if (!marks) {
+    // Whether it was solved before, only the server knows.
+    queryClient.invalidateQueries({ queryKey });
+    return;
+  }
+  // Solved once more, it counts no more.
+  if (marks[problemId]) return;
+  queryClient.setQueryData<ItemMarks>(marksKey, { ...marks, [problemId]: true });
   queryClient.setQueryData(queryKey, progress => {
     const thread = progress?.progressOfThreads[threadId];
     if (!progress || !thread) return progress;

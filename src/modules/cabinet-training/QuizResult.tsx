@@ -99,7 +99,9 @@ function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; sc
     Analytics.reportEvent('quiz_result_screen_button_pressed', { button_type: 'start_again' });
     setResetting(true);
     try {
-      await restart(thread);
+      const topicId = await forgetAnswers(thread);
+      // The child may have gone elsewhere meanwhile.
+      if (navigation.isFocused()) reopen(thread, topicId);
     } catch (error) {
       captureException(error);
       setResetting(false);
@@ -134,13 +136,17 @@ function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; sc
   );
 }
 
-/** Forgets the child's answers and opens the quiz anew, with the screen below that it was first opened from. */
-async function restart(thread: Thread): Promise<void> {
+/** Begins the quiz anew; gives the topic that it belongs to. */
+async function forgetAnswers(thread: Thread): Promise<number | undefined> {
   const course = await resetCourse(thread.id);
-  NavigationService.goBack();
   // A quiz that stands on no dashboard, opened by a link for one, knows its topic itself.
-  const topicId = course?.topicId ?? thread.topicId;
-  NavigationService.navigate('Training', { threadId: thread.id, topicId, tenant: SIDE_COURSES });
+  return course?.topicId ?? thread.topicId;
+}
+
+/** Below it lies the screen that it was first opened from. */
+function reopen({ id }: Thread, topicId: number | undefined): void {
+  NavigationService.goBack();
+  NavigationService.navigate('Training', { threadId: id, topicId, tenant: SIDE_COURSES });
 }
 
 function ResultPicture({ thread: { id, view }, score: { correct, total } }: { thread: Thread; score: Score }) {

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { CONFIG } from '#/core/config/ageLevels';
@@ -7,12 +8,13 @@ import { Complexity } from '#/core/content/targetLessons';
 import { InfoTabsNames } from '#/core/enums';
 import { appStore } from '#/core/store/appStore';
 import { ThreadService } from '#/core/training/ThreadService';
-import { captureException } from '#/platform/crashReports';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { RowItem } from '#/shared/RowItem';
 import { SoundTouchable } from '#/shared/SoundTouchable';
+import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -52,7 +54,7 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
     thread: appStore.getState().training.thread,
     tl: appStore.getState().course.tl,
   });
-  const problems = useThreadProblems(thread?.id, tenant);
+  const { data: problems, isError, refetch } = useThreadProblems(thread?.id, tenant);
   const [activeTab, setActiveTab] = useState(TABS[0]);
   const hasTabs = !tenant && CONFIG.some(level => level.tl === tl && level.complexities);
 
@@ -66,50 +68,54 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
   return (
     <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
       <SoundTouchable accessibilityLabel={t('shared:close')} style={StyleSheet.absoluteFill} onPress={onClose} />
-      <BottomSheet scrollableContent isLoading={problems.length === 0} style={styles.sheet}>
-        <View style={[styles.content, { paddingLeft: left, paddingRight: right }]}>
-          <Text role="heading" style={styles.title}>
-            {thread?.name}
-          </Text>
-          {hasTabs && (
-            <ZBasicTabs
-              tabs={TABS}
-              activeTab={activeTab}
-              setActiveTab={setActiveTab}
-              wrapperStyles={styles.tabs}
-              activeTabStyle={styles.activeTab}
-              activeTextStyles={styles.activeLabel}
-            />
-          )}
-          <FlatList
-            data={toRows(problems.filter(({ complexity }) => complexity === activeTab.id))}
-            keyExtractor={([first]) => String(first.id)}
-            renderItem={({ item: row }) => (
-              <View style={styles.row}>
-                {row.map(problem => (
-                  <RowItem
-                    key={problem.id}
-                    imageComponent={<Preview problem={problem} />}
-                    title={thread?.name}
-                    type={tenant ? InfoTabsNames.COURSES : InfoTabsNames.LOGIC}
-                    wrapperStyles={styles.item}
-                    onPress={() => open(problem)}
-                  />
-                ))}
-                {row.length === 1 && <View style={styles.item} />}
-              </View>
+      <BottomSheet scrollableContent style={styles.sheet}>
+        {isError && <LoadFailedView onRetry={refetch} />}
+        {!problems && !isError && <Spinner size={18} color="#39414B" style={styles.spinner} />}
+        {problems && (
+          <View style={[styles.content, { paddingLeft: left, paddingRight: right }]}>
+            <Text role="heading" style={styles.title}>
+              {thread?.name}
+            </Text>
+            {hasTabs && (
+              <ZBasicTabs
+                tabs={TABS}
+                activeTab={activeTab}
+                setActiveTab={setActiveTab}
+                wrapperStyles={styles.tabs}
+                activeTabStyle={styles.activeTab}
+                activeTextStyles={styles.activeLabel}
+              />
             )}
-            ListEmptyComponent={
-              <Text style={styles.empty}>{t('personal:StatisticsScreen.noTasksForThisComplexity')}</Text>
-            }
-            windowSize={5}
-            removeClippedSubviews={false}
-            scrollEventThrottle={16}
-            showsVerticalScrollIndicator={false}
-            style={styles.list}
-            contentContainerStyle={styles.listEnd}
-          />
-        </View>
+            <FlatList
+              data={toRows(problems.filter(({ complexity }) => complexity === activeTab.id))}
+              keyExtractor={([first]) => String(first.id)}
+              renderItem={({ item: row }) => (
+                <View style={styles.row}>
+                  {row.map(problem => (
+                    <RowItem
+                      key={problem.id}
+                      imageComponent={<Preview problem={problem} />}
+                      title={thread?.name}
+                      type={tenant ? InfoTabsNames.COURSES : InfoTabsNames.LOGIC}
+                      wrapperStyles={styles.item}
+                      onPress={() => open(problem)}
+                    />
+                  ))}
+                  {row.length === 1 && <View style={styles.item} />}
+                </View>
+              )}
+              ListEmptyComponent={
+                <Text style={styles.empty}>{t('personal:StatisticsScreen.noTasksForThisComplexity')}</Text>
+              }
+              windowSize={5}
+              removeClippedSubviews={false}
+              scrollEventThrottle={16}
+              showsVerticalScrollIndicator={false}
+              style={styles.list}
+              contentContainerStyle={styles.listEnd}
+            />
+          </View>
+        )}
         <SoundTouchable
           enableHaptic={false}
           accessibilityLabel={t('shared:close')}
@@ -123,24 +129,17 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
   );
 }
 
-function useThreadProblems(threadId: number | undefined, tenant: string): ThreadProblem[] {
-  const [problems, setProblems] = useState<ThreadProblem[]>([]);
-  useEffect(() => {
-    if (!threadId) return;
-    let isShown = true;
-    const query = { onlyJpeg: true, withProblemPreview: true, withProblems: true };
-    ThreadService.loadThread(threadId, query, tenant)
-      .then(thread => {
-        if (isShown) setProblems(thread.getProblemsAsArray());
-      })
-      // The sheet goes on waiting and can be closed.
-      .catch(captureException);
-    return () => {
-      isShown = false;
-    };
-  }, [threadId, tenant]);
-  return problems;
-}
+/** Read anew whenever the list is opened: the child has solved more since. */
+const useThreadProblems = (threadId: number | undefined, tenant: string) =>
+  useQuery({
+    queryKey: ['thread-problems', tenant, threadId],
+    queryFn: async () => {
+      const query = { onlyJpeg: true, withProblemPreview: true, withProblems: true };
+      return (await ThreadService.loadThread(Number(threadId), query, tenant)).getProblemsAsArray();
+    },
+    enabled: Boolean(threadId),
+    gcTime: 0,
+  });
 
 function toRows(problems: ThreadProblem[]): ThreadProblem[][] {
   const rows: ThreadProblem[][] = [];
@@ -167,6 +166,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: moderateScale(24),
     borderTopRightRadius: moderateScale(24),
   },
+  spinner: { marginTop: moderateScale(100) },
   content: { flex: 1, width: '100%', alignItems: 'center' },
   title: {
     ...textObject('bold', 'medium'),
