@@ -1,9 +1,9 @@
+import { LEVELS } from '../../art/levels';
+import { shade } from '../../art/style';
 import type { ContentConfigRecord, NamedLevelRecord, RatingSettingsRecord } from '../../contract/contentConfig';
 import { FIRST_CUP_CARD_ID } from '../../contract/ids';
 import type { LanguageRecord } from '../../contract/locales';
 import { COMPLEXITY_IDS, GRADES_BY_TARGET_LESSON } from '../../contract/targetLessons';
-import { LEVEL_COLORS } from '../../tools/art/pictures/levels';
-import { shade } from '../../tools/art/style';
 import { hasVoice } from '../puzzles';
 
 /** Leagues are called after the signs on their badges. */
@@ -22,7 +22,7 @@ const NAMES = [
   'Crown',
 ];
 
-const namedLevels: NamedLevelRecord[] = LEVEL_COLORS.map(({ level, color }, index) => ({
+const namedLevels: NamedLevelRecord[] = LEVELS.map(({ level, color }, index) => ({
   level,
   name: NAMES[index],
   backgroundColor: color,

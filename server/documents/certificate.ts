@@ -1,7 +1,7 @@
-import { dice } from '../../tools/art/ink';
-import { drawMotif } from '../../tools/art/motifs';
-import { goldStar, sparkle } from '../../tools/art/scenery';
-import { PALETTE, shade } from '../../tools/art/style';
+import { dice } from '../../art/ink';
+import { drawMotif } from '../../art/motifs';
+import { goldStar, sparkle } from '../../art/scenery';
+import { PALETTE, shade } from '../../art/style';
 import { say } from '../texts/say';
 import { drawText } from './drawText';
 

@@ -1,4 +1,4 @@
-import { lettering } from '../../tools/art/ink';
+import { lettering } from '../../art/ink';
 
 const escapeMarkup = (text: string) =>
   text.replace(/[&<>"]/g, sign => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' })[sign] ?? '');

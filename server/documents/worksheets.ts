@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { dice } from '../../art/ink';
+import { drawMotif } from '../../art/motifs';
+import { PALETTE } from '../../art/style';
 import { ART_TOPIC_ID, LOGIC_TOPIC_ID } from '../../contract/ids';
-import { dice } from '../../tools/art/ink';
-import { drawMotif } from '../../tools/art/motifs';
-import { PALETTE } from '../../tools/art/style';
 import { drawText } from './drawText';
 
 const INK = PALETTE.ink;

@@ -1,11 +1,11 @@
+import { compose } from '../../art/compose';
+import { at, disc, inked, oval, path } from '../../art/ink';
+import { levelIcon } from '../../art/levels';
+import { drawMotif, MOTIFS } from '../../art/motifs';
+import { CHILDREN, drawChild } from '../../art/people';
+import { goldStar } from '../../art/scenery';
+import { PALETTE, shade } from '../../art/style';
 import { STICKER_ALBUMS } from '../../contract/stickers';
-import { compose } from '../../tools/art/compose';
-import { at, disc, inked, oval, path } from '../../tools/art/ink';
-import { drawMotif, MOTIFS } from '../../tools/art/motifs';
-import { CHILDREN, drawChild } from '../../tools/art/people';
-import { levelIcon } from '../../tools/art/pictures/levels';
-import { goldStar } from '../../tools/art/scenery';
-import { PALETTE, shade } from '../../tools/art/style';
 
 const document = (width: number, height: number, art: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${art}</svg>`;

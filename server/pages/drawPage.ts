@@ -1,5 +1,5 @@
-import { lettering } from '../../tools/art/ink';
-import { PALETTE } from '../../tools/art/style';
+import { lettering } from '../../art/ink';
+import { PALETTE } from '../../art/style';
 import { toPdf } from '../documents/toPdf';
 
 export function drawPage(title: string, parts: readonly string[], locale = 'en'): string {

@@ -1,6 +1,6 @@
+import { drawMotif, type MotifOptions } from '../../art/motifs';
+import { PALETTE, shade } from '../../art/style';
 import { GLYPH_LINE, layOutGlyphs } from '../../contract/glyphs';
-import { drawMotif, type MotifOptions } from '../../tools/art/motifs';
-import { PALETTE, shade } from '../../tools/art/style';
 
 export const INK = PALETTE.ink;
 /** The four colours that puzzles ask about: far apart in tone as well as in light. */

@@ -1,5 +1,5 @@
+import { MOTIFS } from '../../art/motifs';
 import type { Box } from '../../contract/arrange';
-import { MOTIFS } from '../../tools/art/motifs';
 import { PALETTE, shade, thing, toSvg } from './draw';
 import { drawBoard } from './drawBoard';
 import { drawExample } from './drawExample';

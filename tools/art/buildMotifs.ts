@@ -3,8 +3,8 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import icons from '@iconify-json/fluent-emoji-flat/icons.json';
 import sharp from 'sharp';
+import { LINE, toHex, toLch } from '../../art/style';
 import { MOTIF_REPAIRS, MOTIF_SOURCES } from './motifTable';
-import { LINE, toHex, toLch } from './style';
 
 const GRID = 128;
 

@@ -2,11 +2,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { STAGES } from '../../art/stages';
 import { CLIPS, type ClipPlan } from './clipTable';
 import { drawFrame, FRAMES_PER_SECOND, layOver, SECONDS, SIDE, shoot } from './filming';
 import { document } from './picture';
 import { writeSheet } from './sheet';
-import { STAGES } from './stages';
 
 const FOLDER = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
 const PIXELS = 540;

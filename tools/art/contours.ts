@@ -2,7 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { compose } from './compose';
+import { compose } from '../../art/compose';
 import { PAGES } from './contourTable';
 import { document } from './picture';
 

@@ -1,8 +1,8 @@
 /** The cub dressed up as its heroes. */
-import { box, disc, inked, path, stroke } from './ink';
+import { box, disc, inked, path, stroke } from '../../art/ink';
+import { motif } from '../../art/scenery';
+import { PALETTE, shade } from '../../art/style';
 import { drawMascot, type MascotPose } from './mascot';
-import { motif } from './scenery';
-import { PALETTE, shade } from './style';
 
 const { red, yellow, sky, blue, violet, pink, green, white, ink } = PALETTE;
 

@@ -1,4 +1,4 @@
-import type { Composition } from './compose';
+import type { Composition } from '../../art/compose';
 
 /** The cards of the courses: what a course is about and what its picture shows. */
 export const COURSES: Record<string, Composition & { about: string }> = {

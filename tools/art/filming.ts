@@ -1,15 +1,15 @@
 /** Turns moving actors into frames and frames into a film. */
 import { spawn } from 'node:child_process';
 import sharp from 'sharp';
+import { drawThing } from '../../art/compose';
+import { at, dice, oval, round } from '../../art/ink';
+import { sparkle, starPath } from '../../art/scenery';
+import { STAGES } from '../../art/stages';
+import { PALETTE } from '../../art/style';
 import type { ClipPlan } from './clipTable';
-import { drawThing } from './compose';
-import { at, dice, oval, round } from './ink';
 import { drawMascot } from './mascot';
 import { MOTIONS, type Place } from './motions';
 import { document } from './picture';
-import { sparkle, starPath } from './scenery';
-import { STAGES } from './stages';
-import { PALETTE } from './style';
 
 /** Clips are squares; their actors move in units of this side. */
 export const SIDE = 300;

@@ -2,14 +2,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { at, box, inked, lettering, oval } from '../../art/ink';
+import { motif, sparkle } from '../../art/scenery';
+import { STAGES } from '../../art/stages';
+import { PALETTE } from '../../art/style';
 import type { ClipPlan } from './clipTable';
 import { drawFrame, FRAMES_PER_SECOND, layOver, openOver, SIDE, shoot } from './filming';
-import { at, box, inked, lettering, oval } from './ink';
 import { drawMascot, MASCOT_POSES } from './mascot';
 import { document } from './picture';
-import { motif, sparkle } from './scenery';
-import { STAGES } from './stages';
-import { PALETTE } from './style';
 
 const ROOT = join(__dirname, '../..');
 const FOLDER = join(ROOT, 'src/modules/onboarding/assets');

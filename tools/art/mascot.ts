@@ -1,5 +1,5 @@
-import { box, disc, inked, oval, path, round, stroke } from './ink';
-import { PALETTE, shade } from './style';
+import { box, disc, inked, oval, path, round, stroke } from '../../art/ink';
+import { PALETTE, shade } from '../../art/style';
 
 interface Hand {
   x: number;

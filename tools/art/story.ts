@@ -2,15 +2,15 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { block } from './compose';
+import { block } from '../../art/compose';
+import { at, oval, round } from '../../art/ink';
+import { motif, sparkle } from '../../art/scenery';
+import { STAGES } from '../../art/stages';
+import { PALETTE } from '../../art/style';
 import { confetti, drawActor, FRAMES_PER_SECOND, layOver, openOver, shoot } from './filming';
-import { at, oval, round } from './ink';
 import { MASCOT_POSES } from './mascot';
 import type { Place } from './motions';
 import { document } from './picture';
-import { motif, sparkle } from './scenery';
-import { STAGES } from './stages';
-import { PALETTE } from './style';
 
 const ROOT = join(__dirname, '../..');
 const FILE = join(ROOT, 'server/media/films/1.mp4');

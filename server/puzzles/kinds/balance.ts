@@ -1,4 +1,4 @@
-import type { MotifOptions } from '../../../tools/art/motifs';
+import type { MotifOptions } from '../../../art/motifs';
 import { COLORS, type Color, INK, PALETTE, put, thing, toSvg, write } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';

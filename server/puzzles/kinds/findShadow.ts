@@ -1,4 +1,4 @@
-import { drawMotif } from '../../../tools/art/motifs';
+import { drawMotif } from '../../../art/motifs';
 import { put, SHADOW, thing, toSvg } from '../draw';
 import type { Card, Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';

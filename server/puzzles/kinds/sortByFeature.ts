@@ -1,4 +1,4 @@
-import { drawMotif } from '../../../tools/art/motifs';
+import { drawMotif } from '../../../art/motifs';
 import { BoardBuilder } from '../BoardBuilder';
 import {
   COLORS,

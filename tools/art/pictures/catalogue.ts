@@ -1,11 +1,11 @@
-import { block, type Composition, compose } from '../compose';
+import { block, type Composition, compose } from '../../../art/compose';
+import { at, box, disc, inked, lettering, oval, path, round, stroke } from '../../../art/ink';
+import { drawMotif } from '../../../art/motifs';
+import { cloud, goldStar, hills, motif, pine, sparkle, sprinkle, starPath } from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
 import { BOXES, COURSES } from '../courses';
-import { at, box, disc, inked, lettering, oval, path, round, stroke } from '../ink';
 import { drawMascot, MASCOT_POSES } from '../mascot';
-import { drawMotif } from '../motifs';
 import type { Picture } from '../picture';
-import { cloud, goldStar, hills, motif, pine, sparkle, sprinkle, starPath } from '../scenery';
-import { PALETTE, shade } from '../style';
 
 const FOLDER = 'src/shared/catalogue/images';
 const WHITE = PALETTE.white;

@@ -1,7 +1,5 @@
-import { playButton } from '../compose';
-import { at, box, disc, inked, path, stroke } from '../ink';
-import { drawMascot, MASCOT_POSES } from '../mascot';
-import type { Picture } from '../picture';
+import { playButton } from '../../../art/compose';
+import { at, box, disc, inked, path, stroke } from '../../../art/ink';
 import {
   arrowMark,
   checkMark,
@@ -14,8 +12,10 @@ import {
   sprinkle,
   starPath,
   tick,
-} from '../scenery';
-import { PALETTE, shade } from '../style';
+} from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
+import { drawMascot, MASCOT_POSES } from '../mascot';
+import type { Picture } from '../picture';
 
 const FOLDER = 'src/modules/cabinet-dashboard/images';
 const WHITE = PALETTE.white;

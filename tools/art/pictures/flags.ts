@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { box, inked } from '../ink';
+import { box, inked } from '../../../art/ink';
+import { motif } from '../../../art/scenery';
 import type { Picture } from '../picture';
-import { motif } from '../scenery';
 
 const FOLDER = 'src/shared/images/flags';
 const UNDERSCORED =

@@ -1,9 +1,20 @@
 import icons from '@iconify-json/simple-icons/icons.json';
-import { at, box, disc, inked, lettering, path, stroke } from '../ink';
+import { at, box, disc, inked, lettering, path, stroke } from '../../../art/ink';
+import {
+  checkMark,
+  chevronMark,
+  cloud,
+  crossMark,
+  goldStar,
+  motif,
+  padlock,
+  rays,
+  sparkle,
+  tick,
+} from '../../../art/scenery';
+import { PALETTE } from '../../../art/style';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
-import { checkMark, chevronMark, cloud, crossMark, goldStar, motif, padlock, rays, sparkle, tick } from '../scenery';
-import { PALETTE } from '../style';
 
 const FOLDER = 'src/modules/login/images';
 const WHITE = PALETTE.white;

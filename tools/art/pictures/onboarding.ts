@@ -1,8 +1,6 @@
-import { block, compose } from '../compose';
-import { at, box, disc, inked, lettering, path, stroke } from '../ink';
-import { drawMascot, MASCOT_POSES, type MascotPose } from '../mascot';
-import { BOY, drawChild, GIRL } from '../people';
-import type { Picture } from '../picture';
+import { block, compose } from '../../../art/compose';
+import { at, box, disc, inked, lettering, path, stroke } from '../../../art/ink';
+import { BOY, drawChild, GIRL } from '../../../art/people';
 import {
   bush,
   checkMark,
@@ -17,8 +15,10 @@ import {
   rays,
   roundTree,
   tick,
-} from '../scenery';
-import { PALETTE, shade } from '../style';
+} from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
+import { drawMascot, MASCOT_POSES, type MascotPose } from '../mascot';
+import type { Picture } from '../picture';
 import { person } from './shared';
 
 const FOLDER = 'src/modules/onboarding/images';

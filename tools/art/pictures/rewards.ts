@@ -1,11 +1,8 @@
 /** Pictures of presents, stickers, cups and the heroes' albums. */
-import { STICKER_ALBUMS } from '../../../contract/stickers';
-import { compose } from '../compose';
-import { drawHero } from '../costumes';
-import { at, box, dice, disc, inked, oval, path, round, stroke } from '../ink';
-import { drawMascot, MASCOT_POSES } from '../mascot';
-import { drawMotif } from '../motifs';
-import type { Picture } from '../picture';
+
+import { compose } from '../../../art/compose';
+import { at, box, dice, disc, inked, oval, path, round, stroke } from '../../../art/ink';
+import { drawMotif } from '../../../art/motifs';
 import {
   closeButton,
   cloud,
@@ -20,8 +17,12 @@ import {
   sprinkle,
   starPath,
   tick,
-} from '../scenery';
-import { PALETTE, shade } from '../style';
+} from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
+import { STICKER_ALBUMS } from '../../../contract/stickers';
+import { drawHero } from '../costumes';
+import { drawMascot, MASCOT_POSES } from '../mascot';
+import type { Picture } from '../picture';
 
 const COLLECTIONS = 'src/modules/cabinet-collections';
 const IMAGES = `${COLLECTIONS}/images`;

@@ -1,7 +1,7 @@
 /** Cards of the hand-built puzzles on the track: the puzzle itself, small. */
-import { at, box } from '../ink';
+import { at, box } from '../../../art/ink';
+import { shade } from '../../../art/style';
 import type { Picture } from '../picture';
-import { shade } from '../style';
 import { scenes } from './scenes';
 
 const [WIDTH, HEIGHT] = [216, 192];

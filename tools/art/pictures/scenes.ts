@@ -1,9 +1,7 @@
 /** Pictures of the puzzles that the app plays as scenes of its own. The gaps lie exactly where the scenes expect pieces. */
-import { block } from '../compose';
-import { at, box, disc, inked, oval, path, round, stroke } from '../ink';
-import { drawMascot } from '../mascot';
-import { drawMotif, type MotifOptions } from '../motifs';
-import type { Picture } from '../picture';
+import { block } from '../../../art/compose';
+import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
+import { drawMotif, type MotifOptions } from '../../../art/motifs';
 import {
   bush,
   closeButton,
@@ -16,8 +14,10 @@ import {
   sparkle,
   sprinkle,
   starPath,
-} from '../scenery';
-import { PALETTE, shade } from '../style';
+} from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
+import { drawMascot } from '../mascot';
+import type { Picture } from '../picture';
 import { pointingHand } from './dashboard';
 
 const FOLDER = 'src/modules/cabinet-training-v2/images';

@@ -1,6 +1,4 @@
-import { at, box, disc, inked, oval, path, round, stroke } from '../ink';
-import { drawMascot, MASCOT_POSES } from '../mascot';
-import type { Picture } from '../picture';
+import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import {
   arrowMark,
   checkMark,
@@ -11,8 +9,10 @@ import {
   goldStar,
   padlock,
   sparkle,
-} from '../scenery';
-import { PALETTE, shade } from '../style';
+} from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
+import { drawMascot, MASCOT_POSES } from '../mascot';
+import type { Picture } from '../picture';
 
 const FOLDER = 'src/shared/images';
 const TEXT = '#39414B';

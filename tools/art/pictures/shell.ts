@@ -1,9 +1,20 @@
-import { block } from '../compose';
-import { at, box, disc, inked, lettering, path, round, stroke } from '../ink';
+import { block } from '../../../art/compose';
+import { at, box, disc, inked, lettering, path, round, stroke } from '../../../art/ink';
+import {
+  closeButton,
+  cloud,
+  flower,
+  goldStar,
+  grass,
+  hills,
+  motif,
+  padlock,
+  roundTree,
+  sparkle,
+} from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
-import { closeButton, cloud, flower, goldStar, grass, hills, motif, padlock, roundTree, sparkle } from '../scenery';
-import { PALETTE, shade } from '../style';
 
 const VIOLET = '#7446EE';
 

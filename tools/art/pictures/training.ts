@@ -1,9 +1,9 @@
-import { at, box, disc, inked, oval, path, round, stroke } from '../ink';
+import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
+import { drawMotif } from '../../../art/motifs';
+import { arrowMark, checkMark, cloud, crossMark, goldStar, motif, rays, sparkle, sprinkle } from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
 import { drawMascot, MASCOT_POSES } from '../mascot';
-import { drawMotif } from '../motifs';
 import type { Picture } from '../picture';
-import { arrowMark, checkMark, cloud, crossMark, goldStar, motif, rays, sparkle, sprinkle } from '../scenery';
-import { PALETTE, shade } from '../style';
 
 const FOLDER = 'src/modules/cabinet-training/images';
 const TEXT = '#39414B';

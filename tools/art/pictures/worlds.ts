@@ -1,6 +1,5 @@
 /** The three worlds behind the track: forest, moon and ocean, cut into blocks that join without a seam. */
-import { at, dice, disc, inked, oval, path, round, stroke } from '../ink';
-import type { Picture } from '../picture';
+import { at, dice, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import {
   bubbles,
   bush,
@@ -16,8 +15,9 @@ import {
   seaweed,
   sparkle,
   sprinkle,
-} from '../scenery';
-import { PALETTE } from '../style';
+} from '../../../art/scenery';
+import { PALETTE } from '../../../art/style';
+import type { Picture } from '../picture';
 
 const FOLDER = 'src/modules/cabinet-dashboard/components/dashboard/logic-three-bg/assets';
 const CARD = 234;

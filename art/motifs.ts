@@ -1,4 +1,4 @@
-import data from '../../contract/motifs.json';
+import data from '../contract/motifs.json';
 import { LINE, PALETTE, shade, toHex, toLch } from './style';
 
 interface MotifData {
