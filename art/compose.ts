@@ -1,3 +1,4 @@
+import { ALPHABET } from './alphabet';
 import { at, box, disc, inked, lettering, oval, path, round } from './ink';
 import { drawMotif, type MotifOptions } from './motifs';
 import { goldStar } from './scenery';
@@ -31,9 +32,10 @@ export function block(text: string, color: string, rotate = 0): string {
 }
 
 export function drawThing(thing: Thing, index: number): string {
-  return thing.name.startsWith('#')
-    ? block(thing.name.slice(1), thing.color ?? BLOCKS[index % BLOCKS.length], thing.rotate)
-    : drawMotif(thing.name, { ...thing, x: 0, y: 0, size: 100 });
+  if (thing.name.startsWith('#')) {
+    return block(thing.name.slice(1), thing.color ?? BLOCKS[index % BLOCKS.length], thing.rotate);
+  }
+  return ALPHABET[thing.name]?.() ?? drawMotif(thing.name, { ...thing, x: 0, y: 0, size: 100 });
 }
 
 /** Things on a stage, each with a soft shadow where it stands. */

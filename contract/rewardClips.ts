@@ -118,4 +118,12 @@ export const TRACING_CLIPS: readonly { id: number; encodeId: string }[] = [
   { id: 228, encodeId: 'l0k3JqjMkxdL6PGr' },
   { id: 229, encodeId: '31nNYvW7m7KLOea6' },
   { id: 230, encodeId: 'PnXl7OWZP9KGEwZR' },
+  { id: 233, encodeId: 'g21o8njLxgjqyeDN' },
+  { id: 234, encodeId: 'OplREZWR9Qd3byL6' },
+  { id: 235, encodeId: 'O2539vKOQ5W7x18q' },
+  { id: 236, encodeId: 'aZ2nm7Wl3Vd3glM6' },
+  { id: 237, encodeId: '9kpQnXj06Ld3E7wO' },
+  { id: 238, encodeId: 'R4JX3pKxNLWezN6k' },
+  { id: 239, encodeId: '86DVX4KgmBWQyzlx' },
+  { id: 240, encodeId: 'ARPq8ej1OrdQ39pV' },
 ];

@@ -62,6 +62,8 @@ const MORE_TRAINING = {
   'zh-cn': reactions(range(10, 15), []),
 };
 
+const SHAPES = 'square triangle circle rectangle ellipse pentagon rhombus star heart'.split(' ');
+
 const namesOf = (lists, locale) =>
   lists.flatMap(([names, locales]) => (locales.includes(locale) ? names.split(' ') : [])).sort();
 
@@ -90,6 +92,7 @@ export function voiceLines(locale) {
       `src/modules/cabinet-traces/sounds/digits/${locale}`,
       range(['pt-br', 'uk'].includes(locale) ? 1 : 0, 10),
     ),
+    ...lines('shapesSounds', `src/modules/cabinet-traces/sounds/shapes/${locale}`, SHAPES),
   ];
 }
 

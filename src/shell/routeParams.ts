@@ -8,7 +8,7 @@ import type { Video } from '#/core/content/Video';
 // biome-ignore lint/suspicious/noEmptyInterface: modules add to it
 export interface ModuleRecords {}
 
-type RecordOf<Name extends string> = Name extends keyof ModuleRecords ? ModuleRecords[Name] : object;
+export type RecordOf<Name extends string> = Name extends keyof ModuleRecords ? ModuleRecords[Name] : object;
 
 /** How a game is told which card opened it. */
 export interface GameRouteParams {

@@ -1,14 +1,15 @@
-/** Films the reward clips: `npx tsx tools/art/clips.ts [id ...]`, or `--sheet FILE` for one picture of each. */
+/** Films the reward clips and the words to spell: `npx tsx tools/art/clips.ts [id or word ...]`, or `--sheet FILE` for one picture of each clip. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { STAGES } from '../../art/stages';
-import { CLIPS, type ClipPlan } from './clipTable';
+import { CLIPS, type ClipPlan, WORDS } from './clipTable';
 import { drawFrame, FRAMES_PER_SECOND, layOver, SECONDS, SIDE, shoot } from './filming';
 import { document } from './picture';
 import { writeSheet } from './sheet';
 
-const FOLDER = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
+const MODULE = join(__dirname, '../../src/modules/cabinet-traces');
+const FOLDER = join(MODULE, 'assets/animations');
 const PIXELS = 540;
 const SMALL = '-an -crf 27 -maxrate 270k -bufsize 270k'.split(' ');
 
@@ -34,6 +35,25 @@ async function film(id: number, plan: ClipPlan): Promise<void> {
   );
 }
 
+/** Begins as the word's picture stands (`pictures/spelling.ts`), which it replaces without a jump. */
+async function filmWord(word: string): Promise<void> {
+  const plan = WORDS[word];
+  const pixels = 400;
+  const stage = STAGES[plan.stage].draw(SIDE, SIDE, Object.keys(WORDS).indexOf(word));
+  const ground = await sharp(Buffer.from(document(stage, SIDE, SIDE, pixels / SIDE)))
+    .removeAlpha()
+    .raw()
+    .toBuffer();
+  await shoot({
+    width: pixels,
+    height: pixels,
+    frames: FRAMES_PER_SECOND * 3,
+    settings: SMALL,
+    file: join(MODULE, `images/spell-words/gifs/${word}@opt.mp4`),
+    draw: frame => layOver(ground, drawFrame(plan, frame / FRAMES_PER_SECOND / SECONDS, 0), SIDE, SIDE, pixels / SIDE),
+  });
+}
+
 async function main(): Promise<void> {
   sharp.concurrency(1);
   const words = process.argv.slice(2);
@@ -49,10 +69,13 @@ async function main(): Promise<void> {
     return;
   }
   mkdirSync(FOLDER, { recursive: true });
-  const waiting = words.length ? words.map(Number) : Object.keys(CLIPS).map(Number);
+  mkdirSync(join(MODULE, 'images/spell-words/gifs'), { recursive: true });
+  const waiting = words.length ? words : [...Object.keys(CLIPS), ...Object.keys(WORDS)];
   await Promise.all(
     Array.from({ length: 3 }, async () => {
-      for (let id = waiting.shift(); id; id = waiting.shift()) await film(id, CLIPS[id]);
+      for (let name = waiting.shift(); name; name = waiting.shift()) {
+        await (name in WORDS ? filmWord(name) : film(Number(name), CLIPS[Number(name)]));
+      }
     }),
   );
 }

@@ -12,6 +12,8 @@ import { scenePreviews } from './pictures/scenePreviews';
 import { scenes } from './pictures/scenes';
 import { shared } from './pictures/shared';
 import { shell } from './pictures/shell';
+import { spelling } from './pictures/spelling';
+import { traces } from './pictures/traces';
 import { training } from './pictures/training';
 import { worlds } from './pictures/worlds';
 import { writeSheet } from './sheet';
@@ -29,9 +31,11 @@ const GROUPS: Record<string, Picture[]> = {
   scenes,
   shared,
   shell,
+  spelling,
   stickerCards,
   stripes,
   topicLooks,
+  traces,
   training,
   worlds,
 };

@@ -280,6 +280,28 @@ export const MOTIONS = {
       size: max(2, 128 * springy(part(t, 0.06 + i * 0.16, 0.42 + i * 0.16))),
       rotate: sin(seconds * 5 + i * 2) * 6,
     })),
+  /** Stands still at first, as on its picture, then leaps for joy. */
+  greet: ({ seconds, floor }) => {
+    const { up, stretch } = seconds < 0.2 || seconds > 2.6 ? { up: 0, stretch: 1 } : hop((seconds - 0.2) * 1.25);
+    const turn = sin((seconds - 0.2) * 1.25 * PI) * 11 * part(seconds, 0.2, 0.4) * (1 - part(seconds, 2.4, 2.6));
+    return [{ actor: 0, x: 150, y: floor - up * 46, size: 176, stretch, rotate: turn }];
+  },
+  /** One after another, so that they can be counted. */
+  count: ({ t, seconds, cast, floor }) => {
+    const columns = cast > 5 ? Math.ceil(cast / 2) : cast;
+    const size = min(112, 264 / columns);
+    return Array.from({ length: cast }, (_, i) => {
+      const isBack = cast > 5 && i < cast - columns;
+      const [place, room] = isBack ? [i, cast - columns] : [i - (cast - columns), columns];
+      const start = (i * 0.62) / cast;
+      return {
+        actor: i,
+        x: 150 + (place - (room - 1) / 2) * size,
+        y: floor - (isBack ? size * 0.92 : 0) - abs(sin(max(0, seconds - 2.9) * 6 + i * 0.7)) * (t > 0.72 ? 12 : 0),
+        size: max(1, size * 0.96 * springy(part(t, start, start + 0.16))),
+      };
+    });
+  },
   grow: ({ t, seconds, floor }) => {
     // The first shakes, leaps up and turns into the second.
     const turned = t > 0.46;

@@ -174,6 +174,14 @@ const EFFECTS: Effect[] = [
       },
     ],
   },
+  // A soft brush over paper.
+  {
+    file: 'src/modules/cabinet-traces/sounds/traces/1@opt.mp3',
+    formula: `0.8*${NOISE}*(0.55+0.45*sin(2*PI*3.2*t))*min(1,t*14)*min(1,(1.6-t)*8)`,
+    filter: 'bandpass=f=1300:t=h:w=1100',
+    seconds: 1.6,
+    offset: -14,
+  },
   ...rewards,
 ];
 

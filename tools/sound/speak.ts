@@ -8,6 +8,7 @@ import { de } from './voices/de';
 import { en } from './voices/en';
 import { esMx } from './voices/es-mx';
 import { fr } from './voices/fr';
+import { listLetterLines } from './voices/letters';
 import { pl } from './voices/pl';
 import { ptBr } from './voices/pt-br';
 import { ru } from './voices/ru';
@@ -70,6 +71,7 @@ async function speak({ locale, text, file }: Line, folder: string): Promise<bool
 function findText(table: VoiceTable, file: string): string | undefined {
   const name = basename(file).replace(/(@opt)?\.mp3$/, '');
   if (file.includes('/digits/')) return table.digits[Number(name)];
+  if (file.includes('/shapes/')) return table.shapes[name];
   const [, kind, number] = /^(compliment|encouragement)-(\d+)$/.exec(name) ?? [];
   if (kind === 'compliment') return table.compliments[Number(number) - 1];
   if (kind === 'encouragement') {
@@ -104,6 +106,7 @@ async function listLines(locales: string[]): Promise<Line[]> {
       }
     }
   }
+  for (const { locale, text, file } of listLetterLines()) if (locales.includes(locale)) add(locale, text, file);
   const dashboard = 'src/modules/cabinet-dashboard/components';
   for (const locale of locales) {
     const { solvePrevious, colouring, present, mentor = {} }: Partial<VoiceTable> = TABLES[locale] ?? FEW_LINES[locale];

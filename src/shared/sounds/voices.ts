@@ -10,6 +10,7 @@ export const NO_VOICES: SoundMaps = {
   abSounds: {},
   collectionsSounds: {},
   digitsSounds: {},
+  shapesSounds: {},
 };
 
 /** By the key's prefix: the interface language in camel case. */

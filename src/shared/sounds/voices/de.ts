@@ -85,4 +85,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/de/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/de/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/de/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/de/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/de/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/de/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/de/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/de/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/de/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/de/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/de/heart@opt.mp3'),
+  },
 };

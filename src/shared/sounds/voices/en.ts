@@ -106,4 +106,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/en/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/en/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/en/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/en/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/en/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/en/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/en/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/en/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/en/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/en/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/en/heart@opt.mp3'),
+  },
 };

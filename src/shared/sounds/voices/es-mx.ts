@@ -69,4 +69,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/es-mx/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/es-mx/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/es-mx/heart@opt.mp3'),
+  },
 };

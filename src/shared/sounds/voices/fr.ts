@@ -68,4 +68,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/fr/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/fr/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/fr/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/fr/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/fr/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/fr/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/fr/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/fr/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/fr/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/fr/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/fr/heart@opt.mp3'),
+  },
 };

@@ -82,4 +82,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/pl/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/pl/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/pl/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/pl/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/pl/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/pl/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/pl/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/pl/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/pl/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/pl/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/pl/heart@opt.mp3'),
+  },
 };

@@ -76,4 +76,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/pt-br/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/pt-br/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/pt-br/heart@opt.mp3'),
+  },
 };

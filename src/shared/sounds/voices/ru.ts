@@ -88,4 +88,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/ru/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/ru/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/ru/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/ru/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/ru/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/ru/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/ru/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/ru/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/ru/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/ru/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/ru/heart@opt.mp3'),
+  },
 };

@@ -82,4 +82,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/uk/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/uk/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/uk/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/uk/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/uk/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/uk/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/uk/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/uk/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/uk/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/uk/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/uk/heart@opt.mp3'),
+  },
 };

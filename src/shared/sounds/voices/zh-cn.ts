@@ -69,4 +69,15 @@ export const voices: VoiceTables = {
     '9': require('../../../modules/cabinet-traces/sounds/digits/zh-cn/9@opt.mp3'),
     '10': require('../../../modules/cabinet-traces/sounds/digits/zh-cn/10@opt.mp3'),
   },
+  shapesSounds: {
+    square: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/square@opt.mp3'),
+    triangle: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/triangle@opt.mp3'),
+    circle: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/circle@opt.mp3'),
+    rectangle: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/rectangle@opt.mp3'),
+    ellipse: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/ellipse@opt.mp3'),
+    pentagon: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/pentagon@opt.mp3'),
+    rhombus: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/rhombus@opt.mp3'),
+    star: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/star@opt.mp3'),
+    heart: require('../../../modules/cabinet-traces/sounds/shapes/zh-cn/heart@opt.mp3'),
+  },
 };

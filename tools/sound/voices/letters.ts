@@ -1,0 +1,34 @@
+import { LETTER_WORDS, type LetterLocale } from '../../../src/modules/cabinet-traces/letters/words';
+import { SPELL_WORDS } from '../../../src/modules/cabinet-traces/spelling/words';
+
+/** How the letters are called, written so that the machines read them right. */
+const NAMES: Record<LetterLocale, string> = {
+  en: 'ay bee see dee ee eff gee aitch eye jay kay ell em en oh pee cue are ess tee you vee double-you ex why zee',
+  'es-mx': 'a be ce de e efe ge hache i jota ka ele eme ene eñe o pe cu erre ese te u uve doble-u equis ye zeta',
+  de: 'A Be Zeh De E Eff Ge Ha I Jott Ka Ell Emm Enn O Pe Ku Err Ess Te U Fau We Ix Ypsilon Zett',
+};
+
+const PHRASES: Record<LetterLocale, (name: string, word: string) => string> = {
+  en: (name, word) => `${name}, is for ${word}.`,
+  'es-mx': (name, word) => `${name}, de ${word}.`,
+  de: (name, word) => `${name}, wie ${word}.`,
+};
+
+const SOUNDS = 'src/modules/cabinet-traces/sounds';
+
+/** The names of the letters, what each begins, and the words to spell. */
+export function listLetterLines(): { locale: string; text: string; file: string }[] {
+  const letters = (Object.keys(NAMES) as LetterLocale[]).flatMap(locale => {
+    const names = NAMES[locale].split(' ').map(name => name.replace('-', ' '));
+    const [letter, phrase] = locale === 'de' ? ['_letter', '_phrase'] : ['', ''];
+    return Object.entries(LETTER_WORDS[locale]).flatMap(([key, word], i) => [
+      { locale, text: `${names[i]}.`, file: `${SOUNDS}/letters/${locale}/${key}${letter}@opt.mp3` },
+      { locale, text: PHRASES[locale](names[i], word), file: `${SOUNDS}/phrases/${locale}/${key}${phrase}@opt.mp3` },
+    ]);
+  });
+  const words = SPELL_WORDS.map(word => word.toLowerCase());
+  return [
+    ...letters,
+    ...words.map(word => ({ locale: 'en', text: `${word}.`, file: `${SOUNDS}/words/${word}@opt.mp3` })),
+  ];
+}
