@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ImageRequireSource } from 'react-native';
-import type { RouteName } from '#/shell/routeParams';
+import type { RecordOf, RouteName } from '#/shell/routeParams';
 import type { VariantRecord } from '#contract/problem';
 import type { File } from './content/File';
 import type { Level } from './store/records';
@@ -53,9 +53,9 @@ export interface AppParts {
   loadCardArtwork: () => Promise<Readonly<Record<number, CardArtwork>>>;
   playCabinetSound: (line: { sound: string }) => void;
   /** Items of the tracing games, by list type and, for letters, by locale. */
-  loadTraces: (type: string, locale?: string) => Promise<readonly object[]>;
+  loadTraces: (type: string, locale?: string) => Promise<readonly RecordOf<'TraceItem'>[]>;
   /** First word of a spelling list; nothing when the list holds traces. */
-  loadFirstWord: (type: string) => Promise<object | undefined>;
+  loadFirstWord: (type: string) => Promise<RecordOf<'SpellWordItem'> | undefined>;
   loadOneLineLevels: () => Promise<Level[]>;
   /** Answer cards of the hand-built problem scenes, by problem id. */
   sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;

@@ -7,14 +7,15 @@ import type { Level } from '#/core/store/records';
 import { Analytics } from '#/shell/Analytics';
 import { NavigationService } from '#/shell/NavigationService';
 import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import type { RecordOf } from '#/shell/routeParams';
 import { ActivityProgressService } from './ActivityProgressService';
 import { CourseService } from './CourseService';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
 const report = jest.spyOn(Analytics, 'reportEvent').mockResolvedValue();
 const playCabinetSound = jest.fn();
-const FIRST_TRACE = { name: 'first' };
-const FIRST_WORD = { name: 'cat' };
+const FIRST_TRACE = { name: 'first' } as RecordOf<'TraceItem'>;
+const FIRST_WORD = { name: 'cat' } as RecordOf<'SpellWordItem'>;
 
 const GAMES: GameCatalogue = Object.fromEntries(
   (

@@ -4,6 +4,7 @@ import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { NavigationService } from '#/shell/NavigationService';
+import type { RecordOf } from '#/shell/routeParams';
 import type { ActivityRecord } from '#contract/course';
 import type { CategoryActivityItem } from './useCategoryActivities';
 
@@ -28,7 +29,7 @@ export function openActivity({ id, type, ...item }: CategoryActivityItem, catego
     CourseService.runArtGame({ id: gameData.id, draw: gameData.draw }).catch(captureException);
   } else if (gameData && isTraceGame(id)) {
     NavigationService.navigate('Trace', {
-      trace: gameData,
+      trace: gameData as RecordOf<'TraceItem'>,
       type: String(id).split(':')[2],
       topicId: categoryId,
       gameId: String(id),

@@ -33,6 +33,11 @@ declare module '#/shell/routeParams' {
   }
 }
 
+const ALPHABETS = {
+  smallLetters: ['en', 'es-mx'],
+  capitalLetters: ['en', 'es-mx', 'de'],
+} satisfies Record<string, LetterLocale[]>;
+
 /** Reward clips in the order of each alphabet: small letters and capitals share theirs. */
 const LETTER_CLIPS: Readonly<Record<LetterLocale, string>> = {
   en: '130 131 132 133 134 135 136 137 138 139 140 141 142 143 144 145 146 147 148 149 150 151 152 153 154 155',
@@ -62,7 +67,7 @@ const buildFigures = (type: 'shapes' | 'digits', rows: typeof SHAPES): TraceItem
     };
   });
 
-function buildLetters(type: 'smallLetters' | 'capitalLetters', locale: LetterLocale): TraceItem[] {
+function buildLetters(type: keyof typeof ALPHABETS, locale: LetterLocale): TraceItem[] {
   const isSmall = type === 'smallLetters';
   const clips = LETTER_CLIPS[locale].split(' ').map(Number);
   return Object.entries(LETTER_WORDS[locale]).map(([letter, word], index) => {
@@ -84,15 +89,11 @@ function buildLetters(type: 'smallLetters' | 'capitalLetters', locale: LetterLoc
   });
 }
 
-const ALPHABETS: Readonly<Record<string, readonly LetterLocale[]>> = {
-  smallLetters: ['en', 'es-mx'],
-  capitalLetters: ['en', 'es-mx', 'de'],
-};
-
 /** What there is to trace of a type, in the order of play; letters are those of an alphabet. */
 export function getTraces(type: string, locale = 'en'): readonly TraceItem[] {
   if (type === 'shapes') return buildFigures(type, SHAPES);
   if (type === 'digits') return buildFigures(type, DIGITS);
-  const alphabet = ALPHABETS[type]?.find(known => known === locale);
-  return alphabet ? buildLetters(type as 'smallLetters' | 'capitalLetters', alphabet) : [];
+  if (type !== 'smallLetters' && type !== 'capitalLetters') return [];
+  const alphabet = ALPHABETS[type].find(known => known === locale);
+  return alphabet ? buildLetters(type, alphabet) : [];
 }
