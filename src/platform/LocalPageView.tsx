@@ -28,6 +28,8 @@ export function LocalPageView({ ref, page, onMessage, framedSite, style }: Local
     <WebView
       ref={webView}
       source={{ uri: address }}
+      // Without it iOS reads the page's text alone, not its script and its pictures.
+      allowingReadAccessToURL={FOLDER}
       style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
       onMessage={event => {
         const { url, data } = event.nativeEvent;

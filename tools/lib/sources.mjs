@@ -4,9 +4,10 @@ import path from 'node:path';
 
 export const root = path.resolve(import.meta.dirname, '../..');
 
-/** One text that changes when any of these files or folders does. */
+/** One text that changes when any of these files or folders does, or a setting that is built in. */
 function fingerprint(paths) {
-  const hash = createHash('sha256');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
   const add = file => {
     if (!existsSync(file)) return;
     const info = statSync(file);

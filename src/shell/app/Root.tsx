@@ -4,6 +4,7 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { lockOrientation } from '#/platform/orientation';
+import { hideSystemBars } from '#/platform/systemBars';
 import { ActivityService } from '../ActivityService';
 import { Analytics } from '../Analytics';
 import { ModalService } from '../ModalService';
@@ -44,6 +45,7 @@ export function Root() {
   useAppPeriods(lastScreen, remountKey, reset);
   useIncomingLinks();
   useBackButton();
+  useEffect(hideSystemBars, []);
 
   const handleStateChange = () => {
     const { orientationLock, idleType } = NavigationService.getCurrentOptions() ?? {};

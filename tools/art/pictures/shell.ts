@@ -89,7 +89,29 @@ const quietEvening = `<rect width="640" height="360" fill="#6A4BC9"/>${disc(560,
     '',
   )}${hills(640, 268, 360, '#6041BC', { waves: 2, height: 40 })}${hills(640, 316, 360, '#5637AC', { waves: 3, height: 30, shift: 90 })}`;
 
+/** The app's icon: a sticker of the cub, seen at once among fifty others. Phones cut their own shape out of it. */
+const iconGround = `<rect width="256" height="256" fill="${VIOLET}"/>${Array.from({ length: 8 }, (_, ray) => {
+  const [from, to] = [ray, ray + 0.5].map(part => {
+    const turn = (part / 8) * 2 * Math.PI;
+    return `${round(128 + 200 * Math.cos(turn))} ${round(128 + 200 * Math.sin(turn))}`;
+  });
+  return path(`M128 128L${from}L${to}Z`, '#8258F2');
+}).join('')}`;
+const iconFace = inked(drawMascot({ bust: true, mouth: 'open' }), 9, PALETTE.white);
+
+const icon = (name: string, art: string): Picture => ({
+  file: `src/shell/app/images/${name}.png`,
+  width: 256,
+  height: 256,
+  art,
+  sharpness: 4,
+});
+
 export const shell: Picture[] = [
+  icon('icon', `${iconGround}${at(18, 26, 1.1, iconFace)}`),
+  // Android moves the two against each other and shows only what lies in the middle.
+  icon('icon-ground', iconGround),
+  icon('icon-face', at(56, 62, 0.72, iconFace)),
   // Shown by the browser and by the phone's system until the app can draw; phones cut a circle out of theirs.
   { file: 'public/start-picture.webp', width: 288, height: 246, art: logo, sharpness: 2 },
   // In the browser's tab.

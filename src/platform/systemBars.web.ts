@@ -1,0 +1,2 @@
+/** A browser's bars are its own. */
+export function hideSystemBars(): void {}
