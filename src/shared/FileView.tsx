@@ -1,9 +1,10 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { File } from '#/core/content/File';
 import { captureMessage } from '#/platform/crashReports';
 import { SvgView } from '#/platform/SvgView';
+import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 
 import { Spinner } from './Spinner';
 import { moderateScale, SPACING } from './scaling';
@@ -25,7 +26,23 @@ export interface FileViewProps {
 }
 
 /** Draws any media file of the server by its kind: video, svg drawing or picture. */
-export function FileView({
+export function FileView({ onError, ...props }: FileViewProps) {
+  const [attempt, setAttempt] = useState(0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+  const hasFailed = failedAttempt === attempt;
+  useEffect(() => {
+    // What couldn't be had without a network comes with it.
+    if (hasFailed) return NetInfoWatcher.subscribe('close', () => setAttempt(attempt + 1));
+  }, [hasFailed, attempt]);
+
+  const handleError = () => {
+    setFailedAttempt(attempt);
+    onError?.();
+  };
+  return <FileAttempt key={attempt} onError={handleError} {...props} />;
+}
+
+function FileAttempt({
   file,
   resizeMode = 'contain',
   onLoadEnd,

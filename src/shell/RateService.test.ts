@@ -45,6 +45,12 @@ test('iOS asks at even launches, first with our question, then with the one of t
   expect(askForStoreReview).toHaveBeenCalledTimes(1);
 });
 
+test('nobody is asked over a puzzle that a link has just opened', async () => {
+  const route = jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValueOnce(undefined);
+  route.mockReturnValueOnce({ key: 'puzzle', name: 'Training' });
+  expect(await ask(RATE_TRIGGERS.COMPLETED_TASKS_COUNT, { tasks: 8 })).toBe(false);
+});
+
 test("nobody is asked on the grown-ups' upright screens", async () => {
   jest.spyOn(NavigationService, 'getCurrentOptions').mockReturnValue({ orientationLock: 'portrait' });
   expect(await ask(RATE_TRIGGERS.COMPLETED_TASKS_COUNT, { tasks: 8 })).toBe(false);

@@ -40,7 +40,7 @@ class RatingPrompts {
   }
 
   async isAllowToShowRateModal({ trigger }: { trigger?: string }): Promise<boolean> {
-    if (NavigationService.getCurrentOptions()?.orientationLock === 'portrait') return false;
+    if (isFamilyBusy()) return false;
     return deviceInfo.platform === 'ios' ? this.isAllowedOnIos(trigger) : this.isAllowedOnAndroid();
   }
 
@@ -70,6 +70,7 @@ class RatingPrompts {
   private async isAllowedOnIos(trigger: string | undefined): Promise<boolean> {
     if (trigger === RATE_TRIGGERS.COMPLETED_TASKS_COUNT) return false;
     const launches = await CabinetService.getSessionsCount();
+    if (isFamilyBusy()) return false;
     const isEven = launches % 2 === 0;
     const isOtherTrigger = trigger !== RATE_TRIGGERS.EVEN_SESSION;
     if (!this.hasPrompted) return (launches > 0 && isEven) || isOtherTrigger;
@@ -82,6 +83,8 @@ class RatingPrompts {
       CabinetService.getCompletedTasksCount(),
       Storage.getItem<number>(KEYS.lastTasksPrompted),
     ]);
+    // A link may have opened a puzzle over the dashboard meanwhile.
+    if (isFamilyBusy()) return false;
     this.tasksCompleted = completed;
     const isDue = this.hasPrompted
       ? completed >= (lastPrompted ?? 0) + TASKS_BETWEEN_PROMPTS
@@ -90,6 +93,14 @@ class RatingPrompts {
     if (this.isBadRateSet) return false;
     return isDue && (!this.hasPrompted || this.isRateCancelled);
   }
+}
+
+/** Nobody is asked over a puzzle, nor on the grown-ups' upright screens. */
+function isFamilyBusy(): boolean {
+  return (
+    NavigationService.getCurrentRoute()?.name === 'Training' ||
+    NavigationService.getCurrentOptions()?.orientationLock === 'portrait'
+  );
 }
 
 function remember(key: string, value: unknown): void {

@@ -1,10 +1,13 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { ErrorBoundary } from 'react-error-boundary';
 import { deviceEvents } from '#/core/deviceEvents';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
+import { captureException } from '#/platform/crashReports';
 import { lockOrientation } from '#/platform/orientation';
 import { hideSystemBars } from '#/platform/systemBars';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { ActivityService } from '../ActivityService';
 import { Analytics } from '../Analytics';
 import { ModalService } from '../ModalService';
@@ -24,6 +27,12 @@ const DeveloperTime = lazyScreen(
 );
 
 const closeModal = () => ModalService.closeModal();
+
+/** The child goes on without it. */
+function leaveBrokenModal(error: unknown): void {
+  captureException(error);
+  closeModal();
+}
 
 /** Closes modals that leave the back button to others, also while their code is on its way. It lies below the modal. */
 function ModalBack() {
@@ -62,12 +71,18 @@ export function Root() {
   return (
     <RootContext.Provider value={{ reset }}>
       <NavigationContainer ref={container} onStateChange={handleStateChange} documentTitle={{ enabled: false }}>
-        <RootStack key={remountKey} />
+        <ErrorBoundary
+          resetKeys={[remountKey]}
+          onError={captureException}
+          fallbackRender={() => <LoadFailedView onRetry={() => NavigationService.resetRoot()} />}
+        >
+          <RootStack key={remountKey} />
+        </ErrorBoundary>
         {ActiveModal ? (
-          <>
+          <ErrorBoundary key={activeModal?.modalName} fallback={null} onError={leaveBrokenModal}>
             <ModalBack />
             <ActiveModal onClose={closeModal} />
-          </>
+          </ErrorBoundary>
         ) : null}
       </NavigationContainer>
       <ConnectionBanner />
