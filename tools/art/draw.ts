@@ -7,6 +7,7 @@ import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
 import { login } from './pictures/login';
 import { onboarding } from './pictures/onboarding';
+import { parents } from './pictures/parents';
 import { rewards, stickerCards } from './pictures/rewards';
 import { scenePreviews } from './pictures/scenePreviews';
 import { scenes } from './pictures/scenes';
@@ -26,6 +27,7 @@ const GROUPS: Record<string, Picture[]> = {
   levels,
   login,
   onboarding,
+  parents,
   rewards,
   scenePreviews,
   scenes,

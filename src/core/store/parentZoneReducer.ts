@@ -10,7 +10,14 @@ interface ParentZoneState {
 
 const INITIAL_STATE: ParentZoneState = {
   multiSettings: null,
-  calendarInfo: { date: null, dailyActivities: [], dailyGoalStates: [], isLoading: false, selectedDayState: null },
+  calendarInfo: {
+    date: null,
+    dailyActivities: [],
+    dailyGoalStates: [],
+    isLoading: false,
+    failedDate: null,
+    selectedDayState: null,
+  },
 };
 
 export function parentZoneReducer(state = INITIAL_STATE, action: AppAction): ParentZoneState {

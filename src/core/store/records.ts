@@ -57,19 +57,20 @@ export interface DailyActivity {
 
 export interface DailyGoalState {
   id: number;
+  /** "YYYY-MM-DD". */
   date: string;
   isAchieved: boolean;
-  dailyGoalId: number;
-  userId: number;
-  isReceived(): boolean;
 }
 
 /** The parent zone's month calendar. */
 export interface CalendarInfo {
+  /** The selected day; its month is the one that is shown. */
   date: Dayjs | null;
   dailyActivities: DailyActivity[];
   dailyGoalStates: DailyGoalState[];
   isLoading: boolean;
+  /** The day whose month couldn't be loaded last. */
+  failedDate: Dayjs | null;
   selectedDayState: DailyActivity | null | undefined;
 }
 

@@ -83,7 +83,12 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
   modal('ResetProgressVerticalModal', ComingSoonModal),
   modal('ConfirmAccountDeletionVerticalModal', ComingSoonModal),
   modal('AccountDeletionFeedbackModal', ComingSoonModal),
-  modal('VerticalParentZoneSurveyModal', ComingSoonModal),
+  modal(
+    'VerticalParentZoneSurveyModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/VerticalParentZoneSurveyModal').then(m => m.VerticalParentZoneSurveyModal),
+    ),
+  ),
   modal('ProgramFilterVerticalModal', ComingSoonModal),
   modal('DownloadCertificateVerticalModal', ComingSoonModal),
   modal('SaveProgressEmailModal', ComingSoonModal),

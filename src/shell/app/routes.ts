@@ -52,7 +52,13 @@ export const MAIN_ROUTES: AppRoutes = {
       import('#/modules/cabinet-categories/CategoriesStackScreen').then(m => m.CategoriesStackScreen),
     ),
   },
-  Parent: { component: ComingSoon, orientationLock: 'portrait', idleType: 'parentZone' },
+  Parent: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-parent/ParentZoneNavigator').then(m => m.ParentZoneNavigator),
+    ),
+    orientationLock: 'portrait',
+    idleType: 'parentZone',
+  },
   TracesListScreen: { component: ComingSoon, idleType: traceIdleType },
   GladesScreen: { component: ComingSoon, idleType: 'game:glade' },
   GladeScreen: { component: ComingSoon, idleType: 'game:glade', fades: true },

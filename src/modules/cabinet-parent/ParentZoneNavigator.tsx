@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useCallback, useEffect } from 'react';
+import { CabinetService } from '#/core/storage/CabinetService';
+import { Storage } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import { loadThreads } from '#/core/store/courseThunks';
+import { captureException } from '#/platform/crashReports';
+import { UprightView } from '#/shared/UprightView';
+import { ModalService } from '#/shell/ModalService';
+import type { RouteParams } from '#/shell/routeParams';
+import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
+import { getNow } from './dates';
+import { SettingsScreen } from './settings/SettingsScreen';
+import { fetchCalendarMonthStats } from './statistics/calendar';
+import { Unfinished } from './Unfinished';
+import type { ParentZoneRoutes } from './zoneRoutes';
+
+const Stack = createStackNavigator<ParentZoneRoutes>();
+
+const OPTIONS: ScreenOptions = {
+  ...STACK_OPTIONS,
+  orientationLock: 'portrait',
+  idleType: 'parentZone',
+  animation: 'scale_from_center',
+  cardStyle: { flex: 1, backgroundColor: 'white' },
+};
+
+const SURVEY_STORAGE_KEY = 'isParentSurveyModalShowed';
+const SURVEY_DELAY = 300;
+
+/** What parents see behind the gate, upright and calm. */
+export function ParentZoneNavigator({ route: { params } }: { route: { params?: RouteParams['Parent'] } }) {
+  useMonthOfSelectedDay();
+  useFirstVisitSurvey();
+  useThreads();
+
+  return (
+    <UprightView>
+      <Stack.Navigator screenOptions={OPTIONS}>
+        <Stack.Screen name="Statistics" component={Unfinished} initialParams={{ trigger: params?.trigger }} />
+        <Stack.Screen name="CourseFullInfo" component={Unfinished} />
+        <Stack.Screen name="CourseTasks" component={Unfinished} />
+        <Stack.Screen name="Program" component={Unfinished} />
+        <Stack.Screen name="Certificates" component={Unfinished} />
+        <Stack.Screen name="Rating" component={Unfinished} />
+        <Stack.Screen name="AccountSettings" component={SettingsScreen} />
+        <Stack.Screen name="ProgramDetails" component={Unfinished} />
+        <Stack.Screen name="ProgramLogicDetails" component={Unfinished} />
+        <Stack.Screen name="TransferAccess" component={Unfinished} />
+        <Stack.Screen name="LogIn" component={Unfinished} />
+        <Stack.Screen name="ChangeLanguageVerticalScreen" component={Unfinished} />
+        <Stack.Screen name="ContentFilterVerticalScreen" component={Unfinished} />
+        <Stack.Screen name="TimeLimitVerticalScreen" component={Unfinished} />
+      </Stack.Navigator>
+    </UprightView>
+  );
+}
+
+/** The child may have played since: each way into the zone loads the month anew. */
+function useMonthOfSelectedDay(): void {
+  useFocusEffect(
+    useCallback(() => {
+      const { date } = appStore.getState().parentZone.calendarInfo;
+      appStore.dispatch(fetchCalendarMonthStats(date ?? getNow()));
+    }, []),
+  );
+}
+
+/** Asks once a child, in the first launch on this device, what the parent came for. */
+function useFirstVisitSurvey(): void {
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isLeft = false;
+    const ask = async () => {
+      if (CabinetService.sessionsCount !== 1 || (await Storage.getItem(SURVEY_STORAGE_KEY)) || isLeft) return;
+      await Storage.setItem(SURVEY_STORAGE_KEY, '1');
+      if (isLeft) return;
+      timer = setTimeout(() => ModalService.tryToActivateModal('VerticalParentZoneSurveyModal'), SURVEY_DELAY);
+    };
+    ask().catch(captureException);
+    return () => {
+      isLeft = true;
+      clearTimeout(timer);
+    };
+  }, []);
+}
+
+function useThreads(): void {
+  useEffect(() => {
+    const { threads, sideCoursesThreads } = appStore.getState().course;
+    if (!threads.length || !sideCoursesThreads.length) appStore.dispatch(loadThreads()).catch(captureException);
+  }, []);
+}

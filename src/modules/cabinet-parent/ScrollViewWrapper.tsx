@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale } from '#/shared/scaling';
+import { ParentZoneHeader } from './ParentZoneHeader';
+
+interface Props extends ScrollViewProps {
+  wrapperStyles?: StyleProp<ViewStyle>;
+  /** In place of what header and tab bar need. */
+  scrollPaddings?: { paddingTop?: number; paddingBottom?: number };
+  /** Between header and content. */
+  topIndent?: number;
+}
+
+const HIDE = { duration: 400, easing: Easing.linear };
+const SHOW = { duration: 300, easing: Easing.linear };
+
+/** The page of a tab: its header leaves while the parent reads down and is back with the first move up. */
+export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, children, ...props }: Props) {
+  const { bottom } = useSafeArea();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const scrollView = useAnimatedRef<Animated.ScrollView>();
+  const header = useSharedValue(0);
+  const isHidden = useSharedValue(false);
+  const lastOffset = useSharedValue(0);
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
+    const hides = y > 0 && (y === lastOffset.get() ? isHidden.get() : y > lastOffset.get());
+    lastOffset.set(y);
+    if (hides === isHidden.get()) return;
+    isHidden.set(hides);
+    header.set(hides ? withTiming(1, HIDE) : withTiming(0, SHOW));
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      scrollView.current?.scrollTo({ y: 0, animated: false });
+    }, [scrollView]),
+  );
+
+  return (
+    <View style={[styles.page, wrapperStyles]}>
+      <Animated.ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        {...props}
+        ref={scrollView}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={[
+          styles.content,
+          props.contentContainerStyle,
+          {
+            paddingTop: scrollPaddings?.paddingTop ?? (topIndent || moderateScale(36)) + headerHeight,
+            paddingBottom: scrollPaddings?.paddingBottom ?? bottom + moderateScale(117),
+          },
+        ]}
+      >
+        {children}
+      </Animated.ScrollView>
+      <ParentZoneHeader headerAnimation={header} headerHeight={headerHeight} setHeaderHeight={setHeaderHeight} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,49 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { InfoTabsNames } from '#/core/enums';
+
+export const ParentZoneScreens = {
+  STATISTICS: 'Statistics',
+  COURSE_FULL_INFO: 'CourseFullInfo',
+  COURSE_TASKS: 'CourseTasks',
+  PROGRAM: 'Program',
+  CERTIFICATES: 'Certificates',
+  RATING: 'Rating',
+  ACCOUNT_SETTINGS: 'AccountSettings',
+  PROGRAM_DETAILS: 'ProgramDetails',
+  PROGRAM_LOGIC_DETAILS: 'ProgramLogicDetails',
+  TRANSFER_ACCESS: 'TransferAccess',
+  LOG_IN: 'LogIn',
+  CHANGE_LANGUAGE: 'ChangeLanguageVerticalScreen',
+  CONTENT_FILTER: 'ContentFilterVerticalScreen',
+  TIME_LIMIT_VERTICAL_SCREEN: 'TimeLimitVerticalScreen',
+} as const;
+
+/** How a tab was come to; `routeName` is there after a press on the bar. */
+export type TabParams = { trigger?: string; routeName?: string } | undefined;
+
+export type ParentZoneRoutes = {
+  Statistics: TabParams;
+  CourseFullInfo: { type: InfoTabsNames; timeSpent: number };
+  CourseTasks: {
+    threadId?: number;
+    topicId?: number;
+    screenTitle?: string;
+    type: InfoTabsNames;
+    /** Seconds that the selected day gave to this side course. */
+    duration?: number;
+    typeEvent?: string;
+  };
+  Program: TabParams;
+  Certificates: TabParams;
+  Rating: TabParams;
+  AccountSettings: TabParams;
+  ProgramDetails: undefined;
+  ProgramLogicDetails: undefined;
+  TransferAccess: undefined;
+  LogIn: undefined;
+  ChangeLanguageVerticalScreen: undefined;
+  ContentFilterVerticalScreen: undefined;
+  TimeLimitVerticalScreen: undefined;
+};
+
+export const useZoneNavigation = () => useNavigation<NavigationProp<ParentZoneRoutes>>();
