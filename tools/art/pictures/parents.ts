@@ -1,6 +1,6 @@
-import { at, box, disc, path, stroke } from '../ink';
+import { at, box, disc, path, stroke } from '../../../art/ink';
+import { chevronMark, motif, starPath } from '../../../art/scenery';
 import type { Picture } from '../picture';
-import { chevronMark, motif, starPath } from '../scenery';
 
 const FOLDER = 'src/modules/cabinet-parent/images';
 const png = (name: string, size: number, art: string): Picture => ({
