@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-
 import { captureException } from '#/platform/crashReports';
 import { openAddress } from '#/platform/openAddress';
 import { type HtmlElement, type HtmlNode, parseHtml } from '#/platform/parseHtml';
-
+import { askParentForLink } from '#/shell/askParentForLink';
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
 import { FONTS, textObject } from './typography';
@@ -102,7 +101,7 @@ function drawInline(nodes: readonly HtmlNode[], look: Look): ReactNode[] {
         role={isLink ? 'link' : undefined}
         style={look.getStyle(tag)}
         allowFontScaling={look.allowFontScaling}
-        onPress={isLink ? () => openAddress(address).catch(captureException) : undefined}
+        onPress={isLink ? () => askParentForLink(() => openAddress(address).catch(captureException)) : undefined}
       >
         {drawInline(children, look)}
       </Text>

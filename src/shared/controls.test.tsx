@@ -5,6 +5,9 @@ import { User } from '#/core/account/User';
 import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
 import { tapLightly } from '#/platform/haptics';
+import { openAddress } from '#/platform/openAddress';
+import { ModalService } from '#/shell/ModalService';
+import { NavigationService } from '#/shell/NavigationService';
 
 import { HtmlView } from './HtmlView';
 import { RegionService } from './RegionService';
@@ -16,6 +19,7 @@ import { ZButton } from './ZButton';
 
 jest.mock('./SoundService', () => ({ SoundService: { playSound: jest.fn() } }));
 jest.mock('#/platform/haptics', () => ({ tapLightly: jest.fn() }));
+jest.mock('#/platform/openAddress', () => ({ openAddress: jest.fn().mockResolvedValue(undefined) }));
 
 const AUDIO = { sound: true, music: true, autoplay: true, appMusic: true };
 
@@ -60,6 +64,17 @@ it('draws the texts of server HTML and nothing that could run', () => {
   const texts = JSON.stringify(screen.toJSON());
   for (const text of ['Two & ', 'three', 'five', '1. ', 'one']) expect(texts).toContain(`"${text}"`);
   expect(texts).not.toContain('alert');
+});
+
+it('lets a link in a text of the server lead out of the app past a grown-up only', () => {
+  const ask = jest.spyOn(ModalService, 'tryToActivateModal').mockResolvedValue();
+  jest.spyOn(NavigationService, 'whenReady').mockImplementation(action => action());
+  render(<HtmlView html={'<a href="https://elsewhere.example">More</a>'} />);
+  fireEvent.press(screen.getByRole('link', { name: 'More' }));
+  expect(openAddress).not.toHaveBeenCalled();
+  expect(ask).toHaveBeenCalledWith('ParentGateModal', expect.anything());
+  (ask.mock.calls[0][1] as { onSuccess(): void }).onSuccess();
+  expect(openAddress).toHaveBeenCalledWith('https://elsewhere.example');
 });
 
 it('finds flags in any letter case and a neutral one for the rest', () => {
