@@ -116,6 +116,33 @@ test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   await expect(page.getByText('+10')).toBeVisible();
 });
 
+test('a stranger’s page is no verdict, and an answer outlives the app that was closed over it', async ({
+  openApp,
+  backend,
+  context,
+}) => {
+  const [first, second] = CARDS[0].problemIds;
+  const page = await openApp({ as: CAREFUL, path: cardPath(1) });
+  await solvePuzzle(page, first);
+  // As a hotel does until the guest has signed in.
+  await page.route('**/passing?*', route => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome!</h1>' }), {
+    times: 2,
+  });
+  await submit(page);
+  await expect(page.getByText('+10')).toBeVisible();
+  await submit(page);
+
+  await solvePuzzle(page, second);
+  await page.route('**/passing?*', route => route.abort());
+  const loss = page.waitForEvent('requestfailed', request => request.url().includes('/passing'));
+  await submit(page);
+  await loss;
+  await page.close();
+  const next = await context.newPage();
+  await next.goto('/app/');
+  await expect.poll(() => countAnswers(backend)).toBe(2);
+});
+
 test('who leaves before the verdict finds the puzzle solved', async ({ openApp, backend }) => {
   const [first, second] = CARDS[0].problemIds;
   // A picture that hangs holds up nobody.

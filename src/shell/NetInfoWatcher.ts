@@ -19,12 +19,18 @@ interface Events {
 
 const PATIENCE_MS = 5000;
 
+/** The monitor may not notice for half a minute that a request was lost, or that there is a network again. */
+const FIRST_RETRY_MS = 1000;
+const LONGEST_RETRY_MS = 30_000;
+
 /** The app's one view of connectivity; keeps the requests that wait for it. */
 class ConnectivityWatcher extends EventEmitter<Events> {
   isInternetReachable = true;
   private isServerReachable = true;
   private pendingRequests: PendingRequest[] = [];
   private showTimer: ReturnType<typeof setTimeout> | undefined;
+  private retryTimer: ReturnType<typeof setTimeout> | undefined;
+  private retryDelay = FIRST_RETRY_MS;
 
   get isOffline(): boolean {
     return !this.isInternetReachable || !this.isServerReachable;
@@ -62,9 +68,21 @@ class ConnectivityWatcher extends EventEmitter<Events> {
 
   addPendingRequest(complete: PendingRequest['complete'], resend: PendingRequest['resend']): void {
     this.pendingRequests.push({ complete, resend });
+    if (this.retryTimer) return;
+    this.retryTimer = setTimeout(() => {
+      this.retryTimer = undefined;
+      this.resendAll();
+    }, this.retryDelay);
+    this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY_MS);
   }
 
+  /** The network is there: what waits for it goes out. */
   processPendingRequests(): void {
+    this.retryDelay = FIRST_RETRY_MS;
+    this.resendAll();
+  }
+
+  private resendAll(): void {
     const requests = this.pendingRequests;
     this.pendingRequests = [];
     for (const { complete, resend } of requests) complete(resend());

@@ -51,6 +51,10 @@ describe('profile', () => {
     await UserService.loadUser();
     server.answer(() => 'no network');
     expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
+    server.answer(() => ({ status: 500 }));
+    expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
+    // The splash waits for it: a minute of repetitions would be too long.
+    expect(server.to('/user/common-profile.json').length).toBeLessThan(6);
     server.answer(() => ({ status: 403 }));
     await expect(UserService.loadUser()).rejects.toMatchObject({ response: { status: 403 } });
     expect(await Storage.getItem('authToken')).toBeNull();

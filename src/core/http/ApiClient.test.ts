@@ -127,6 +127,33 @@ describe('failures', () => {
     expect(sent.headers['Idempotency-Key']).toBe(lost.headers['Idempotency-Key']);
   });
 
+  it('never book to the next account what waits for the network; it goes out when its own is back', async () => {
+    server.answer(() => 'no network');
+    // The device's key store has begun to take the next token, which the client doesn't know yet.
+    await offlineCopies.forgetPersonal();
+    const refused = expect(ApiClient.post('/answer', { id: 1 }, { isKept: true })).rejects.toThrow('account');
+    await flush();
+    server.answer(() => ({}));
+    ApiClient.setToken('next');
+    await ApiClient.get('/good');
+    await refused;
+    expect(server.to('/answer')).toHaveLength(1);
+
+    ApiClient.setToken('refresh');
+    expect(await ApiClient.sendLeft()).toBe(true);
+    expect(await ApiClient.sendLeft()).toBe(false);
+    const [lost, sent] = server.to('/answer');
+    expect(sent).toMatchObject({ body: { id: 1 }, headers: { 'Idempotency-Key': lost.headers['Idempotency-Key'] } });
+  });
+
+  it('include answers that come from a stranger, who can sign nobody out', async () => {
+    for (const status of [200, 403]) {
+      server.answer(() => ({ status, body: '<h1>Welcome to the hotel</h1>' }));
+      const lost = ApiClient.get('/profile', { ignoreRepeat: true });
+      await expect(lost).rejects.toThrow('Something else answered');
+    }
+  });
+
   it('of an outage are told once until a good answer has come', async () => {
     const meetOutage = async () => {
       server.answer(() => ({ status: 503 }));

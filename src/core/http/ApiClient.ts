@@ -1,5 +1,5 @@
 import axios, {
-  type AxiosError,
+  AxiosError,
   type AxiosInstance,
   type AxiosRequestConfig,
   type AxiosResponse,
@@ -18,6 +18,7 @@ import { DEEP_LINK_DOMAINS } from '#/shell/links';
 import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { getApiUrl } from './ApiService';
 import { camelCase, convertObjectKeys, snakeCase } from './convertObjectKeys';
+import { type KeptRequest, keptRequests } from './keptRequests';
 import type { Answer, RequestOptions } from './requestOptions';
 import { noteServerDown, noteServerUp } from './serverState';
 
@@ -43,12 +44,14 @@ const RETRY_BASE_MS = 30;
 /** A request as it is kept until it has been answered. */
 interface RequestConfig extends AxiosRequestConfig {
   options: RequestOptions;
-  /** The account that made it, see `offlineCopies`. */
+  /** The child that made it, see `offlineCopies`, ... */
   session: number;
+  /** ... and the refresh token of that moment. */
+  account: string;
 }
 
 /** One try of it. */
-interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'session'> {
+interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'session' | 'account'> {
   /** It went out without the token it needs. */
   withoutToken?: boolean;
 }
@@ -62,6 +65,22 @@ function isOwnServer(address: string): boolean {
   const isRelative = !/^([a-z][a-z\d+\-.]*:)?\/\//i.test(address);
   const origins = [getApiUrl(), ...DEEP_LINK_DOMAINS].filter(Boolean);
   return isRelative || origins.some(origin => address.startsWith(`${origin}/`));
+}
+
+/**
+ * A hotel's sign-in page, or half an answer, comes as a text. It says nothing about what was asked: it is as good as no
+ * connection.
+ */
+function checkOrigin({ config, data, request }: AxiosResponse): void {
+  const isJson = (config.responseType ?? 'json') === 'json';
+  if (!isJson || typeof data !== 'string' || !isOwnServer(config.url ?? '')) return;
+  NetInfoWatcher.setIsServerReachable(false);
+  throw new AxiosError(
+    'Something else answered for the server',
+    AxiosError.ERR_BAD_RESPONSE,
+    config as Attempt,
+    request,
+  );
 }
 
 /** The way to the server: holds the session's tokens and sends every request with what all of them need. */
@@ -84,6 +103,17 @@ class HttpClient extends EventEmitter<ClientEvents> {
     super();
     this.client = axios.create({ withCredentials: false, headers: getUserAgentHeader(this.getUserAgent()) });
     this.client.interceptors.request.use(config => this.prepareAttempt(config as Attempt));
+    this.client.interceptors.response.use(
+      response => {
+        checkOrigin(response);
+        return response;
+      },
+      (error: AxiosError) => {
+        // Believed, a stranger's refusal would sign the child out.
+        if (error.response?.status === 403) checkOrigin(error.response);
+        throw error;
+      },
+    );
     axiosRetry(this.client, {
       retries: MAX_RETRIES,
       retryDelay: (count, error) => exponentialDelay(count, error, RETRY_BASE_MS),
@@ -204,19 +234,35 @@ class HttpClient extends EventEmitter<ClientEvents> {
     const isConvertible = !saveCase && !(data instanceof FormData);
     const body = isConvertible ? convertObjectKeys(data, snakeCase) : data;
     const isWrite = method === 'POST' || method === 'PUT';
-    return this.send<Body>({
+    const key = randomUuid();
+    const config: RequestConfig = {
       method,
       url,
       params: saveCase ? params : convertObjectKeys(params, snakeCase),
       data: setDeviceId ? { ...(body as object), device_id: await getDeviceId() } : body,
       // A write that is sent again after a lost answer must not count twice.
-      headers: { ...headers, ...(isWrite && { 'Idempotency-Key': randomUuid() }) },
+      headers: { ...headers, ...(isWrite && { 'Idempotency-Key': key }) },
       timeout,
       responseType,
       ...(retries !== undefined && { 'axios-retry': { retries } }),
       options,
-      session: offlineCopies.session,
-    });
+      ...this.getOwner(),
+    };
+    const send = () => this.send<Body>(config);
+    return options.isKept ? keptRequests.send(key, config as KeptRequest, send) : send();
+  }
+
+  /** Sends what the child had done when the app was closed too early. Tells whether there was anything. */
+  async sendLeft(): Promise<boolean> {
+    const left = await keptRequests.findLeft();
+    const sent = left.map(({ id, request }) =>
+      keptRequests.send(id, request, () => this.send({ ...request, ...this.getOwner() })),
+    );
+    return (await Promise.allSettled(sent)).some(({ status }) => status === 'fulfilled');
+  }
+
+  private getOwner() {
+    return { session: offlineCopies.session, account: this._authToken };
   }
 
   /** One request with all its retries, and what follows from its outcome. */
@@ -268,7 +314,8 @@ class HttpClient extends EventEmitter<ClientEvents> {
     const token = await this.getAccessToken();
     // What one child did must not be booked to the next, however long the request had to wait.
     const isRead = attempt.method?.toUpperCase() === 'GET';
-    if (!isRead && attempt.session !== offlineCopies.session) throw new Error('The account has changed');
+    const isSame = attempt.session === offlineCopies.session && attempt.account === this._authToken;
+    if (!isRead && !isSame) throw new Error('The account has changed');
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');
     attempt.withoutToken = !token && this.isTokenServiceDown;

@@ -18,6 +18,8 @@ export interface RequestOptions {
   ignoreRepeat?: boolean;
   /** Goes on when its screen is left: what a child has done must arrive. */
   outlivesScreen?: boolean;
+  /** Lies on the device until the server has answered it, and goes out after the next start if need be. */
+  isKept?: boolean;
   /** Adds "device_id" to the body. */
   setDeviceId?: boolean;
 }

@@ -10,6 +10,6 @@ export class BlockApi {
   /** Ends a block; the answer tells the stars it earned. */
   static async store(blockId: number, blockProgressId: number): Promise<{ stars: number }> {
     const address = trainingPath('', `/api/cabinet/block/${blockId}/${blockProgressId}/complete`);
-    return (await ApiClient.post<{ stars: number }>(address, undefined, { outlivesScreen: true })).data;
+    return (await ApiClient.post<{ stars: number }>(address, undefined, { outlivesScreen: true, isKept: true })).data;
   }
 }

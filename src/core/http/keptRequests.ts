@@ -1,0 +1,61 @@
+import type { AxiosRequestConfig } from 'axios';
+import { keyValueStore } from '#/platform/keyValueStore';
+import { Storage } from '../storage/Storage';
+import type { RequestOptions } from './requestOptions';
+
+/** What is stored of a request: everything that sends it again as the same one. */
+export type KeptRequest = Pick<AxiosRequestConfig, 'method' | 'url' | 'params' | 'data' | 'headers'> & {
+  options: RequestOptions;
+};
+
+const PREFIX = 'unconfirmed:';
+
+/** The server knows a request again for a day longer than that. */
+const KEPT_FOR_MS = 7 * 24 * 3600_000;
+
+/** Keys of those that this run of the app is sending. */
+const onTheWay = new Set<string>();
+
+const isRefusal = (error: unknown): boolean => {
+  const { status = 0 } = (error as { response?: { status?: number } }).response ?? {};
+  return status >= 400 && status < 500;
+};
+
+/** Requests lie on the device, each under its child, until the server has answered them. */
+export const keptRequests = {
+  /** Sends one. Only an answer takes it from the device: a lost connection, a broken server and another child don't. */
+  async send<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
+    const key = Storage.getKey(PREFIX + id);
+    const { method, url, params, data, headers, options } = request;
+    const text = JSON.stringify({ at: Date.now(), request: { method, url, params, data, headers, options } });
+    // A full device only loses what still waits when the app ends.
+    const kept = keyValueStore.setItem(key, text).catch(() => {});
+    const forget = () => kept.then(() => keyValueStore.removeItem(key)).catch(() => {});
+    onTheWay.add(key);
+    try {
+      const result = await send();
+      forget();
+      return result;
+    } catch (error) {
+      if (isRefusal(error)) forget();
+      throw error;
+    } finally {
+      onTheWay.delete(key);
+    }
+  },
+
+  /** Those that this child's app was closed over. */
+  async findLeft(): Promise<{ id: string; request: KeptRequest }[]> {
+    const prefix = Storage.getKey(PREFIX);
+    const keys = (await keyValueStore.getAllKeys()).filter(key => key.startsWith(prefix) && !onTheWay.has(key));
+    const found = await Promise.all(
+      keys.map(async key => {
+        const { at, request } = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
+        if (request && Date.now() - at < KEPT_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
+        await keyValueStore.removeItem(key);
+        return [];
+      }),
+    );
+    return found.flat().sort((a, b) => a.at - b.at);
+  },
+};
