@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { passParentGate } from './passParentGate';
 
 const UPRIGHT = { width: 390, height: 844 };
 const ON_ITS_SIDE = { width: 844, height: 390 };
@@ -87,11 +88,26 @@ test('a link opens a known company’s page only; a new sign-in there is added t
   backend,
 }) => {
   const page = await openApp({ as: { name: 'Ben' }, path: '/app/social/elsewhere' });
+  await passParentGate(page);
   await expect(page.getByRole('heading', { name: 'Log in to' })).toBeVisible();
   expect(await backend.requests('/auth/social')).toEqual([]);
 
-  await page.goto('/app/social/vkontakte');
-  await page.frameLocator('iframe').getByRole('button', { name: 'New account' }).click();
+  const openPage = async () => {
+    await page.goto('/app/social/vkontakte');
+    await passParentGate(page);
+  };
+  const companyPage = page.frameLocator('iframe');
+  await openPage();
+  // Another account would take the place of one that was never saved.
+  await companyPage.getByRole('button', { name: 'Sign in' }).click();
+  const warning = page.getByRole('alertdialog', { name: 'This account was never saved' });
+  await expect(warning).toContainText('Ben, stars:');
+  await warning.getByRole('button', { name: 'Cancel' }).click();
+  await expectDashboardOf('Ben', page);
+
+  await page.setViewportSize(UPRIGHT);
+  await openPage();
+  await companyPage.getByRole('button', { name: 'New account' }).click();
   await expectDashboardOf('Ben', page);
 });
 

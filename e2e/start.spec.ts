@@ -138,6 +138,7 @@ test("a link signs a new device in, but takes nobody else's place without a grow
 
   await page.goto(await makeLink('Ben'));
   await passParentGate(page);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Ben')).toBeVisible();
 });
 

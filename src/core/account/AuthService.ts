@@ -2,13 +2,15 @@ import { ApiClient } from '#/core/http/ApiClient';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { Analytics } from '#/shell/Analytics';
 import { AuthApi } from './AuthApi';
+import { mayLeaveAccount } from './mayLeaveAccount';
 
 const RECOVERY_BY_LOGIN = 2;
 
 export const AuthService = {
-  /** An answer without `refreshToken` means that login or password are wrong. */
+  /** An answer without `refreshToken` means that login or password are wrong; none, that the parent stays. */
   async loginViaEmail(body: { login: string; password: string }) {
     const answer = await AuthApi.loginUser(body);
+    if (answer.refreshToken && !(await mayLeaveAccount())) return undefined;
     ApiClient.setToken(answer.refreshToken);
     if (answer.token) ApiClient.setAccessToken(answer.token);
     return answer;
@@ -22,7 +24,7 @@ export const AuthService = {
   async authUserByToken(token: string, kind: string): Promise<boolean> {
     const { refreshToken } = await AuthApi.getAccessToken({ type: 'jwt', [kind]: token });
     Analytics.reportEvent('audience_transfered', { source: kind.replace(/-/g, '_') });
-    if (!refreshToken) return false;
+    if (!refreshToken || !(await mayLeaveAccount())) return false;
     await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, refreshToken);
     return true;
   },

@@ -7,6 +7,7 @@ import { keyValueStore } from '#/platform/keyValueStore';
 import { i18n } from '#/shell/i18n';
 import { LanguageService } from '#/shell/LanguageService';
 import { AuthApi, type SocialSignIn } from './AuthApi';
+import { mayLeaveAccount } from './mayLeaveAccount';
 import { SETTING_TYPE, SettingsService } from './SettingsService';
 
 export const APP_REGISTRATION_TYPES = {
@@ -64,6 +65,7 @@ export const RegistrationService = {
       platform: deviceInfo.platform + (isRuApp ? '-ru' : ''),
       bundle_id: deviceInfo.bundleId,
     });
+    if (answer.alreadyRegistered && !(await mayLeaveAccount())) throw new Error('The parent stays in this account');
     ApiClient.setToken(answer.authorization);
     if (answer.accessToken) ApiClient.setAccessToken(answer.accessToken);
     return answer;

@@ -35,11 +35,10 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
     if (isLoading) return;
     setLoading(true);
     try {
-      await signIn(form.email, form.password, trigger);
-      reset();
-    } catch {
+      if (await signIn(form.email, form.password, trigger)) reset();
+    } catch (error) {
       fadeNextChange();
-      setError('password', t('start:Ob3Steps.EmailScreen.validationError'));
+      setError('password', getPatienceMessage(error) ?? t('start:Ob3Steps.EmailScreen.validationError'));
     }
     setLoading(false);
   };
@@ -81,14 +80,26 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
   );
 }
 
-/** Leaves the new account's token on the device, where the next start finds it. */
-async function signIn(login: string, password: string, trigger: TRIGGER_FOR_LOGINS | undefined): Promise<void> {
-  const { refreshToken } = await AuthService.loginViaEmail({ login, password });
+/** After too many wrong passwords the server says how long to wait, and takes the right one no sooner. */
+function getPatienceMessage(error: unknown): string | undefined {
+  const { response } = error as { response?: { status: number; data?: { message?: string } } };
+  return response?.status === 429 ? response.data?.message : undefined;
+}
+
+/**
+ * Leaves the new account's token on the device, where the next start finds it. Answers whether the parent wanted that in
+ * the end.
+ */
+async function signIn(login: string, password: string, trigger: TRIGGER_FOR_LOGINS | undefined): Promise<boolean> {
+  const answer = await AuthService.loginViaEmail({ login, password });
+  if (!answer) return false;
+  const { refreshToken } = answer;
   if (!refreshToken) throw new Error('Login or password are wrong');
   await Promise.all([
     reportSignIn(REGISTRATION_TYPES.EMAIL, trigger, true),
     Storage.setItem(AUTH_TOKEN_STORAGE_KEY, refreshToken),
   ]);
+  return true;
 }
 
 const styles = StyleSheet.create({ form: { alignSelf: 'stretch' } });

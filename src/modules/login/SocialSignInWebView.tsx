@@ -1,5 +1,6 @@
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mayLeaveAccount } from '#/core/account/mayLeaveAccount';
 import { ApiClient } from '#/core/http/ApiClient';
 import { getApiUrl } from '#/core/http/ApiService';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
@@ -40,6 +41,10 @@ function SignInPage({ navigation, route }: Props) {
     isDone.current = true;
     if (message.errorMessage !== undefined) {
       showAlert(message.socialName ?? '', message.errorMessage);
+      navigation.goBack();
+      return;
+    }
+    if (message.alreadyRegistered && !(await mayLeaveAccount())) {
       navigation.goBack();
       return;
     }

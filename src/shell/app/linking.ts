@@ -49,7 +49,7 @@ export function getLinkedState(path: string): LinkedState | undefined {
   return getStateFromPath(path, LINKING_CONFIG);
 }
 
-const ROUTES_OF_PARENTS = ['Parent', 'Developer'];
+const ROUTES_OF_PARENTS = ['Parent', 'Developer', 'Login'];
 
 /** Whether the linked screen, or one that it lies in, is none for a child alone. */
 export function isForParents({ routes }: Pick<LinkedState, 'routes'>): boolean {

@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     hint: 'Neobdrželi jste e-mail? Podívejte se do složky "Spam".',
     buttonText: 'Zpět na přihlášení',
   },
+  UnsavedAccount: {
+    title: 'Tento účet není uložený',
+    text: '{{name}}, hvězdy: {{stars}}. Když se přihlásíte k jinému účtu, o všechno navždy přijdete.',
+  },
   Type6: {
     Goal: {
       goal1: 'Zábava, která má smysl',

@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     hint: 'Nichts angekommen? Schauen Sie bitte auch im Spam-Ordner nach.',
     buttonText: 'Zurück zur Anmeldung',
   },
+  UnsavedAccount: {
+    title: 'Dieses Konto wurde nie gespeichert',
+    text: '{{name}}, Sterne: {{stars}}. Wenn Sie sich bei einem anderen Konto anmelden, ist das alles für immer verloren.',
+  },
   Type6: {
     Goal: {
       goal1: 'Spaß haben und dabei etwas lernen',

@@ -33,6 +33,10 @@ export const start = {
     hint: 'No letter? Please look in your spam folder.',
     buttonText: 'Back to login',
   },
+  UnsavedAccount: {
+    title: 'This account was never saved',
+    text: '{{name}}, stars: {{stars}}. If you sign in to another account, all of this is lost for good.',
+  },
   Type6: {
     Goal: {
       goal1: 'Exciting leisure and good fun',

@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     hint: '¿No llegó nada? Revise la carpeta de Spam.',
     buttonText: 'Iniciar sesión',
   },
+  UnsavedAccount: {
+    title: 'Esta cuenta nunca se guardó',
+    text: '{{name}}, estrellas: {{stars}}. Si entra en otra cuenta, todo esto se pierde para siempre.',
+  },
   Type6: {
     Goal: {
       goal1: 'Pasar un rato divertido y útil',

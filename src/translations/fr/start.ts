@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     hint: 'Rien reçu ? Regardez aussi dans les courriers indésirables.',
     buttonText: 'Revenir à la connexion',
   },
+  UnsavedAccount: {
+    title: "Ce compte n'a jamais été enregistré",
+    text: '{{name}}, étoiles : {{stars}}. Si vous vous connectez à un autre compte, tout cela sera perdu pour toujours.',
+  },
   Type6: {
     Goal: {
       goal1: "S'amuser en apprenant",

@@ -31,6 +31,10 @@ export const start: Translations['start'] = {
     hint: 'Non è arrivato niente? Guarda anche nella cartella "Spam".',
     buttonText: "Torna all'accesso",
   },
+  UnsavedAccount: {
+    title: 'Questo account non è mai stato salvato',
+    text: '{{name}}, stelle: {{stars}}. Se accedi a un altro account, tutto questo andrà perso per sempre.',
+  },
   Type6: {
     Goal: {
       goal1: 'Divertirsi in modo utile',

@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     hint: 'Nie ma wiadomości? Zajrzyj do spamu.',
     buttonText: 'Wróć do logowania',
   },
+  UnsavedAccount: {
+    title: 'To konto nie zostało zapisane',
+    text: '{{name}}, gwiazdki: {{stars}}. Po zalogowaniu na inne konto wszystko to przepadnie na zawsze.',
+  },
   Type6: {
     Goal: {
       goal1: 'Ciekawa i mądra zabawa',

@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     hint: 'Não chegou nada? Olhe na caixa de spam.',
     buttonText: 'Voltar ao login',
   },
+  UnsavedAccount: {
+    title: 'Esta conta nunca foi salva',
+    text: '{{name}}, estrelas: {{stars}}. Se você entrar em outra conta, tudo isso se perde para sempre.',
+  },
   Type6: {
     Goal: {
       goal1: 'Aprender se divertindo',

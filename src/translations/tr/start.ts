@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     hint: 'E-posta gelmedi mi? Spam klasörüne bakın.',
     buttonText: 'Girişe dön',
   },
+  UnsavedAccount: {
+    title: 'Bu hesap hiç kaydedilmedi',
+    text: '{{name}}, yıldız: {{stars}}. Başka bir hesaba girerseniz bunların hepsi kalıcı olarak kaybolur.',
+  },
   Type6: {
     Goal: {
       goal1: 'Hem eğlensin hem öğrensin',

@@ -31,6 +31,10 @@ export const start: Translations['start'] = {
     hint: '没收到邮件？请看看“垃圾邮件”文件夹。',
     buttonText: '返回登录',
   },
+  UnsavedAccount: {
+    title: '此账号尚未保存',
+    text: '{{name}}，星星：{{stars}}。如果登录其他账号，这些将永远丢失。',
+  },
   Type6: {
     Goal: {
       goal1: '玩得开心，学有所得',
