@@ -2,12 +2,12 @@ import type { AlertButton } from './alert';
 
 const STYLE = `
 .alert { border: 0; border-radius: 24px; padding: 24px; width: min(340px, 80vw); box-sizing: border-box; text-align: center;
-  font: 16px/1.4 Nunito, system-ui, sans-serif; color: #3c3654; box-shadow: 0 6px 0 #d9d3f5, 0 18px 40px rgba(30, 20, 80, .25) }
+  font: 16px/1.4 NunitoRegular, system-ui, sans-serif; white-space: pre-line; color: #3c3654; box-shadow: 0 6px 0 #d9d3f5, 0 18px 40px rgba(30, 20, 80, .25) }
 .alert::backdrop { background: rgba(40, 30, 90, .45) }
-.alert h2 { margin: 0 0 8px; font-size: 20px }
-.alert p { margin: 0 0 20px; white-space: pre-line }
+.alert h2 { margin: 0 0 8px; font: 20px/1.3 NunitoExtraBoldRegular, system-ui, sans-serif }
+.alert p { margin: 0 0 20px }
 .alert div { display: flex; gap: 12px; flex-wrap: wrap }
-.alert button { flex: 1; min-height: 48px; border: 0; border-radius: 16px; padding: 8px 16px; font: inherit; font-weight: 800; cursor: pointer;
+.alert button { flex: 1; min-height: 48px; border: 0; border-radius: 16px; padding: 8px 16px; font: 16px/1.4 NunitoExtraBoldRegular, system-ui, sans-serif; cursor: pointer;
   color: #fff; background: #7446ee; box-shadow: 0 4px 0 #5630bd }
 .alert button + button { color: #5630bd; background: #ece7fd; box-shadow: 0 4px 0 #cfc4f7 }
 .alert button:active { transform: translateY(3px); box-shadow: none }

@@ -39,19 +39,24 @@ class Languages {
     this.languagesConfig = languagesData.filter(({ code }) => isAvailableLocale(code));
   }
 
-  /** Makes the code the language of texts and dates and remembers it; codes that the app doesn't speak are ignored. */
-  async setLocale(code: string): Promise<void> {
-    if (!isAvailableLocale(code)) return;
+  /**
+   * Makes the code the language of texts and dates and remembers it; codes that the app doesn't speak are ignored. Tells
+   * whether the texts could be had: without a network, a browser reads them at its next start.
+   */
+  async setLocale(code: string): Promise<boolean> {
+    if (!isAvailableLocale(code)) return false;
     const dateLocale = code === 'pt-br' ? 'pt' : code;
     dayjs.locale(dateLocale in dayjs.Ls ? dateLocale : 'en');
     syncStorage.setItem('userLocale', code);
-    if (code === i18n.language) return;
+    if (code === i18n.language) return true;
     // Without its texts the language would read English, so the present one stays until the next start.
     try {
       await loadLanguage(code);
       await i18n.changeLanguage(code);
+      return true;
     } catch (error) {
       captureException(error, { code });
+      return false;
     }
   }
 

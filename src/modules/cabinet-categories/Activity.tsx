@@ -25,7 +25,8 @@ export function Activity({ activity, categoryId }: Props) {
     if (isOnline) openActivity(activity, categoryId);
     else CabinetService.showOfflinePopup();
   };
-  const name = gameData?.name || threadProblemData?.name || fullInfo.name || type;
+  const game = GAMES_CONFIG[fullInfo.id]?.(getStoreUser());
+  const name = gameData?.name || threadProblemData?.name || fullInfo.name || game?.name() || type;
 
   return (
     <SoundTouchable accessibilityLabel={name} style={styles.cell} onPress={onPress}>

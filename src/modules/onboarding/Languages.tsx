@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { CabinetService } from '#/core/storage/CabinetService';
 import { getStoreUser } from '#/core/store/selectors';
 import { exitApp } from '#/platform/appExit';
 import { captureException } from '#/platform/crashReports';
@@ -19,18 +20,23 @@ import { RootContext } from '#/shell/RootContext';
 import type { LanguageRecord } from '#contract/locales';
 import { usePageAnalytics } from './usePageAnalytics';
 
-async function changeLanguage(code: string): Promise<void> {
+async function changeLanguage(code: string, begin: () => void): Promise<void> {
   const event = { trigger: 'onboarding', start_language: i18n.language, end_language: code };
   Analytics.reportEvent('language_changed', event, ['appsFlyer']);
-  await LanguageService.setLocale(code);
+  if (!(await LanguageService.setLocale(code))) {
+    CabinetService.showOfflinePopup();
+    return;
+  }
   const user = getStoreUser();
-  if (!user) return;
-  await SettingsService.saveSettings({
-    settingsType: SETTING_TYPE.ACCOUNT_SETTINGS,
-    preferLocale: code,
-    locale: code,
-    targetLessons: user.targetLessons,
-  });
+  if (user) {
+    await SettingsService.saveSettings({
+      settingsType: SETTING_TYPE.ACCOUNT_SETTINGS,
+      preferLocale: code,
+      locale: code,
+      targetLessons: user.targetLessons,
+    });
+  }
+  begin();
 }
 
 /** The languages by their own names; the choice starts the first run over. */
@@ -44,9 +50,9 @@ export function Languages() {
   const choose = ({ code }: LanguageRecord) => {
     if (code === i18n.language) return;
     if (LanguageService.needToRestart(code)) {
-      LanguageService.showAlert(() => changeLanguage(code).then(exitApp, captureException));
+      LanguageService.showAlert(() => changeLanguage(code, exitApp).catch(captureException));
     } else {
-      changeLanguage(code).then(reset, captureException);
+      changeLanguage(code, reset).catch(captureException);
     }
   };
 

@@ -15,21 +15,20 @@ const GENDERS = [
   { value: 'female', text: 'start:Ob3Steps.NameAndGender.female', image: require('../images/female@opt.png') },
   { value: 'male', text: 'start:Ob3Steps.NameAndGender.male', image: require('../images/male@opt.png') },
 ] as const;
-type Gender = (typeof GENDERS)[number]['value'];
 
 /** What a child is called is nobody's business but ours. */
 const OUTSIDE_CHANNELS: AnalyticsChannel[] = ['appsFlyer', 'firebase'];
 
 export function NameWithGender({ next, settings }: StepProps) {
   const { t } = useTranslation();
-  const [gender, setGender] = useState<Gender | null>(null);
-  const [name, setName] = useState('');
+  const [gender, setGender] = useState(settings.gender);
+  const [name, setName] = useState(settings.name ?? '');
   const [isFocused, setFocused] = useState(false);
 
   const goOn = () => {
     Analytics.reportEvent('onb_name_set', { name: name || null }, OUTSIDE_CHANNELS);
-    Analytics.reportEvent('onb_gender_set', { gender }, OUTSIDE_CHANNELS);
-    next({ ...settings, name });
+    Analytics.reportEvent('onb_gender_set', { gender: gender ?? null }, OUTSIDE_CHANNELS);
+    next({ name, gender });
   };
 
   return (
