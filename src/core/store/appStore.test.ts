@@ -84,7 +84,12 @@ it.each<[string, AppAction[], (state: AppState) => unknown, unknown]>([
     ({ global }) => global.activeSounds,
     [{ name: 'b', group: 'one' }],
   ],
-  ['without stats no pet is played', [setStats(stats), setStats(null)], ({ tamagotchi }) => tamagotchi.stats, null],
+  [
+    'without stats no pet is played',
+    [setStats(stats, 'cat'), setStats(null)],
+    ({ tamagotchi }) => tamagotchi.animal,
+    null,
+  ],
   [
     'the calendar and the settings take what they are given and keep the rest',
     [setCalendarState({ isLoading: true }), setMultiSettings({ users: [] }), setMultiSettings({ socials: [] })],

@@ -2,21 +2,19 @@ import type { AppAction } from './AppAction';
 import { CLEAR_STORE, SET_TAMAGOTCHI_STATS } from './actionTypes';
 import type { PetKey, TamagotchiStats } from './records';
 
-/** The game writes `animal` and `timeout` in place, without an action. */
 interface TamagotchiState {
   stats: TamagotchiStats | null;
   animal: PetKey | null;
-  timeout: ReturnType<typeof setInterval> | null;
 }
 
-const getInitialState = (): TamagotchiState => ({ stats: null, animal: null, timeout: null });
+const NO_PET: TamagotchiState = { stats: null, animal: null };
 
-export function tamagotchiReducer(state = getInitialState(), action: AppAction): TamagotchiState {
+export function tamagotchiReducer(state = NO_PET, action: AppAction): TamagotchiState {
   switch (action.type) {
     case SET_TAMAGOTCHI_STATS:
-      return action.stats ? { ...state, stats: action.stats } : getInitialState();
+      return action.stats ? { stats: action.stats, animal: action.animal ?? state.animal } : NO_PET;
     case CLEAR_STORE:
-      return getInitialState();
+      return NO_PET;
     default:
       return state;
   }

@@ -1,0 +1,70 @@
+import { Storage } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import type { PetKey, TamagotchiStats } from '#/core/store/records';
+import { setStats } from '#/core/store/tamagotchiActions';
+import { BEAT, FULL, letTimePass, type Need, welcomeBack } from './needs';
+
+const STORAGE_KEY = 'tamagotchi';
+
+/** Every pet that the child has ever opened. */
+export type Pets = Partial<Record<PetKey, TamagotchiStats>>;
+
+let beat: ReturnType<typeof setInterval> | undefined;
+/** Saves follow each other, so that none writes over what another has just written. */
+let lastSave: Promise<void> = Promise.resolve();
+
+const getOpenPet = () => appStore.getState().tamagotchi;
+
+function save(stats: TamagotchiStats): void {
+  const { animal } = getOpenPet();
+  if (!animal) return;
+  const record = { ...stats, lastAccrual: Date.now() };
+  appStore.dispatch(setStats(record));
+  lastSave = lastSave
+    .then(async () => {
+      const pets = await Storage.getItem<Pets>(STORAGE_KEY);
+      await Storage.setItem(STORAGE_KEY, { ...pets, [animal]: record });
+    })
+    // The pet goes on with what the store holds, and the next save brings it to the device.
+    .catch(() => {});
+}
+
+/** As last saved, a care of this very moment included. */
+export async function readPets(): Promise<Pets> {
+  await lastSave;
+  return (await Storage.getItem<Pets>(STORAGE_KEY)) ?? {};
+}
+
+export function openPet(animal: PetKey, saved?: TamagotchiStats): void {
+  const stats = welcomeBack(saved, Date.now());
+  appStore.dispatch(setStats(stats, animal));
+  save(stats);
+
+  let elapsed = 0;
+  clearInterval(beat);
+  beat = setInterval(() => {
+    const before = getOpenPet().stats;
+    if (!before) return;
+    elapsed += BEAT;
+    const after = letTimePass(before, elapsed);
+    if (after !== before) save(after);
+  }, BEAT);
+}
+
+export function closePet(): void {
+  clearInterval(beat);
+  appStore.dispatch(setStats(null));
+}
+
+/** Every care is saved at once: the game may be closed the next moment. */
+export function addToNeed(need: Need, amount: number): void {
+  const { stats } = getOpenPet();
+  if (!stats) return;
+  const value = Math.min(FULL, (stats[need] ?? 0) + amount);
+  if (value !== stats[need]) save({ ...stats, [need]: value });
+}
+
+export function setSleeping(isSleeping: boolean): void {
+  const { stats } = getOpenPet();
+  if (stats) save({ ...stats, isSleeping });
+}
