@@ -8,6 +8,8 @@ import { levels } from './pictures/levels';
 import { login } from './pictures/login';
 import { onboarding } from './pictures/onboarding';
 import { parents } from './pictures/parents';
+import { petRooms } from './pictures/petRooms';
+import { petThings } from './pictures/petThings';
 import { rewards, stickerCards } from './pictures/rewards';
 import { scenePreviews } from './pictures/scenePreviews';
 import { scenes } from './pictures/scenes';
@@ -28,6 +30,8 @@ const GROUPS: Record<string, Picture[]> = {
   login,
   onboarding,
   parents,
+  petRooms,
+  petThings,
   rewards,
   scenePreviews,
   scenes,
