@@ -1,14 +1,15 @@
-/** Plays the short sounds that answer a child's deeds: `npx tsx tools/sound/effects.ts`. */
+/** Plays the short sounds that answer a child's deeds: `npx tsx tools/sound/effects.ts [part of the file's name]`. */
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { toMidi, type Voice } from './midi';
+import { petEffects } from './petEffects';
 import { encode, run } from './sounds';
 
 const SOUND_FONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
 
 /** An effect is either a formula over the time t, or a few notes. */
-interface Effect {
+export interface Effect {
   file: string;
   formula?: string;
   seconds: number;
@@ -183,12 +184,15 @@ const EFFECTS: Effect[] = [
     offset: -14,
   },
   ...rewards,
+  ...petEffects,
 ];
 
 async function main(): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'effects-'));
   const [score, take, wave] = ['score.mid', 'take.wav', 'effect.wav'].map(name => join(folder, name));
-  for (const { file, formula, filter, seconds, voices, offset } of EFFECTS) {
+  for (const { file, formula, filter, seconds, voices, offset } of EFFECTS.filter(effect =>
+    effect.file.includes(process.argv[2] ?? ''),
+  )) {
     if (voices) {
       writeFileSync(score, toMidi(voices, 120));
       await run('fluidsynth', ['-ni', '-g', '1.5', '-r', '44100', '-F', take, SOUND_FONT, score]);

@@ -1,8 +1,9 @@
-/** Plays our own background music into loops without a seam: `npx tsx tools/sound/music.ts`. */
+/** Plays our own background music into loops without a seam: `npx tsx tools/sound/music.ts [part of the file's name]`. */
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Note, toMidi, type Voice } from './midi';
+import { petMusic } from './petMusic';
 import { encode, run } from './sounds';
 
 const SOUND_FONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
@@ -40,7 +41,7 @@ const CHORDS: Record<string, string[]> = {
   C7: ['C3', 'G3', 'Bb3', 'E4'],
 };
 
-interface Piece {
+export interface Piece {
   file: string;
   beatsPerMinute: number;
   beatsPerBar: number;
@@ -54,6 +55,7 @@ interface Piece {
 }
 
 const PIECES: Piece[] = [
+  ...petMusic,
   {
     file: 'src/modules/cabinet/assets/sounds/background@opt.mp3',
     beatsPerMinute: 88,
@@ -191,7 +193,7 @@ function play({ chords, beatsPerBar, picking, tunes, pluck, pad }: Piece): { voi
 
 async function main(): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'music-'));
-  for (const piece of PIECES) {
+  for (const piece of PIECES.filter(({ file }) => file.includes(process.argv[2] ?? ''))) {
     const { voices, beats } = play(piece);
     const seconds = (beats * 60) / piece.beatsPerMinute;
     const [score, take, loop] = ['score.mid', 'take.wav', 'loop.wav'].map(name => join(folder, name));

@@ -5,7 +5,7 @@ import type { Picture } from '../picture';
 import { PALETTE, shade } from '../style';
 
 /** A borrowed drawing fills a square: this turns and fits it into the food's own room. */
-const _fit = (name: string, width: number, height: number, size: number, rotate = 0, color?: string): string =>
+const putMotif = (name: string, width: number, height: number, size: number, rotate = 0, color?: string): string =>
   at(round((width - size) / 2), round((height - size) / 2), size / 100, drawMotif(name, { rotate, color }));
 
 const ink = (parts: string) => inked(parts, 2.6);
@@ -50,24 +50,24 @@ const sausage =
   box(4, 7, 3, 4, 1.5, shade('#D9694F', -0.3));
 
 const FOODS: [name: string, width: number, height: number, art: string][] = [
-  ['apple', 55, 66, it('apple', 55, 66, 56)],
-  ['eggplant', 105, 70, it('eggplant', 105, 70, 74, -45)],
-  ['banana', 84, 66, it('banana', 84, 66, 66)],
+  ['apple', 55, 66, putMotif('apple', 55, 66, 56)],
+  ['eggplant', 105, 70, putMotif('eggplant', 105, 70, 74, -45)],
+  ['banana', 84, 66, putMotif('banana', 84, 66, 66)],
   ['bacon', 100, 44, bacon],
-  ['bread', 88, 72, it('bread', 88, 72, 72)],
-  ['broccoli', 70, 64, it('broccoli', 70, 64, 64)],
-  ['carrot', 104, 60, it('carrot', 104, 60, 74, 45)],
-  ['cherry', 57, 64, it('cherries', 57, 64, 57)],
+  ['bread', 88, 72, putMotif('bread', 88, 72, 72)],
+  ['broccoli', 70, 64, putMotif('broccoli', 70, 64, 64)],
+  ['carrot', 104, 60, putMotif('carrot', 104, 60, 74, 45)],
+  ['cherry', 57, 64, putMotif('cherries', 57, 64, 57)],
   ['chicken', 98, 56, chicken],
-  ['grapes', 98, 62, it('grapes', 98, 62, 62, 0, PALETTE.violet)],
+  ['grapes', 98, 62, putMotif('grapes', 98, 62, 62, 0, PALETTE.violet)],
   ['meat', 78, 70, meat],
-  ['mushroom', 64, 56, it('mushroom', 64, 56, 56, 0, '#E0A877')],
-  ['pear', 58, 70, it('pear', 58, 70, 66)],
+  ['mushroom', 64, 56, putMotif('mushroom', 64, 56, 56, 0, '#E0A877')],
+  ['pear', 58, 70, putMotif('pear', 58, 70, 66)],
   ['plum', 58, 66, plum],
   ['salad', 76, 68, salad],
   ['sausage', 88, 52, sausage],
-  ['cheese', 70, 64, it('cheese', 70, 64, 64)],
-  ['tomato', 64, 66, it('tomato', 64, 66, 58)],
+  ['cheese', 70, 64, putMotif('cheese', 70, 64, 64)],
+  ['tomato', 64, 66, putMotif('tomato', 64, 66, 58)],
 ];
 
 export const drawFoods = (thing: (name: string, width: number, height: number, art: string) => Picture): Picture[] =>
