@@ -1,4 +1,4 @@
-import { LOGIC_TOPIC_ID } from '../../contract/ids';
+import { GAMES_TOPIC_ID, LOGIC_TOPIC_ID } from '../../contract/ids';
 import {
   CHILDREN_LESSON_IDS,
   type ComplexityId,
@@ -115,29 +115,40 @@ const SIDE_COURSES: SideCourse[] = [
 /** Far from the seeds of the logic course's first lessons, so that no puzzle comes twice soon. */
 const SIDE_SEED = 500_000;
 
-function toSideThreads(course: SideCourse): CourseThread[] {
-  return CHILDREN_LESSON_IDS.map(targetLesson => {
-    const problemsOf = (complexity: ComplexityId) =>
-      Array.from({ length: course.length }, (_, index) =>
-        makeProblemId({
-          kind: course.kinds[index % course.kinds.length],
-          targetLesson,
-          complexity,
-          seed: SIDE_SEED + course.number * 100 + index,
-        }),
-      );
-    const problems = { 1: problemsOf(1), 2: problemsOf(2), 3: problemsOf(3) };
-    return {
-      ...course,
-      id: course.number * 10 + targetLesson,
-      tenant: 'side-courses' as const,
-      targetLesson,
-      category: null,
-      getProblems: () => problems,
-      countProblems: () => course.length * 3,
-    };
-  });
+function toSideThread(course: SideCourse, id: number, targetLesson: TargetLessonId): CourseThread {
+  const problemsOf = (complexity: ComplexityId) =>
+    Array.from({ length: course.length }, (_, index) =>
+      makeProblemId({
+        kind: course.kinds[index % course.kinds.length],
+        targetLesson,
+        complexity,
+        seed: SIDE_SEED + course.number * 100 + index,
+      }),
+    );
+  const problems = { 1: problemsOf(1), 2: problemsOf(2), 3: problemsOf(3) };
+  return {
+    ...course,
+    id,
+    tenant: 'side-courses',
+    targetLesson,
+    category: null,
+    getProblems: () => problems,
+    countProblems: () => course.length * 3,
+  };
 }
+
+const toSideThreads = (course: SideCourse): CourseThread[] =>
+  CHILDREN_LESSON_IDS.map(targetLesson => toSideThread(course, course.number * 10 + targetLesson, targetLesson));
+
+/** What a pet learns with its child. No card leads here, only the pet, and the youngest must be able to help it. */
+const toPetThread = (id: number, name: string, kinds: number[]): CourseThread =>
+  toSideThread({ ...SIDE_COURSES[0], number: id, name, topicId: GAMES_TOPIC_ID, showcaseTopicId: null, kinds }, id, 4);
+
+const PET_THREADS = [
+  toPetThread(55, 'Look closely', [1, 3, 5]),
+  toPetThread(18, 'Patterns', [2, 7, 8]),
+  toPetThread(62, 'Counting and sums', [4, 11, 12]),
+];
 
 export const LOGIC_COURSE: readonly CourseThread[] = LOGIC_THREADS.map(toCourseThread);
 export const SIDE_THREADS: readonly CourseThread[] = SIDE_COURSES.flatMap(toSideThreads);
@@ -173,7 +184,7 @@ export const getQuestThread = (targetLesson: TargetLessonId): CourseThread =>
 
 export const THREADS: Record<Tenant, readonly CourseThread[]> = {
   '': LOGIC_COURSE,
-  'side-courses': SIDE_THREADS,
+  'side-courses': [...SIDE_THREADS, ...PET_THREADS],
   events: QUEST_THREADS,
 };
 

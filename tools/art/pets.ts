@@ -208,7 +208,7 @@ function eye(side: -1 | 1, kind: Eyes, lashes: boolean): string {
         lash
       );
     case 'love':
-      return at(x, EYE_Y + 1, 1.1, ink(path(HEART, PALETTE.red)));
+      return at(x, EYE_Y + 1, 0.88, ink(path(HEART, PALETTE.red)));
     case 'stars':
       return `${oval(x, EYE_Y, 9, 10.8, PALETTE.ink)}${at(x, EYE_Y, 1, path(starPath(6.5, 0.5), '#FFFFFF'))}${lash}`;
     case 'wide':

@@ -56,3 +56,13 @@ export function getHeartLevel(stats: TamagotchiStats): 1 | 2 | 3 | 4 {
   if (sum >= 24) return 2;
   return sum >= 18 ? 3 : 4;
 }
+
+const WISHES = ['food', 'purity', 'sleep'] as const;
+export type Wish = (typeof WISHES)[number];
+
+/** What the pet thinks of: something it has run out of. It sticks to its wish until that is met. */
+export function findWish(stats: TamagotchiStats, last?: Wish): Wish | undefined {
+  if (last && stats[last] === 0) return last;
+  // Who hasn't learned anything yet isn't tired.
+  return WISHES.find(need => stats[need] === 0 && (need !== 'sleep' || stats.education));
+}

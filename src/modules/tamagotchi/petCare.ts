@@ -51,6 +51,12 @@ export function openPet(animal: PetKey, saved?: TamagotchiStats): void {
   }, BEAT);
 }
 
+/** Time has passed for the open pet while the app lay in the background. */
+export function welcomeOpenPetBack(): void {
+  const { animal, stats } = getOpenPet();
+  if (animal && stats) openPet(animal, stats);
+}
+
 export function closePet(): void {
   clearInterval(beat);
   appStore.dispatch(setStats(null));

@@ -71,7 +71,7 @@ export const MAIN_ROUTES: AppRoutes = {
   Trace: { component: ComingSoon, idleType: traceIdleType },
   SpellWord: { component: ComingSoon, idleType: 'game:trace:spellWords' },
   DressUp: { component: ComingSoon },
-  Tamagotchi: { component: ComingSoon },
+  Tamagotchi: { component: lazyScreen(() => import('#/modules/tamagotchi').then(m => m.TamagotchiStackScreen)) },
   Collections: { component: ComingSoon },
   EventResult: {
     component: lazyScreen(() => import('#/modules/cabinet-training/EventResultScreen').then(m => m.EventResultScreen)),

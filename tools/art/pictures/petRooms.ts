@@ -111,10 +111,10 @@ const bath =
     '#52A9C8',
     3,
   ) +
-  inked(disc(330, 118, 52, WHITE), 3) +
-  disc(330, 118, 40, '#CDF1FB') +
-  cloud(302, 104, 50) +
-  stroke('M330 78V158M290 118H370', WHITE, 6);
+  inked(disc(400, 112, 42, WHITE), 3) +
+  disc(400, 112, 32, '#CDF1FB') +
+  cloud(379, 100, 40) +
+  stroke('M400 80V144M368 112H432', WHITE, 5);
 
 const table =
   box(0, 0, W, 160, 0, '#BC745E') +

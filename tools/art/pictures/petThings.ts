@@ -125,6 +125,7 @@ function bedFront(isLight: boolean): string {
     ink(
       box(10, 138, 20, 21, 6, shade(wood, -0.25)) +
         box(298, 138, 20, 21, 6, shade(wood, -0.25)) +
+        box(24, 88, 294, 30, 9, edge) +
         box(4, 104, 320, 42, 14, wood) +
         path(cover, quilt),
     ) +
@@ -144,7 +145,7 @@ function bedFront(isLight: boolean): string {
 const bedBack = (isLight: boolean) => {
   const [wood, pillow] = [WOOD, WHITE].map(color => dim(color, isLight));
   return (
-    ink(path('M58 132V34Q58 6 82 6Q106 6 106 34V132Z', shade(wood, 0.1))) +
+    ink(path('M58 108V34Q58 6 82 6Q104 6 104 34V108Z', shade(wood, 0.1))) +
     ink(path('M6 78Q2 48 30 50L76 42Q100 42 98 74L96 104Q94 120 72 118L26 116Q8 114 6 78Z', pillow)) +
     stroke('M20 66Q28 60 40 60', shade(pillow, -0.12), 3.5)
   );

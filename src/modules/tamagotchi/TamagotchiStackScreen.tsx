@@ -1,0 +1,74 @@
+import { useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { CourseService } from '#/core/launchers/CourseService';
+import { AssetPacksIds } from '#/shared/AssetsService';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { SoundService } from '#/shared/SoundService';
+import { withAssetPack } from '#/shared/withAssetPack';
+import type { GameRouteParams } from '#/shell/routeParams';
+import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
+import { BathroomScreen } from './BathroomScreen';
+import { BedroomScreen } from './BedroomScreen';
+import { HomeScreen } from './HomeScreen';
+import { KitchenScreen } from './KitchenScreen';
+import { closePet, welcomeOpenPetBack } from './petCare';
+import { SOUNDS } from './petPack';
+import type { PetRoutes } from './petRoutes';
+import { TamagotchiList } from './TamagotchiList';
+
+const Stack = createStackNavigator<PetRoutes>();
+
+const OPTIONS: ScreenOptions = { ...STACK_OPTIONS, idleType: 'game:tamagotchi' };
+
+/** The game of the three pets, with its own music. */
+export const TamagotchiStackScreen = withAssetPack(PetStack, AssetPacksIds.Tamagotchi);
+
+function PetStack() {
+  useOfflineGame();
+  useEffect(playMusic, []);
+  useEffect(() => closePet, []);
+  useReportOfClosing();
+  // A tablet that was put aside with the game open: that was time away, too.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => state === 'active' && welcomeOpenPetBack());
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <Stack.Navigator screenOptions={OPTIONS}>
+      <Stack.Screen name="TamagotchiList" component={TamagotchiList} />
+      <Stack.Screen name="TamagotchiHome" component={HomeScreen} />
+      <Stack.Screen name="TamagotchiKitchen" component={KitchenScreen} />
+      <Stack.Screen name="TamagotchiBathroom" component={BathroomScreen} />
+      <Stack.Screen name="TamagotchiBedroom" component={BedroomScreen} />
+    </Stack.Navigator>
+  );
+}
+
+/** Every way out counts, the tablet's own back button as well. */
+function useReportOfClosing(): void {
+  const { game_name = '', topicId = 0 }: GameRouteParams = useRoute().params ?? {};
+  const report = useEffectEvent(() => {
+    // The report has no bearing on the child's way.
+    CourseService.wasClosed('game', game_name, topicId).catch(() => {});
+  });
+  useEffect(() => () => report(), []);
+}
+
+const MUSIC = { group: 'tamagotchi', name: 'tamagotchi-background' };
+
+function playMusic(): () => void {
+  SoundService.addSoundGroup(MUSIC.group, { volume: 1, status: 1 });
+  SoundService.registerSound(MUSIC.name, { groupName: MUSIC.group, sound: SOUNDS.background }, ({ model }) => {
+    model.setNumberOfLoops(-1);
+    SoundService.pauseBackground();
+    SoundService.background = MUSIC;
+    SoundService.playBackground();
+  });
+  return () => {
+    SoundService.setBackground('cabinetSounds', 'background');
+    SoundService.stopSoundGroupAndRelease(MUSIC.group, true);
+  };
+}

@@ -1,0 +1,1 @@
+export { TamagotchiStackScreen } from './TamagotchiStackScreen';
