@@ -78,7 +78,7 @@ export function PetBody({ animal, face = FACE.calm, isWaving, isInBed, isWet, sh
           {animal === 'unicorn' && <ZImage source={PICTURES.horn} style={HORN as object} />}
         </Animated.View>
       </Animated.View>
-      <View ref={headRef} collapsable={false} pointerEvents="none" style={HEAD} />
+      <View ref={headRef} testID="pet-head" collapsable={false} pointerEvents="none" style={HEAD} />
     </View>
   );
 }
