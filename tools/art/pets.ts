@@ -2,9 +2,9 @@
  * The three pets, drawn in the parts that the game moves: every part fills the box that `PET_LAYOUT` gives it, and the
  * parts meet under each other's edges.
  */
-import { at, box, disc, inked, oval, path, round, stroke } from './ink';
-import { starPath } from './scenery';
-import { PALETTE, shade } from './style';
+import { at, box, disc, inked, oval, path, round, stroke } from '../../art/ink';
+import { starPath } from '../../art/scenery';
+import { PALETTE, shade } from '../../art/style';
 
 export const PETS = ['unicorn', 'dog', 'cat'] as const;
 export type Pet = (typeof PETS)[number];

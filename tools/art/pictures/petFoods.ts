@@ -1,8 +1,8 @@
 /** What the pets eat. Sizes are those of the plates in the kitchen. */
-import { at, box, disc, inked, oval, path, round, stroke } from '../ink';
-import { drawMotif } from '../motifs';
+import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
+import { drawMotif } from '../../../art/motifs';
+import { PALETTE, shade } from '../../../art/style';
 import type { Picture } from '../picture';
-import { PALETTE, shade } from '../style';
 
 /** A borrowed drawing fills a square: this turns and fits it into the food's own room. */
 const putMotif = (name: string, width: number, height: number, size: number, rotate = 0, color?: string): string =>

@@ -1,9 +1,9 @@
 /** The pet's rooms. Their pictures are cut to the screen's shape: what matters lies in the middle, floors at the same height. */
-import { at, box, disc, inked, oval, path, round, stroke } from '../ink';
+import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
+import { bush, cloud, flower, sparkle, sprinkle } from '../../../art/scenery';
+import { STAGES } from '../../../art/stages';
+import { PALETTE, shade } from '../../../art/style';
 import type { Picture } from '../picture';
-import { bush, cloud, flower, sparkle, sprinkle } from '../scenery';
-import { STAGES } from '../stages';
-import { PALETTE, shade } from '../style';
 
 const [W, H] = [1000, 500];
 const FLOOR = 325;

@@ -1,9 +1,9 @@
 /** What stands in the pet's rooms and what a child takes into its hand there. */
-import { at, box, dice, disc, inked, oval, path, round, stroke } from '../ink';
+import { at, box, dice, disc, inked, oval, path, round, stroke } from '../../../art/ink';
+import { cloud, motif, sparkle } from '../../../art/scenery';
+import { PALETTE, shade } from '../../../art/style';
 import { drawPet, HORN } from '../pets';
 import type { Picture } from '../picture';
-import { cloud, motif, sparkle } from '../scenery';
-import { PALETTE, shade } from '../style';
 import { pointingHand } from './dashboard';
 import { drawFoods } from './petFoods';
 
