@@ -36,7 +36,7 @@ export function OptionWithCheckbox({
       onPress={onPress}
     >
       <View {...props} style={[styles.row, isActive && styles.active, style]}>
-        {image ? <ZImage source={image} style={styles.picture} /> : null}
+        {image ? <ZImage source={image} resizeMode="contain" style={styles.picture} /> : null}
         <Text style={[styles.label, textStyles]}>{text}</Text>
         <View style={styles.box}>
           {isActive && <ZImage source={require('./images/check-24@opt.png')} style={styles.tick} />}
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderColor: '#C5D0E7',
   },
   active: { borderColor: '#5CBB73' },
-  picture: { width: moderateScale(58), height: moderateScale(58), marginRight: moderateScale(10) },
+  picture: { width: moderateScale(58), height: moderateScale(58), maxHeight: '90%', marginRight: moderateScale(10) },
   label: { ...textObject('bold'), flex: 1, marginRight: moderateScale(36), color: '#39414B' },
   box: {
     width: moderateScale(24),

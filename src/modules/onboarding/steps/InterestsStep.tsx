@@ -37,10 +37,10 @@ const INTERESTS = [
 const FADE_MS = 200;
 const GAP = moderateScale(4);
 
-/** All interests at a glance where there is room for them, without rows too low for their pictures. */
+/** All interests at a glance, down to rows that a fingertip still hits. */
 function getRowHeight(listHeight: number): number {
   const fitting = listHeight / INTERESTS.length - GAP;
-  return Math.min(Math.max(fitting, moderateScale(61)), moderateScale(78));
+  return Math.min(Math.max(fitting, 44), moderateScale(78));
 }
 
 export function InterestsStep({ next }: StepProps) {
