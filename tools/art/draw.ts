@@ -6,6 +6,7 @@ import { dashboard, stripes } from './pictures/dashboard';
 import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
 import { login } from './pictures/login';
+import { mentor } from './pictures/mentor';
 import { onboarding } from './pictures/onboarding';
 import { parents } from './pictures/parents';
 import { petRooms } from './pictures/petRooms';
@@ -28,6 +29,7 @@ const GROUPS: Record<string, Picture[]> = {
   flags,
   levels,
   login,
+  mentor,
   onboarding,
   parents,
   petRooms,

@@ -28,7 +28,7 @@ export interface MascotPose {
   clothes?: string;
 }
 
-const FUR = PALETTE.orange;
+export const FUR = PALETTE.orange;
 const DARK_FUR = shade(FUR, -0.22);
 const BELLY = PALETTE.cream;
 const SCARF = PALETTE.teal;
@@ -56,7 +56,7 @@ function arm(side: -1 | 1, hand: Hand): string {
   return stroke(line, FUR, 23, 4) + stroke(`M${hand.x} ${hand.y}h.1`, shade(FUR, 0.25), 17);
 }
 
-function eye(x: number, kind: MascotPose['eyes']): string {
+export function drawEye(x: number, kind: MascotPose['eyes']): string {
   if (kind === 'happy') return stroke(`M${x - 11} 88Q${x} 74 ${x + 11} 88`, PALETTE.ink, 6);
   const look = { left: [-3, 0], right: [3, 0], up: [1, -4], open: [0, 0] }[kind ?? 'open'];
   return (
@@ -66,7 +66,7 @@ function eye(x: number, kind: MascotPose['eyes']): string {
   );
 }
 
-const MOUTHS = {
+export const MOUTHS = {
   smile: stroke('M84 114Q92 124 100 114Q108 124 116 114', PALETTE.ink, 4.5),
   small: stroke('M92 118Q100 122 108 118', PALETTE.ink, 4.5),
   round: oval(100, 120, 7, 8, shade(PALETTE.red, -0.35)) + oval(100, 123, 4.5, 3.5, PALETTE.red),
@@ -75,7 +75,8 @@ const MOUTHS = {
     path('M88 127Q100 118 112 127Q108 134 100 134Q92 134 88 127Z', PALETTE.red),
 };
 
-function head({ eyes, mouth = 'smile', tilt = 0, hat, glasses = '' }: MascotPose): string {
+/** The head without what moves in it: eyes and mouth. */
+export function drawSkull(hat?: string): string {
   const sprout = hat
     ? ''
     : stroke('M100 28Q99 16 102 8', shade(PALETTE.green, -0.25), 5, 3) +
@@ -84,30 +85,40 @@ function head({ eyes, mouth = 'smile', tilt = 0, hat, glasses = '' }: MascotPose
           path('M103 10C103 -6 116 -16 132 -13C131 4 118 13 103 10Z', shade(PALETTE.green, 0.2)),
       );
   const skull = disc(42, 44, 23, FUR) + disc(158, 44, 23, FUR) + oval(100, 86, 80, 63, FUR);
-  return `<g${tilt ? ` transform="rotate(${tilt} 100 140)"` : ''}>${sprout}${inked(skull)}
+  return `${sprout}${inked(skull)}
 ${disc(44, 46, 12, PALETTE.pink)}${disc(156, 46, 12, PALETTE.pink)}${oval(100, 86, 80, 63, FUR)}
 <path d="M30 66Q42 32 82 27" fill="none" stroke="${shade(FUR, 0.35)}" stroke-width="7" stroke-linecap="round"/>
 ${path('M100 23Q88 36 94 50Q100 42 106 50Q112 36 100 23Z', DARK_FUR)}
 ${oval(100, 114, 38, 29, BELLY)}${oval(38, 108, 12, 8, PALETTE.pink)}${oval(162, 108, 12, 8, PALETTE.pink)}
-${eye(62, eyes)}${eye(138, eyes)}${path('M90 97Q100 91 110 97Q108 107 100 108Q92 107 90 97Z', PALETTE.ink)}${MOUTHS[mouth]}${glasses}${hat ?? ''}</g>`;
+${path('M90 97Q100 91 110 97Q108 107 100 108Q92 107 90 97Z', PALETTE.ink)}`;
 }
+
+function head({ eyes, mouth = 'smile', tilt = 0, hat, glasses = '' }: MascotPose): string {
+  return `<g${tilt ? ` transform="rotate(${tilt} 100 140)"` : ''}>${drawSkull(hat)}
+${drawEye(62, eyes)}${drawEye(138, eyes)}${MOUTHS[mouth]}${glasses}${hat ?? ''}</g>`;
+}
+
+export const drawBody = (clothes = ''): string =>
+  inked(oval(72, 226, 24, 14, DARK_FUR) + oval(128, 226, 24, 14, DARK_FUR)) +
+  inked(path('M56 160Q58 140 100 140Q142 140 144 160Q158 226 100 226Q42 226 56 160Z', FUR)) +
+  oval(100, 190, 31, 31, BELLY) +
+  clothes;
+
+export const drawScarf = (color: string = SCARF, isBust = false): string =>
+  inked(
+    (isBust ? '' : path('M130 150Q150 170 142 192Q130 196 122 188Q128 170 116 154Z', shade(color, -0.15))) +
+      box(52, 138, 96, 23, 11, color),
+  );
 
 /** Bromli, the cub with a sprout on its head, in a box of 200 by 250 with a little air above. */
 export function drawMascot(pose: MascotPose = {}): string {
   const left = pose.left ?? { x: 44, y: 204, bend: -14 };
   const right = pose.right ?? { x: 156, y: 204, bend: 14 };
-  const scarfColor = pose.scarf ?? SCARF;
-  const scarf = inked(
-    (pose.bust ? '' : path('M130 150Q150 170 142 192Q130 196 122 188Q128 170 116 154Z', shade(scarfColor, -0.15))) +
-      box(52, 138, 96, 23, 11, scarfColor),
-  );
+  const scarf = drawScarf(pose.scarf, pose.bust);
   if (pose.bust) return `<g transform="translate(0 18)">${scarf}${head(pose)}</g>`;
-  const feet = inked(oval(72, 226, 24, 14, DARK_FUR) + oval(128, 226, 24, 14, DARK_FUR));
-  const body =
-    inked(path('M56 160Q58 140 100 140Q142 140 144 160Q158 226 100 226Q42 226 56 160Z', FUR)) +
-    oval(100, 190, 31, 31, BELLY);
+  const body = drawBody(pose.clothes);
   const arms = { back: '', front: '' };
   arms[left.front ? 'front' : 'back'] += arm(-1, left);
   arms[right.front ? 'front' : 'back'] += arm(1, right);
-  return `<g transform="translate(0 12)">${arms.back}${feet}${body}${pose.clothes ?? ''}${scarf}${head(pose)}${arms.front}</g>`;
+  return `<g transform="translate(0 12)">${arms.back}${body}${scarf}${head(pose)}${arms.front}</g>`;
 }

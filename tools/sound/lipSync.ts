@@ -28,6 +28,20 @@ async function markEnglish(text: string): Promise<Mark[]> {
     .flatMap(([name], i): Mark[] => (ENGLISH[name] ? [[Number(sounds[i][1]) - silence, ENGLISH[name]]] : []));
 }
 
+/** Sounds that the mouth shows as another one. */
+const ALIKE: Record<string, string> = {
+  rʲ: 'r',
+  r̝: 'r',
+  tʃʲ: 't͡ʃʲ',
+  ja: 'a',
+  øː: 'ø',
+  oɪ: 'o',
+  eʊ: 'e',
+  iʊ: 'i',
+  ɐ̃: 'ɐ',
+  ũ: 'u',
+};
+
 /** The other voices only say which sounds they make; vowels take longer than the rest. */
 async function markOther(text: string, locale: string, seconds: number): Promise<Mark[]> {
   const { stdout } = await run('espeak-ng', ['-v', VOICES[locale], '-q', '--ipa', '--sep=_', text]);
@@ -42,7 +56,7 @@ async function markOther(text: string, locale: string, seconds: number): Promise
   return plain.flatMap((sound, i): Mark[] => {
     const start = at;
     at += lengths[i] * unit;
-    return sound ? [[start, sound]] : [];
+    return sound ? [[start, ALIKE[sound] ?? sound]] : [];
   });
 }
 

@@ -22,14 +22,18 @@ import { storedRecord } from './storedRecord';
 
 export const presentRecord = storedRecord<PresentConfig>('PRESENT_STORAGE_KEY', ['present'], NEW_PRESENT);
 
-/** Presents are on for this child, and there is still a sticker to put into one. */
-export function canWinPresents(state: AppState = appStore.getState()): boolean {
-  const isModeOn =
+/** Solved cards bring this child presents with stickers. */
+export function isPresentModeOn(state: AppState = appStore.getState()): boolean {
+  const isOn =
     getExperimentValue('rewardsInLevelTrack') ||
     getExperimentValue('presentFunctionality') ||
     getStoreUser(state)?.experiments.kOnePuzzleInBlock;
-  return Boolean(isModeOn) && hasAvailableCollectionCards(state);
+  return Boolean(isOn);
 }
+
+/** There is still a sticker to put into one. */
+export const canWinPresents = (state: AppState = appStore.getState()): boolean =>
+  isPresentModeOn(state) && hasAvailableCollectionCards(state);
 
 /** Asks the server for the stickers of the presents that are earned. What fails is asked for again later. */
 export async function claimStickers(): Promise<void> {

@@ -72,7 +72,11 @@ export const MAIN_ROUTES: AppRoutes = {
   SpellWord: { component: ComingSoon, idleType: 'game:trace:spellWords' },
   DressUp: { component: ComingSoon },
   Tamagotchi: { component: lazyScreen(() => import('#/modules/tamagotchi').then(m => m.TamagotchiStackScreen)) },
-  Collections: { component: ComingSoon },
+  Collections: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-collections/CollectionsNavigator').then(m => m.CollectionsNavigator),
+    ),
+  },
   EventResult: {
     component: lazyScreen(() => import('#/modules/cabinet-training/EventResultScreen').then(m => m.EventResultScreen)),
   },

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+import { isPresentModeOn } from '#/core/collections/present';
+import { timeout } from '#/core/utilities/timeout';
+import { CloseIcon } from '#/shared/CloseIcon';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImageBackground } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { COLLECTIONS_PAGE_NAMES, type CollectionsScreenProps } from '../CollectionsStack';
+import { useMentor } from '../mentor/MentorContext';
+import { markCompletedStep } from '../mentor/tutorial';
+import { Section } from './Section';
+import { COLLECTIONS_HOME_SECTIONS } from './sections';
+
+/** The screen has slid in, and a moment to look around. */
+const ENTRANCE = 500;
+const BREATH = 200;
+
+/** The ways to all that the child has won. */
+export function HomeScreen({ navigation }: CollectionsScreenProps<'Home'>) {
+  const { mentor, showMentor, isTutorial, steps } = useMentor();
+  const { left, top } = useSafeArea();
+  const isPresentMode = isPresentModeOn();
+
+  const greet = useEffectEvent(() => {
+    if (!isTutorial) return;
+    mentor.playAction(steps.enter ? 'choose' : 'enter');
+  });
+  const enter = useEffectEvent(() => {
+    if (isTutorial) showMentor();
+  });
+  useEffect(() => {
+    Analytics.reportEvent('collections_showed', { page_name: COLLECTIONS_PAGE_NAMES.Home });
+    let isOpen = true;
+    timeout(ENTRANCE)
+      .then(() => isOpen && enter())
+      .then(() => timeout(BREATH))
+      .then(() => isOpen && greet());
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  return (
+    <ZImageBackground source={require('../images/home-bg@opt.webp')} style={styles.screen}>
+      <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={navigation.goBack} />
+      {steps.enter && (
+        <View style={[styles.sections, isTutorial && styles.besideMentor]}>
+          {COLLECTIONS_HOME_SECTIONS.map((row, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two rows, always
+            <View key={place} style={styles.row}>
+              {row
+                .filter(({ id }) => id !== 'heroes' || !isPresentMode)
+                .map(({ id, route, shift, ...look }, index) => (
+                  <Animated.View key={id} entering={SlideInDown.duration(400).delay(200 * index)}>
+                    <Section
+                      {...look}
+                      shift={id === 'rewards' && isPresentMode ? -shift : shift}
+                      isNew={!steps[id]}
+                      onPress={() => {
+                        markCompletedStep(id);
+                        navigation.navigate(route);
+                      }}
+                    />
+                  </Animated.View>
+                ))}
+            </View>
+          ))}
+        </View>
+      )}
+    </ZImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  sections: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  besideMentor: { paddingRight: moderateScale(170) },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+});

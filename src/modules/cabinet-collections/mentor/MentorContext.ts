@@ -1,0 +1,38 @@
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import type { Mentor } from '#/shared/mentor/Mentor';
+import type { TutorialSteps } from './tutorial';
+
+interface MentorStage {
+  /** Lets the figure appear. */
+  showMentor: () => void;
+  mentor: Mentor;
+  moveMentor: (input: string) => void;
+  /** The mentor guides the child through the area. */
+  isTutorial: boolean;
+  steps: TutorialSteps;
+}
+
+export const MentorContext = createContext<MentorStage | undefined>(undefined);
+
+export function useMentor(): MentorStage {
+  const stage = useContext(MentorContext);
+  if (!stage) throw new Error('The mentor is at home in the collections only');
+  return stage;
+}
+
+/** He explains the screen when the child comes, and falls silent when it leaves. Tells whether he is there. */
+export function useMentorAction(name: string): boolean {
+  const { mentor, moveMentor, isTutorial } = useMentor();
+  const start = useEffectEvent(() => {
+    if (isTutorial) mentor.playAction(name);
+  });
+  const stop = useEffectEvent(() => {
+    mentor.stopActiveAction();
+    moveMentor('idle 2');
+  });
+  useEffect(() => {
+    start();
+    return () => stop();
+  }, []);
+  return isTutorial;
+}

@@ -1,0 +1,120 @@
+/** Degrees of arms and head, points of the jump; a step is where to and in how many milliseconds. */
+export type Step = readonly [to: number, duration: number];
+
+export interface Gesture {
+  /** Raised sideways from hanging down. */
+  leftArm?: readonly Step[];
+  rightArm?: readonly Step[];
+  head?: readonly Step[];
+  jump?: readonly Step[];
+  /** Eyes that laugh. */
+  isHappy?: boolean;
+  /** Goes on until the next gesture. */
+  isEndless?: boolean;
+}
+
+const HANGING = 24;
+
+const again = (times: number, steps: readonly Step[]) => Array.from({ length: times }, () => steps).flat();
+
+/** What the figure does at each input. Whatever a gesture leaves out comes to rest. */
+export const GESTURES: Readonly<Record<string, Gesture>> = {
+  'idle 2': {},
+  // Explains, one hand speaking along.
+  'inactive 2': {
+    rightArm: [
+      [96, 350],
+      ...again(3, [
+        [70, 420],
+        [104, 460],
+        [84, 380],
+      ]),
+      [HANGING, 500],
+    ],
+    leftArm: [
+      [HANGING, 1200],
+      [58, 400],
+      [40, 500],
+      [62, 500],
+      [HANGING, 500],
+    ],
+    head: [
+      ...again(2, [
+        [-4, 500],
+        [3, 700],
+        [0, 500],
+      ]),
+      [4, 500],
+      [0, 400],
+    ],
+  },
+  // Holds up a paw: clap here.
+  pulse_start: {
+    rightArm: [
+      [128, 450],
+      [114, 350],
+      [128, 350],
+      [128, 900],
+    ],
+    head: [
+      [5, 500],
+      [5, 1550],
+    ],
+    isHappy: false,
+    isEndless: true,
+  },
+  // Proud: both paws up, and a jump.
+  'onClick 3': {
+    leftArm: [
+      [126, 350],
+      ...again(2, [
+        [112, 250],
+        [126, 250],
+      ]),
+      [126, 500],
+      [HANGING, 500],
+    ],
+    rightArm: [
+      [126, 350],
+      ...again(2, [
+        [112, 250],
+        [126, 250],
+      ]),
+      [126, 500],
+      [HANGING, 500],
+    ],
+    jump: again(3, [
+      [-16, 260],
+      [0, 260],
+    ]),
+    isHappy: true,
+  },
+  // Dances: a paw up on each side in turn.
+  'customNo 3': {
+    leftArm: again(3, [
+      [112, 380],
+      [34, 380],
+    ]),
+    rightArm: [
+      ...again(3, [
+        [34, 380],
+        [112, 380],
+      ]),
+      [HANGING, 300],
+    ],
+    head: [
+      ...again(3, [
+        [-7, 380],
+        [7, 380],
+      ]),
+      [0, 300],
+    ],
+    jump: again(6, [
+      [-7, 190],
+      [0, 190],
+    ]),
+    isHappy: true,
+  },
+};
+
+export const AT_REST = { leftArm: HANGING, rightArm: HANGING, head: 0, jump: 0 } as const;
