@@ -238,6 +238,11 @@ class SoundServiceClass extends SoundGroups {
     };
   }
 
+  /** One of the collections' voices that `initCollectionSounds` has loaded: a hero's, or "stickerBlocked". */
+  playCollectionSound(sound: string): void {
+    this.playSound('globalSounds', `${getLocalePrefix()}$${sound}`);
+  }
+
   playCallYourParents(): void {
     this.playCabinetSound({ sound: 'callParents' });
   }

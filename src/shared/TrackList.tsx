@@ -20,8 +20,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { moderateScale } from './scaling';
 
 export interface TrackListHandle {
-  /** Brings the item to the middle of the screen. */
-  scrollToIndex(index: number): void;
+  /** Brings the item to the middle of the screen, or its beginning to the left edge. */
+  scrollToIndex(index: number, options?: { at?: 'middle' | 'start'; animated?: boolean }): void;
   scrollToStart(): void;
 }
 
@@ -31,6 +31,10 @@ interface Props<Item> {
   /** Views are handed on between items of one type. */
   getType: (item: Item) => string | number;
   getWidth: (item: Item) => number;
+  /** How far behind its beginning the next item begins, when that isn't its width. */
+  getAdvance?: (item: Item) => number;
+  /** Items of a higher layer lie over their neighbours. */
+  getLayer?: (item: Item) => number;
   renderItem: (item: Item, index: number) => ReactNode;
   /** Follows the track without passing through the script. */
   scrollX: SharedValue<number>;
@@ -41,8 +45,12 @@ interface Props<Item> {
   footer?: { width: number; content: ReactNode };
   /** Less than a screen is left; asked again after every card until there is more. */
   onEndReached?: () => void;
+  /** The finger doesn't move it. */
+  isLocked?: boolean;
   style?: AnimatedScrollViewProps['style'];
 }
+
+const ON_THE_GROUND = () => 0;
 
 /** The track is drawn anew each time it has moved this far. */
 const STEP = moderateScale(234);
@@ -52,13 +60,14 @@ const STEP = moderateScale(234);
  * moves; only the cards near the screen have views, which they hand on to one another.
  */
 export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scrollX, ...props }: Props<Item>) {
-  const { start, end, header, footer, onEndReached, style } = props;
+  const { start, end, header, footer, onEndReached, isLocked = false, style } = props;
+  const { getAdvance = getWidth, getLayer = ON_THE_GROUND } = props;
   const { width: screenWidth } = useWindowDimensions();
   const scrollView = useRef<Animated.ScrollView>(null);
   const [step, setStep] = useState(0);
   const before = start + (header?.width ?? 0);
-  const cells = useMemo(() => layOut(items, getType, getWidth), [items, getType, getWidth]);
-  const itemsWidth = cells.length > 0 ? cells[cells.length - 1].x + cells[cells.length - 1].width : 0;
+  const cells = useMemo(() => layOut(items, getType, getWidth, getAdvance), [items, getType, getWidth, getAdvance]);
+  const itemsWidth = cells.reduce((widest, { x, width }) => Math.max(widest, x + width), 0);
   const contentWidth = before + itemsWidth + (footer?.width ?? 0) + end;
 
   const handleScroll = useAnimatedScrollHandler(event => {
@@ -84,9 +93,10 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   useEffect(() => reachEnd(), [step, items]);
 
   useImperativeHandle(ref, () => ({
-    scrollToIndex: index => {
+    scrollToIndex: (index, { at = 'middle', animated = true } = {}) => {
       const { x, width } = cells[index] ?? { x: 0, width: 0 };
-      scrollView.current?.scrollTo({ x: Math.max(0, before + x + (width - screenWidth) / 2), animated: true });
+      const room = at === 'middle' ? (screenWidth - width) / 2 : 0;
+      scrollView.current?.scrollTo({ x: Math.max(0, before + x - room), animated });
     },
     scrollToStart: () => scrollView.current?.scrollTo({ x: 0, animated: false }),
   }));
@@ -97,6 +107,7 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      scrollEnabled={!isLocked}
       onScroll={handleScroll}
       style={[styles.list, style]}
       contentContainerStyle={{ width: contentWidth }}
@@ -109,6 +120,7 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
           index={index}
           left={before + x}
           width={width}
+          layer={getLayer(item)}
           renderItem={renderItem as Props<unknown>['renderItem']}
         />
       ))}
@@ -119,7 +131,12 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   );
 }
 
-function layOut<Item>(items: readonly Item[], getType: Props<Item>['getType'], getWidth: Props<Item>['getWidth']) {
+function layOut<Item>(
+  items: readonly Item[],
+  getType: Props<Item>['getType'],
+  getWidth: Props<Item>['getWidth'],
+  getAdvance: Props<Item>['getWidth'],
+) {
   let end = 0;
   const counts = new Map<string | number, number>();
   return items.map((item, index) => {
@@ -128,7 +145,7 @@ function layOut<Item>(items: readonly Item[], getType: Props<Item>['getType'], g
     counts.set(type, turn + 1);
     const width = getWidth(item);
     const x = end;
-    end += width;
+    end += getAdvance(item);
     return { item, index, type, turn, x, width };
   });
 }
@@ -138,10 +155,11 @@ interface CellProps extends Pick<Props<unknown>, 'renderItem'> {
   index: number;
   left: number;
   width: number;
+  layer: number;
 }
 
-const Cell = memo(function Cell({ item, index, left, width, renderItem }: CellProps) {
-  return <View style={[styles.cell, { left, width }]}>{renderItem(item, index)}</View>;
+const Cell = memo(function Cell({ item, index, left, width, layer, renderItem }: CellProps) {
+  return <View style={[styles.cell, { left, width, zIndex: layer }]}>{renderItem(item, index)}</View>;
 });
 
 const styles = StyleSheet.create({

@@ -39,15 +39,28 @@ export class CollectionCard {
     Object.assign(this, getCardArtwork(this.id));
     if (this.previewSrc) this.previewFile = new File({ url: this.previewSrc });
     if (this.image) this.imageFile = new File({ url: this.image });
-    this.state = this.deriveState();
+    if (this.opened) this.state = CollectionCard.CARD_STATE.OPENED;
+    else if (this.purchase?.boughtTime) this.state = CollectionCard.CARD_STATE.BOUGHT;
+    this.state = this.getState();
   }
 
-  private deriveState(): CardState {
-    const { CLOSED, BOUGHT, READY_TO_OPEN, OPENED } = CollectionCard.CARD_STATE;
-    if (this.opened) return OPENED;
-    if (!this.purchase?.boughtTime) return CLOSED;
+  /** As it is now: what was bought may have become ready to open since it was loaded. */
+  getState(): CardState {
+    const { BOUGHT, READY_TO_OPEN } = CollectionCard.CARD_STATE;
+    return this.state === BOUGHT && this.getTimeLeft() < 0 ? READY_TO_OPEN : this.state;
+  }
+
+  /** Milliseconds until a bought card may be opened, by the server's clock. */
+  getTimeLeft(): number {
     const serverNow = Date.now() - ServerTimeService.getTimeDiff();
-    return this.purchase.boughtTime + this.openingDuration * 1000 < serverNow ? READY_TO_OPEN : BOUGHT;
+    return (this.purchase?.boughtTime ?? 0) + this.openingDuration * 1000 - serverNow;
+  }
+
+  /** The child has seen it open; the server hears of it by itself. */
+  markRevealed(): void {
+    this.state = CollectionCard.CARD_STATE.OPENED;
+    this.opened = true;
+    this.isNew = true;
   }
 }
 

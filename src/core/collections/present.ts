@@ -5,6 +5,7 @@ import { loadCollections } from '#/core/store/globalThunks';
 import { getExperimentValue, getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
 import { randomUuid } from '#/platform/randomUuid';
 import { Analytics } from '#/shell/Analytics';
+import { CollectionCard } from './CollectionCard';
 import { CollectionsService } from './CollectionsService';
 import { getHeroCollections } from './getHeroCollections';
 import {
@@ -89,6 +90,14 @@ export function setNextActiveSticker(): Promise<void> {
 export async function openSticker(cardId: number): Promise<void> {
   await CollectionsService.openCard(cardId);
   await presentRecord.change(config => removeSticker(config, cardId));
+}
+
+/** Tells the server of the stickers that were revealed when it couldn't be reached. */
+export async function openRevealedStickers(): Promise<void> {
+  const { stickers } = await presentRecord.read();
+  const cards = getHeroCollections().flatMap(collection => collection.cards);
+  const revealed = cards.filter(({ id, state }) => state === CollectionCard.CARD_STATE.OPENED && stickers.includes(id));
+  await Promise.all(revealed.map(({ id }) => openSticker(id)));
 }
 
 /** Whether a present with a sticker in it waits for the child to open it. */

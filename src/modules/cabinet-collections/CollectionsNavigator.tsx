@@ -11,6 +11,7 @@ import { NavigationService } from '#/shell/NavigationService';
 import type { RouteParams } from '#/shell/routeParams';
 import { STACK_OPTIONS } from '#/shell/screenOptions';
 import { COLLECTIONS_PAGE_NAMES, type CollectionsStackParams } from './CollectionsStack';
+import { HeroesCollections } from './heroes/HeroesCollections';
 import { HomeScreen } from './home/HomeScreen';
 import { MentorContext } from './mentor/MentorContext';
 import { MentorOnStage } from './mentor/MentorOnStage';
@@ -79,6 +80,7 @@ function Area({ steps, isHeroesEntry }: Props) {
     <MentorContext value={stage}>
       <Stack.Navigator screenOptions={STACK_OPTIONS}>
         <Stack.Screen name="Home" component={HomeScreen} />
+        <Stack.Screen name="Heroes" component={HeroesCollections} />
       </Stack.Navigator>
       <MentorOnStage ref={figure} isShown={isShown} isAside={isHeroesEntry || steps.enter} onPress={askMentor} />
       {!isTutorial && <TutorialButton onPress={startTutorial} />}

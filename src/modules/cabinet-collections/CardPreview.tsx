@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Extrapolation,
+  FadeIn,
+  FadeOut,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { AnySource } from '#/shared/getSource';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+
+interface Props {
+  picture?: AnySource;
+  /** Before scaling. */
+  width: number;
+  height: number;
+  onClose: () => void;
+}
+
+const SPRING = { stiffness: 100, damping: 15, mass: 1 };
+const DIM = FadeIn.duration(300);
+const CLEAR = FadeOut.duration(200);
+
+/** A card turns its face to the child, large, and goes at a touch anywhere. */
+export function CardPreview({ picture, width, height, onClose }: Props) {
+  const { t } = useTranslation();
+  const progress = useSharedValue(0);
+  const end = useEffectEvent(onClose);
+
+  useEffect(() => {
+    progress.set(withSpring(1, SPRING));
+    return () => cancelAnimation(progress);
+  }, [progress]);
+
+  const flip = useAnimatedStyle(() => {
+    const now = progress.get();
+    return {
+      opacity: now,
+      transform: [
+        { perspective: 1000 },
+        { rotateX: `${interpolate(now, [0, 1], [180, 0], Extrapolation.CLAMP)}deg` },
+        { rotate: '-2deg' },
+        { scale: now },
+      ],
+    };
+  });
+
+  // A second touch cuts the movement short.
+  const close = () => {
+    const finish = () => end();
+    progress.set(
+      withSpring(0, SPRING, () => {
+        scheduleOnRN(finish);
+      }),
+    );
+  };
+
+  return (
+    <Animated.View entering={DIM} exiting={CLEAR} style={styles.layer}>
+      <SoundTouchable accessibilityLabel={t('shared:close')} style={styles.middle} onPress={close}>
+        <Animated.View style={flip}>
+          <ZImage
+            source={picture}
+            resizeMode="contain"
+            style={{ width: moderateScale(width), height: moderateScale(height) }}
+          />
+        </Animated.View>
+      </SoundTouchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, zIndex: 60, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import type { Collection } from '#/core/collections/Collection';
+import { moderateScale, SCREEN_HEIGHT, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { getHeroLook } from './collectionConfig';
+
+interface Props {
+  collection: Collection;
+  previous?: Collection;
+}
+
+/** A hero on its own ground, with its name. */
+export function CollectionPanel({ collection, previous }: Props) {
+  const { bg, bgColor, image, capsule } = getHeroLook(collection.id);
+  const size = { width: moderateScale(image.width), height: moderateScale(image.height) };
+  return (
+    <View style={[styles.panel, { backgroundColor: bgColor }]}>
+      <ZImage source={bg} resizeMode="cover" style={styles.ground} />
+      {previous && <ZImage source={getHeroLook(previous.id).tail} resizeMode="stretch" style={styles.tail} />}
+      <ZImage source={image.source} resizeMode="contain" style={[styles.hero, size]} />
+      <View style={[styles.capsule, { backgroundColor: capsule.borderColor }]}>
+        <View style={[styles.plate, { backgroundColor: capsule.bgColor }]}>
+          <Text style={styles.name}>{collection.name}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  ground: { position: 'absolute', width: '100%', height: '100%' },
+  tail: { position: 'absolute', left: -1, width: SCREEN_HEIGHT / 6, height: '100%' },
+  hero: { position: 'absolute', left: 0, bottom: 0 },
+  capsule: {
+    position: 'absolute',
+    left: moderateScale(60),
+    bottom: moderateScale(SPACING.small),
+    width: moderateScale(192),
+    minHeight: moderateScale(42),
+    padding: moderateScale(4),
+    borderRadius: moderateScale(24),
+  },
+  plate: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingVertical: moderateScale(SPACING.tiny),
+    borderRadius: moderateScale(24),
+  },
+  name: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { CollectionCard } from '#/core/collections/CollectionCard';
+import { SoundService } from '#/shared/SoundService';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { isMentorSpeaking } from '../mentor/isMentorSpeaking';
+import { StickerCountdown } from './StickerCountdown';
+import { StickerReveal } from './StickerReveal';
+
+const { BOUGHT, READY_TO_OPEN, OPENED } = CollectionCard.CARD_STATE;
+
+interface Props {
+  card: CollectionCard;
+  /** Its great moment is now. */
+  isRevealed: boolean;
+  onRevealed: (card: CollectionCard) => void;
+  openPreview: (card: CollectionCard) => void;
+}
+
+/** A place in a hero's album: with its sticker, or with the dark shape of one that isn't won yet. */
+export function CollectionSticker({ card, isRevealed, onRevealed, openPreview }: Props) {
+  const [state, setState] = useState(() => card.getState());
+
+  if (state === OPENED) {
+    return (
+      <SoundTouchable
+        accessibilityLabel={card.name}
+        style={({ pressed }) => [styles.sticker, pressed && styles.pressed]}
+        onPress={() => openPreview(card)}
+      >
+        {card.isNew && <ZImage source={require('../images/sticker-present-bg@opt.png')} style={styles.halo} />}
+        <ZImage source={card.preview} style={styles.picture} />
+        {card.favorite && !card.isNew && (
+          <ZImage source={require('../images/favorite-border@opt.png')} style={[styles.picture, styles.frame]} />
+        )}
+      </SoundTouchable>
+    );
+  }
+  if (state === BOUGHT) return <StickerCountdown card={card} onEnd={() => setState(READY_TO_OPEN)} />;
+  if (state === READY_TO_OPEN || isRevealed) {
+    return (
+      <View style={styles.sticker}>
+        <ZImage source={card.preview} style={styles.picture} />
+        <View style={[styles.picture, styles.cover]} />
+        {isRevealed && (
+          <StickerReveal
+            picture={card.preview}
+            onEnd={() => {
+              onRevealed(card);
+              setState(OPENED);
+            }}
+          />
+        )}
+      </View>
+    );
+  }
+  return <LockedSticker card={card} />;
+}
+
+function LockedSticker({ card }: { card: CollectionCard }) {
+  const [shakes, setShakes] = useState(0);
+  return (
+    <SoundTouchable
+      accessibilityLabel={card.name}
+      aria-disabled
+      style={styles.sticker}
+      onPress={() => {
+        if (!isMentorSpeaking()) SoundService.playCollectionSound('stickerBlocked');
+        setShakes(shakes + 1);
+      }}
+    >
+      <ZImage source={card.preview} style={styles.picture} />
+      <View style={[styles.picture, styles.cover]}>
+        {/* Another key begins the movement anew. */}
+        <Animated.View key={shakes} style={shakes > 0 && styles.shaking}>
+          <ZImage source={require('../images/lock-48@opt.png')} style={styles.lock} />
+        </Animated.View>
+      </View>
+    </SoundTouchable>
+  );
+}
+
+const SIZE = moderateScale(114);
+
+const styles = StyleSheet.create({
+  sticker: { width: SIZE, height: moderateScale(120), alignItems: 'center', justifyContent: 'center' },
+  pressed: { transform: [{ scale: 0.95 }] },
+  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  halo: { position: 'absolute', width: moderateScale(138), height: moderateScale(138) },
+  frame: { position: 'absolute' },
+  cover: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  lock: { width: moderateScale(48), height: moderateScale(48) },
+  shaking: {
+    animationName: {
+      '0%': { transform: [{ scale: 1 }, { rotate: '0deg' }] },
+      '25%': { transform: [{ scale: 1.2 }, { rotate: '15deg' }] },
+      '50%': { transform: [{ scale: 1.2 }, { rotate: '-15deg' }] },
+      '75%': { transform: [{ scale: 1.2 }, { rotate: '15deg' }] },
+      '100%': { transform: [{ scale: 1 }, { rotate: '0deg' }] },
+    },
+    animationDuration: 1000,
+  },
+});

@@ -1,0 +1,165 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import type { Collection } from '#/core/collections/Collection';
+import type { CollectionCard } from '#/core/collections/CollectionCard';
+import { CollectionsService } from '#/core/collections/CollectionsService';
+import { getHeroCollections } from '#/core/collections/getHeroCollections';
+import { useAppSelector } from '#/core/store/appStore';
+import { useExperiment } from '#/core/store/selectors';
+import { Present } from '#/modules/cabinet-dashboard';
+import { CloseIcon } from '#/shared/CloseIcon';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundService } from '#/shared/SoundService';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { TrackList, type TrackListHandle } from '#/shared/TrackList';
+import { Analytics } from '#/shell/Analytics';
+import { CardPreview } from '../CardPreview';
+import { CollectionsLoader } from '../CollectionsLoader';
+import type { CollectionsScreenProps } from '../CollectionsStack';
+import { isMentorSpeaking } from '../mentor/isMentorSpeaking';
+import { useMentorAction } from '../mentor/MentorContext';
+import { useVisitReport } from '../useVisitReport';
+import { CollectionPanel } from './CollectionPanel';
+import { CollectionSticker } from './CollectionSticker';
+import { getHeroLook } from './collectionConfig';
+import { HeroFlags } from './HeroFlags';
+import { getAdvance, getLayer, getType, getWidth, layOutHeroes, type StripItem } from './stripItems';
+import { useWonStickers } from './useWonStickers';
+
+/** The heroes side by side, each with the stickers that the child has of it. */
+export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes'>) {
+  const collections = useAppSelector(state => state.global.collections);
+  const heroes = useMemo(() => getHeroCollections(collections), [collections]);
+  const isReady = heroes.length > 0;
+  const hasPresents = useExperiment('presentFunctionality');
+  const { left, top } = useSafeArea();
+  const scrollX = useSharedValue(0);
+  const strip = useRef<TrackListHandle>(null);
+  const [preview, setPreview] = useState<CollectionCard>();
+
+  useGreeting(useMentorAction('heroes'));
+  useVisitReport('heroes', () => ({ hero_type: heroes[0]?.id }), isReady);
+  useForgetNews(heroes);
+
+  const layout = useMemo(() => layOutHeroes(heroes), [heroes]);
+  const findCard = (id: number) =>
+    layout.findIndex(item => item.kind === 'column' && item.cards.some(card => card.id === id));
+  const scrollToHero = (hero: Collection, animated: boolean) => {
+    const index = layout.findIndex(item => item.kind === 'panel' && item.collection.id === hero.id);
+    strip.current?.scrollToIndex(index, { at: 'start', animated });
+  };
+  const won = useWonStickers(heroes, scrollX, id => strip.current?.scrollToIndex(findCard(id)));
+  const { isLocked, revealedId, finishReveal } = won;
+  const items = useMemo(
+    () =>
+      layout.map(item =>
+        item.kind === 'column' && item.cards.some(({ id }) => id === revealedId) ? { ...item, revealedId } : item,
+      ),
+    [layout, revealedId],
+  );
+
+  // Who has just bought a sticker begins at its hero.
+  const [firstHeroId] = useState(() => CollectionsService.lastOpenedSituationalCollection?.collectionId);
+  const begin = useEffectEvent(() => {
+    const hero = heroes.find(({ id }) => id === firstHeroId);
+    if (hero) scrollToHero(hero, false);
+  });
+  useEffect(() => {
+    if (isReady) begin();
+  }, [isReady]);
+
+  const openHero = (hero: Collection) => {
+    if (isLocked) return;
+    Analytics.reportEvent('collections_screen_showed', { hero_type: hero.id, page_name: 'heroes' }, ['appsFlyer']);
+    if (!isMentorSpeaking()) SoundService.playCollectionSound(getHeroLook(hero.id).sound);
+    scrollToHero(hero, true);
+  };
+  const openPreview = (card: CollectionCard) => {
+    Analytics.reportEvent('collections_card_showed', { page_name: 'heroes' });
+    setPreview(card);
+  };
+  const renderItem = (item: StripItem) =>
+    item.kind === 'panel' ? (
+      <CollectionPanel collection={item.collection} previous={item.previous} />
+    ) : (
+      <View style={styles.column}>
+        {item.cards.map(card => (
+          <CollectionSticker
+            key={card.id}
+            card={card}
+            isRevealed={card.id === item.revealedId}
+            onRevealed={finishReveal}
+            openPreview={openPreview}
+          />
+        ))}
+      </View>
+    );
+
+  return (
+    <View style={styles.screen}>
+      {isReady ? (
+        <>
+          <TrackList
+            ref={strip}
+            items={items}
+            getType={getType}
+            getWidth={getWidth}
+            getAdvance={getAdvance}
+            getLayer={getLayer}
+            renderItem={renderItem}
+            scrollX={scrollX}
+            start={0}
+            end={0}
+            isLocked={isLocked}
+          />
+          <HeroFlags heroes={heroes} scrollX={scrollX} onPress={openHero} />
+        </>
+      ) : (
+        <CollectionsLoader />
+      )}
+      <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={navigation.goBack} />
+      {hasPresents && <Present style={[styles.present, { left: moderateScale(SPACING.regular) + left }]} />}
+      {preview && (
+        <CardPreview
+          key={preview.id}
+          picture={preview.background}
+          width={270}
+          height={300}
+          onClose={() => setPreview(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The collections' voice, or that of the hero whose sticker was just bought; the mentor goes first. */
+function useGreeting(isTutorial: boolean): void {
+  const greet = useEffectEvent(() => {
+    if (isTutorial || isMentorSpeaking()) return;
+    const bought = CollectionsService.lastOpenedSituationalCollection;
+    CollectionsService.lastOpenedSituationalCollection = null;
+    SoundService.playCollectionSound(getHeroLook(bought?.collectionId ?? 1).sound);
+  });
+  useEffect(() => SoundService.initCollectionSounds(() => greet()), []);
+}
+
+/** What was revealed in this visit is no news in the next one. */
+function useForgetNews(heroes: readonly Collection[]): void {
+  const forget = useEffectEvent(() => {
+    for (const card of heroes.flatMap(({ cards }) => cards)) card.isNew = false;
+  });
+  useEffect(() => () => forget(), []);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#6338DC' },
+  present: { position: 'absolute' },
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(SPACING.regular),
+    paddingTop: moderateScale(SPACING.xhuge),
+  },
+});
