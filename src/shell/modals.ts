@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ServerMessageRecord } from '#contract/appConfig';
+import type { AchievementRecord } from '#contract/collection';
 
 type Callback = () => void;
 interface Triggered {
@@ -46,7 +47,7 @@ export interface ModalData {
   };
   DownloadCertificateVerticalModal: Triggered & { certificate: object; isSide?: boolean; isCommunity?: boolean };
   SaveProgressEmailModal: object;
-  AchievementPreviewModal: { achievement: object };
+  AchievementPreviewModal: { achievement: AchievementRecord };
   ParentGateModal: Triggered & {
     type: 'horizontal' | 'vertical';
     onSuccess: Callback;

@@ -10,7 +10,11 @@ import { i18n } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
 import type { RouteParams } from '#/shell/routeParams';
 import { STACK_OPTIONS } from '#/shell/screenOptions';
+import { AchievementsScreen } from './achievements/AchievementsScreen';
+import { SeasonsScreen } from './achievements/SeasonsScreen';
 import { COLLECTIONS_PAGE_NAMES, type CollectionsStackParams } from './CollectionsStack';
+import { AnimationSectionPreview } from './clips/AnimationSectionPreview';
+import { AnimationsCollections } from './clips/AnimationsCollections';
 import { HeroesCollections } from './heroes/HeroesCollections';
 import { HomeScreen } from './home/HomeScreen';
 import { MentorContext } from './mentor/MentorContext';
@@ -81,6 +85,10 @@ function Area({ steps, isHeroesEntry }: Props) {
       <Stack.Navigator screenOptions={STACK_OPTIONS}>
         <Stack.Screen name="Home" component={HomeScreen} />
         <Stack.Screen name="Heroes" component={HeroesCollections} />
+        <Stack.Screen name="Gifs" component={AnimationsCollections} />
+        <Stack.Screen name="GifsPreview" component={AnimationSectionPreview} />
+        <Stack.Screen name="Achievements" component={AchievementsScreen} />
+        <Stack.Screen name="Rewards" component={SeasonsScreen} />
       </Stack.Navigator>
       <MentorOnStage ref={figure} isShown={isShown} isAside={isHeroesEntry || steps.enter} onPress={askMentor} />
       {!isTutorial && <TutorialButton onPress={startTutorial} />}

@@ -1,10 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytics } from '#/shell/Analytics';
 
-/** Reports that a page of the collections is shown, and for how long. `isShown` holds it back until there is something. */
-export function useVisitReport(page: string, details: () => object = () => ({}), isShown = true): void {
+interface VisitReport {
+  details?: () => object;
+  /** Holds the report back until there is something to see. */
+  isShown?: boolean;
+  /** When leaving is counted for another page. */
+  closedPage?: string;
+}
+
+/** Reports that a page of the collections is shown, and for how long. */
+export function useVisitReport(page: string, { details, isShown = true, closedPage = page }: VisitReport = {}): void {
   const show = useEffectEvent(() => {
-    Analytics.reportEvent('collections_screen_showed', { ...details(), page_name: page }, ['appsFlyer']);
+    Analytics.reportEvent('collections_screen_showed', { ...details?.(), page_name: page }, ['appsFlyer']);
   });
   useEffect(() => {
     if (!isShown) return;
@@ -12,7 +20,7 @@ export function useVisitReport(page: string, details: () => object = () => ({}),
     show();
     return () => {
       const time = (Date.now() - start) / 1000;
-      Analytics.reportEvent('collections_closed', { time, page_name: page }, ['appsFlyer']);
+      Analytics.reportEvent('collections_closed', { time, page_name: closedPage }, ['appsFlyer']);
     };
-  }, [isShown, page]);
+  }, [isShown, closedPage]);
 }

@@ -92,6 +92,11 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
   modal('ProgramFilterVerticalModal', ComingSoonModal),
   modal('DownloadCertificateVerticalModal', ComingSoonModal),
   modal('SaveProgressEmailModal', ComingSoonModal),
-  modal('AchievementPreviewModal', ComingSoonModal),
+  modal(
+    'AchievementPreviewModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-collections/achievements/AchievementPreviewModal').then(m => m.AchievementPreviewModal),
+    ),
+  ),
   modal('ParentGateModal', ParentGateModal),
 ];

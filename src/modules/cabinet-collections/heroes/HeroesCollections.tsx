@@ -39,7 +39,7 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
   const [preview, setPreview] = useState<CollectionCard>();
 
   useGreeting(useMentorAction('heroes'));
-  useVisitReport('heroes', () => ({ hero_type: heroes[0]?.id }), isReady);
+  useVisitReport('heroes', { details: () => ({ hero_type: heroes[0]?.id }), isShown: isReady });
   useForgetNews(heroes);
 
   const layout = useMemo(() => layOutHeroes(heroes), [heroes]);

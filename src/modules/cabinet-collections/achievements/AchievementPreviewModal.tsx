@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImageBackground } from '#/shared/ZImage';
+import { ZSmartAsset } from '#/shared/ZSmartAsset';
+import type { ModalProps } from '#/shell/modals';
+import { useModalData } from '#/shell/useModalData';
+import { NoteCard } from './NoteCard';
+import { ProgressBar } from './ProgressBar';
+
+/** What an achievement takes, and how much of it is done. */
+export function AchievementPreviewModal({ onClose }: ModalProps) {
+  const { achievement } = useModalData<'AchievementPreviewModal'>();
+  const { title, description, image, currentAmount, totalAmount } = achievement;
+  const badge = (
+    <ZImageBackground source={require('../images/achievement-bg-shadow@opt.png')} style={styles.badge}>
+      <View style={styles.picture}>
+        <ZSmartAsset url={image} resizeMode="contain" />
+      </View>
+    </ZImageBackground>
+  );
+  return (
+    <NoteCard picture={badge} onClose={onClose}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.description}>{description}</Text>
+      {currentAmount !== undefined && totalAmount ? <ProgressBar current={currentAmount} total={totalAmount} /> : null}
+    </NoteCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    width: moderateScale(114),
+    height: moderateScale(114),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { width: moderateScale(98), height: moderateScale(98) },
+  title: {
+    ...textObject('bold', 'medium', 'header'),
+    maxWidth: moderateScale(260),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  description: {
+    ...textObject('regular', 'small', 'text'),
+    maxWidth: moderateScale(260),
+    marginBottom: moderateScale(SPACING.tiny),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { loadUserAchievements } from '#/core/store/globalThunks';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { CollectionsPage } from '../CollectionsPage';
+import type { CollectionsScreenProps } from '../CollectionsStack';
+import { useMentorAction } from '../mentor/MentorContext';
+import { useVisitReport } from '../useVisitReport';
+import { CircleAchievement } from './CircleAchievement';
+import { toBadges } from './chains';
+
+const EDGE = moderateScale(68);
+/** The mentor stands there. */
+const ROOM_FOR_MENTOR = moderateScale(150);
+
+/** What the child has achieved, and what comes next. */
+export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achievements'>) {
+  const dispatch = useAppDispatch();
+  const achievements = useAppSelector(state => state.global.achievements);
+  const isTutorial = useMentorAction('achievements');
+  const { left, right } = useSafeArea();
+  // Analytics count the leaving of both award pages together.
+  useVisitReport('achievements', { closedPage: 'monthly_awards' });
+
+  useEffect(() => {
+    dispatch(loadUserAchievements()).catch(() => {
+      // The page shows what is known.
+    });
+  }, [dispatch]);
+
+  const badges = toBadges(achievements);
+  const columns = badges.filter((_, index) => index % 2 === 0).map((badge, index) => [badge, badges[2 * index + 1]]);
+  return (
+    <CollectionsPage background={require('../images/achievements-screen-bg@opt.webp')} onClose={navigation.goBack}>
+      {columns.length === 0 ? (
+        <Spinner size={moderateScale(SPACING.big)} style={styles.page} />
+      ) : (
+        <Animated.View
+          entering={SlideInRight.delay(100).duration(600)}
+          exiting={SlideOutRight.duration(400)}
+          style={styles.page}
+        >
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={[
+              styles.list,
+              { paddingLeft: EDGE + left, paddingRight: EDGE + right + (isTutorial ? ROOM_FOR_MENTOR : 0) },
+            ]}
+          >
+            {columns.map(column => (
+              <View key={column[0].achievement.id}>
+                {column.map(
+                  badge =>
+                    badge && (
+                      <View key={badge.achievement.id} style={styles.badge}>
+                        <CircleAchievement {...badge} />
+                      </View>
+                    ),
+                )}
+              </View>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      )}
+    </CollectionsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { alignItems: 'center', minWidth: '100%', paddingTop: moderateScale(40) },
+  badge: { marginBottom: moderateScale(SPACING.medium) },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { ZSmartAsset } from '#/shared/ZSmartAsset';
+import { Analytics } from '#/shell/Analytics';
+import { ModalService } from '#/shell/ModalService';
+import { ACHIEVEMENTS_STATES, type Badge } from './chains';
+
+/** An achievement as a round badge; a press tells more. */
+export function CircleAchievement({ achievement, state }: Badge) {
+  const { title, image, currentAmount, totalAmount } = achievement;
+  const open = () => {
+    Analytics.reportEvent('collections_card_showed', { page_name: 'achievements' }, ['appsFlyer']);
+    ModalService.tryToActivateModal('AchievementPreviewModal', { achievement });
+  };
+  const isLocked = state === ACHIEVEMENTS_STATES.NOT_COMPLETED;
+  return (
+    <SoundTouchable
+      accessibilityLabel={title}
+      style={({ pressed }) => [styles.badge, pressed && styles.pressed]}
+      onPress={open}
+    >
+      <ZImage source={require('../images/achievement-bg-shadow@opt.png')} style={styles.ground} />
+      <View style={styles.picture}>
+        <ZSmartAsset url={image} resizeMode="contain" />
+      </View>
+      {isLocked && (
+        <View style={styles.cover}>
+          <ZImage source={require('../images/lock-48@opt.png')} style={styles.lock} />
+        </View>
+      )}
+      {state === ACHIEVEMENTS_STATES.NOT_FULLY_COMPLETED && (
+        <View style={styles.label}>
+          <Text style={styles.amount}>{`${currentAmount}/${totalAmount}`}</Text>
+        </View>
+      )}
+    </SoundTouchable>
+  );
+}
+
+const SIZE = moderateScale(108);
+
+const styles = StyleSheet.create({
+  badge: {
+    width: SIZE,
+    height: SIZE,
+    marginHorizontal: moderateScale(9),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { transform: [{ scale: 0.95 }] },
+  ground: { position: 'absolute', width: SIZE, height: SIZE },
+  picture: { width: moderateScale(98), height: moderateScale(98) },
+  cover: {
+    position: 'absolute',
+    width: moderateScale(100),
+    height: moderateScale(100),
+    borderRadius: moderateScale(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  lock: { width: moderateScale(48), height: moderateScale(48) },
+  label: {
+    position: 'absolute',
+    bottom: moderateScale(-SPACING.xtiny),
+    height: moderateScale(20),
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(SPACING.small),
+    borderRadius: moderateScale(10),
+    backgroundColor: 'white',
+  },
+  amount: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
+});

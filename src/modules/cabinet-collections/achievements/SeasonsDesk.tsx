@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CollectionCard } from '#/core/collections/CollectionCard';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { getRandomTrophyShadowImage } from '../getRandomTrophyShadowImage';
+import { isWon, type Place } from './seasonPlaces';
+
+interface Props {
+  places: readonly Place[];
+  isTutorial: boolean;
+  onCupPress: (cup: CollectionCard) => void;
+  onRoomPress: () => void;
+}
+
+const EDGE = moderateScale(72);
+/** The mentor stands there. */
+const ROOM_FOR_MENTOR = moderateScale(150);
+
+/** Two shelves: the places are dealt to them in turn. */
+export function SeasonsDesk({ places, isTutorial, onCupPress, onRoomPress }: Props) {
+  const { left, right } = useSafeArea();
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[
+        styles.desk,
+        { paddingLeft: EDGE + left, paddingRight: EDGE + right + (isTutorial ? ROOM_FOR_MENTOR : 0) },
+      ]}
+    >
+      <View style={styles.shelves}>
+        {[0, 1].map(shelf => (
+          <View key={shelf}>
+            <View style={styles.cups}>
+              {places
+                .filter((_, index) => index % 2 === shelf)
+                .map((place, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a place is known by where it is
+                  <CupPlace key={index} place={place} onCupPress={onCupPress} onRoomPress={onRoomPress} />
+                ))}
+            </View>
+            <View style={styles.board}>
+              {places
+                .filter((_, index) => index % 2 === shelf)
+                .map((_, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                  <ZImage key={index} source={require('../images/stand-desk@opt.png')} style={styles.plank} />
+                ))}
+            </View>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+interface CupPlaceProps extends Pick<Props, 'onCupPress' | 'onRoomPress'> {
+  place: Place;
+}
+
+function CupPlace({ place, onCupPress, onRoomPress }: CupPlaceProps) {
+  const { t } = useTranslation();
+  const [shadow] = useState(getRandomTrophyShadowImage);
+  const cup = place && isWon(place) ? place : undefined;
+  return (
+    <SoundTouchable
+      accessibilityLabel={cup?.name ?? t('cabinet:TrophyModal.title')}
+      style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+      onPress={() => (cup ? onCupPress(cup) : onRoomPress())}
+    >
+      <ZImage source={cup?.preview ?? shadow} resizeMode="contain" style={styles.picture} />
+    </SoundTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  desk: { minWidth: '100%', alignItems: 'center', justifyContent: 'center' },
+  shelves: { gap: moderateScale(SPACING.medium) },
+  cups: { flexDirection: 'row' },
+  place: { width: moderateScale(102), height: moderateScale(102) },
+  pressed: { transform: [{ scale: 0.95 }] },
+  picture: { width: '100%', height: '100%' },
+  board: { flexDirection: 'row', overflow: 'hidden', borderRadius: moderateScale(SPACING.tiny) },
+  plank: { width: moderateScale(102), height: moderateScale(SPACING.small) },
+});

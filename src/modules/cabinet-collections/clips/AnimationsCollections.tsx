@@ -1,0 +1,94 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import type { Animation } from '#/core/content/Animation';
+import { FileView } from '#/shared/FileView';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { TrackList, type TrackListHandle } from '#/shared/TrackList';
+import { textObject } from '#/shared/typography';
+import { Analytics } from '#/shell/Analytics';
+import type { CollectionsScreenProps } from '../CollectionsStack';
+import { useMentorAction } from '../mentor/MentorContext';
+import { useVisitReport } from '../useVisitReport';
+import { ClipsPage } from './ClipsPage';
+import { ClipTile } from './ClipTile';
+import { type ClipItem, getSectionStarts, getType, getWidth, layOutClips } from './clipItems';
+import type { ClipSection } from './clipSections';
+import { SectionFlags } from './SectionFlags';
+import { useClipSections } from './useClipSections';
+
+/** The clips that rewarded the child, to be watched again. */
+export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gifs'>) {
+  const { sections, hasFailed, retry } = useClipSections();
+  const { left, right } = useSafeArea();
+  const list = useRef<TrackListHandle>(null);
+  const scrollX = useSharedValue(0);
+  const items = useMemo(() => layOutClips(sections ?? []), [sections]);
+  useMentorAction('gifs');
+  useVisitReport('animations');
+
+  const openClip = (clip: Animation) => {
+    const section = sections?.find(({ clips }) => clips.some(({ id }) => id === clip.id));
+    if (!section) return;
+    Analytics.reportEvent('collections_card_showed', { page_name: 'animations' });
+    navigation.navigate('GifsPreview', { sectionId: section.id, clipId: Number(clip.id) });
+  };
+  const scrollToSection = (section: ClipSection) => {
+    const index = items.findIndex(item => item.kind === 'header' && item.section === section);
+    list.current?.scrollToIndex(index, { at: 'start', animated: false });
+  };
+  const renderItem = (item: ClipItem) =>
+    item.kind === 'header' ? (
+      <View style={styles.header}>
+        <View style={styles.picture}>
+          <FileView file={item.section.picture} />
+        </View>
+        <Text style={styles.name}>{item.section.name}</Text>
+      </View>
+    ) : (
+      <View style={styles.column}>
+        {item.clips.map(clip => (
+          <ClipTile key={`${clip.id}-${clip.opened}`} clip={clip} onPress={openClip} />
+        ))}
+      </View>
+    );
+
+  return (
+    <ClipsPage onClose={navigation.goBack}>
+      {hasFailed && <LoadFailedView onRetry={retry} />}
+      {!hasFailed && items.length === 0 && <Spinner style={styles.spinner} />}
+      {sections && items.length > 0 && (
+        <>
+          <TrackList
+            ref={list}
+            items={items}
+            getType={getType}
+            getWidth={getWidth}
+            renderItem={renderItem}
+            scrollX={scrollX}
+            start={left}
+            end={moderateScale(SPACING.medium) + right}
+          />
+          <SectionFlags
+            sections={sections}
+            starts={getSectionStarts(items)}
+            scrollX={scrollX}
+            onPress={scrollToSection}
+          />
+        </>
+      )}
+    </ClipsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1 },
+  header: { alignItems: 'center', gap: moderateScale(SPACING.small), paddingTop: moderateScale(SPACING.xhuge) },
+  picture: { width: moderateScale(150), height: moderateScale(150) },
+  name: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
+  column: { paddingTop: moderateScale(SPACING.xhuge) },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Animation } from '#/core/content/Animation';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { useClipFiles } from './useClipFiles';
+
+const LOCKED = [
+  require('../images/media-item-bg-1@opt.png'),
+  require('../images/media-item-bg-2@opt.png'),
+  require('../images/media-item-bg-3@opt.png'),
+  require('../images/media-item-bg-4@opt.png'),
+];
+
+interface Props {
+  clip: Animation;
+  onPress: (clip: Animation) => void;
+}
+
+/** A clip by its picture; one that isn't won yet stays a riddle. */
+export function ClipTile({ clip, onPress }: Props) {
+  const { t } = useTranslation();
+  const files = useClipFiles(clip);
+  const [cover] = useState(() => LOCKED[Math.floor(Math.random() * LOCKED.length)]);
+  if (!clip.opened) return <ZImage source={cover} style={styles.tile} />;
+  if (!files) return <Spinner size={18} style={[styles.tile, styles.base]} />;
+  return (
+    <SoundTouchable
+      accessibilityLabel={`${t('cabinet:MentorCollections.animations')} ${clip.id}`}
+      style={({ pressed }) => [styles.tile, styles.base, pressed && styles.pressed]}
+      onPress={() => onPress(clip)}
+    >
+      <View style={styles.frame}>
+        <ZImage source={files.localImagePath} style={styles.picture} />
+      </View>
+    </SoundTouchable>
+  );
+}
+
+const SIZE = moderateScale(108);
+const ROUND = moderateScale(SPACING.small);
+
+const styles = StyleSheet.create({
+  tile: { width: SIZE, height: SIZE, margin: moderateScale(SPACING.tiny), borderRadius: ROUND },
+  base: { backgroundColor: '#5BB233' },
+  pressed: { transform: [{ scale: 0.95 }] },
+  frame: {
+    height: SIZE,
+    marginTop: moderateScale(-3),
+    padding: moderateScale(SPACING.tiny),
+    borderRadius: ROUND,
+    backgroundColor: 'white',
+  },
+  picture: { width: '100%', height: '100%', borderRadius: moderateScale(SPACING.tiny) },
+});

@@ -1,0 +1,32 @@
+import type { Animation } from '#/core/content/Animation';
+import { moderateScale } from '#/shared/scaling';
+import type { ClipSection } from './clipSections';
+
+/** A section's picture and name, then its clips, one above the other in pairs. */
+export type ClipItem = { kind: 'header'; section: ClipSection } | { kind: 'column'; clips: Animation[] };
+
+const WIDTHS = { header: moderateScale(198), column: moderateScale(120) };
+
+export const getType = ({ kind }: ClipItem) => kind;
+export const getWidth = ({ kind }: ClipItem) => WIDTHS[kind];
+
+export const layOutClips = (sections: readonly ClipSection[]): ClipItem[] =>
+  sections.flatMap((section): ClipItem[] => {
+    const { clips } = section;
+    return [
+      { kind: 'header', section },
+      ...clips.flatMap((_, index) =>
+        index % 2 ? [] : { kind: 'column' as const, clips: clips.slice(index, index + 2) },
+      ),
+    ];
+  });
+
+/** Where each section begins. */
+export function getSectionStarts(items: readonly ClipItem[]): number[] {
+  let end = 0;
+  return items.flatMap(item => {
+    const start = end;
+    end += getWidth(item);
+    return item.kind === 'header' ? start : [];
+  });
+}

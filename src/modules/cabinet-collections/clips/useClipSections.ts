@@ -1,0 +1,23 @@
+import { useMemo } from 'react';
+import { UserAnimationApi } from '#/core/account/UserAnimationApi';
+import { useAnimationGifs } from '#/core/collections/useAnimationGifs';
+import { useZDQuery } from '#/core/http/useZDQuery';
+import { toClipSections } from './clipSections';
+
+/** The clips by section. What the child has won since is asked for at every visit; nothing until all of it is known. */
+export function useClipSections() {
+  const sections = useAnimationGifs();
+  const won = useZDQuery({ queryKey: ['user-animations'], queryFn: () => UserAnimationApi.list() }, true);
+  const data = useMemo(
+    () => sections.data && won.data && toClipSections(sections.data, new Set(won.data.map(({ id }) => Number(id)))),
+    [sections.data, won.data],
+  );
+  return {
+    sections: data,
+    hasFailed: !data && !sections.isFetching && !won.isFetching,
+    retry: () => {
+      if (!sections.data) sections.refetch();
+      if (!won.data) won.refetch();
+    },
+  };
+}
