@@ -8,14 +8,12 @@ import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { CollectionsPage } from '../CollectionsPage';
 import type { CollectionsScreenProps } from '../CollectionsStack';
-import { useMentorAction } from '../mentor/MentorContext';
+import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
 import { CircleAchievement } from './CircleAchievement';
 import { toBadges } from './chains';
 
 const EDGE = moderateScale(68);
-/** The mentor stands there. */
-const ROOM_FOR_MENTOR = moderateScale(150);
 
 /** What the child has achieved, and what comes next. */
 export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achievements'>) {
@@ -73,6 +71,6 @@ export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achie
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { alignItems: 'center', minWidth: '100%', paddingTop: moderateScale(40) },
+  list: { alignItems: 'center', justifyContent: 'center', minWidth: '100%', paddingTop: moderateScale(40) },
   badge: { marginBottom: moderateScale(SPACING.medium) },
 });

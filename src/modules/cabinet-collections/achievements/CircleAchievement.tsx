@@ -24,14 +24,14 @@ export function CircleAchievement({ achievement, state }: Badge) {
       onPress={open}
     >
       <ZImage source={require('../images/achievement-bg-shadow@opt.png')} style={styles.ground} />
-      <View style={styles.picture}>
+      <View style={[styles.picture, isLocked && styles.round]}>
         <ZSmartAsset url={image} resizeMode="contain" />
+        {isLocked && (
+          <View style={styles.cover}>
+            <ZImage source={require('../images/lock-48@opt.png')} style={styles.lock} />
+          </View>
+        )}
       </View>
-      {isLocked && (
-        <View style={styles.cover}>
-          <ZImage source={require('../images/lock-48@opt.png')} style={styles.lock} />
-        </View>
-      )}
       {state === ACHIEVEMENTS_STATES.NOT_FULLY_COMPLETED && (
         <View style={styles.label}>
           <Text style={styles.amount}>{`${currentAmount}/${totalAmount}`}</Text>
@@ -54,11 +54,10 @@ const styles = StyleSheet.create({
   pressed: { transform: [{ scale: 0.95 }] },
   ground: { position: 'absolute', width: SIZE, height: SIZE },
   picture: { width: moderateScale(98), height: moderateScale(98) },
+  round: { overflow: 'hidden', borderRadius: moderateScale(49) },
   cover: {
     position: 'absolute',
-    width: moderateScale(100),
-    height: moderateScale(100),
-    borderRadius: moderateScale(50),
+    inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',

@@ -16,7 +16,7 @@ export function NoteCard({ picture, onClose, children }: Props) {
     <ModalOverlay withoutCloseIcon style={styles.dimmed} onClose={onClose}>
       <View style={styles.card}>
         <View style={styles.picture}>{picture}</View>
-        {children}
+        <View style={styles.text}>{children}</View>
       </View>
     </ModalOverlay>
   );
@@ -28,11 +28,11 @@ const styles = StyleSheet.create({
     minWidth: moderateScale(276),
     minHeight: moderateScale(209),
     alignItems: 'center',
-    gap: moderateScale(SPACING.tiny),
     paddingHorizontal: moderateScale(SPACING.medium),
     paddingBottom: moderateScale(SPACING.medium),
     borderRadius: moderateScale(SPACING.medium),
     backgroundColor: 'white',
   },
+  text: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.small) },
   picture: { marginTop: moderateScale(-54) },
 });

@@ -7,6 +7,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { getRandomTrophyShadowImage } from '../getRandomTrophyShadowImage';
+import { ROOM_FOR_MENTOR } from '../mentor/MentorContext';
 import { isWon, type Place } from './seasonPlaces';
 
 interface Props {
@@ -17,8 +18,6 @@ interface Props {
 }
 
 const EDGE = moderateScale(72);
-/** The mentor stands there. */
-const ROOM_FOR_MENTOR = moderateScale(150);
 
 /** Two shelves: the places are dealt to them in turn. */
 export function SeasonsDesk({ places, isTutorial, onCupPress, onRoomPress }: Props) {

@@ -12,7 +12,7 @@ import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { textObject } from '#/shared/typography';
 import { Analytics } from '#/shell/Analytics';
 import type { CollectionsScreenProps } from '../CollectionsStack';
-import { useMentorAction } from '../mentor/MentorContext';
+import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
 import { ClipsPage } from './ClipsPage';
 import { ClipTile } from './ClipTile';
@@ -28,7 +28,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
   const list = useRef<TrackListHandle>(null);
   const scrollX = useSharedValue(0);
   const items = useMemo(() => layOutClips(sections ?? []), [sections]);
-  useMentorAction('gifs');
+  const isTutorial = useMentorAction('gifs');
   useVisitReport('animations');
 
   const openClip = (clip: Animation) => {
@@ -71,7 +71,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
             renderItem={renderItem}
             scrollX={scrollX}
             start={left}
-            end={moderateScale(SPACING.medium) + right}
+            end={moderateScale(SPACING.medium) + right + (isTutorial ? ROOM_FOR_MENTOR : 0)}
           />
           <SectionFlags
             sections={sections}

@@ -18,7 +18,7 @@ import { CardPreview } from '../CardPreview';
 import { CollectionsLoader } from '../CollectionsLoader';
 import type { CollectionsScreenProps } from '../CollectionsStack';
 import { isMentorSpeaking } from '../mentor/isMentorSpeaking';
-import { useMentorAction } from '../mentor/MentorContext';
+import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
 import { CollectionPanel } from './CollectionPanel';
 import { CollectionSticker } from './CollectionSticker';
@@ -38,7 +38,8 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
   const strip = useRef<TrackListHandle>(null);
   const [preview, setPreview] = useState<CollectionCard>();
 
-  useGreeting(useMentorAction('heroes'));
+  const isTutorial = useMentorAction('heroes');
+  useGreeting(isTutorial);
   useVisitReport('heroes', { details: () => ({ hero_type: heroes[0]?.id }), isShown: isReady });
   useForgetNews(heroes);
 
@@ -110,7 +111,7 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
             renderItem={renderItem}
             scrollX={scrollX}
             start={0}
-            end={0}
+            end={isTutorial ? ROOM_FOR_MENTOR : 0}
             isLocked={isLocked}
           />
           <HeroFlags heroes={heroes} scrollX={scrollX} onPress={openHero} />

@@ -1,6 +1,10 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import type { Mentor } from '#/shared/mentor/Mentor';
+import { moderateScale } from '#/shared/scaling';
 import type { TutorialSteps } from './tutorial';
+
+/** He stands before the right end of what scrolls: there it ends earlier. */
+export const ROOM_FOR_MENTOR = moderateScale(150);
 
 interface MentorStage {
   /** Lets the figure appear. */
