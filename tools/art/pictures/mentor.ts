@@ -1,8 +1,8 @@
+import { at, disc, oval, path, stroke } from '../../../art/ink';
+import { PALETTE, shade } from '../../../art/style';
 import FRAMES from '../../../src/shared/mentor/figureFrames.json';
-import { at, disc, oval, path, stroke } from '../ink';
 import { drawBody, drawEye, drawScarf, drawSkull, FUR, MOUTHS } from '../mascot';
 import type { Picture } from '../picture';
-import { PALETTE, shade } from '../style';
 
 const INSIDE = shade(PALETTE.red, -0.4);
 const TONGUE = PALETTE.red;
