@@ -27,7 +27,8 @@ export function createApp(): App {
     trustProxy: 'loopback',
     forceCloseConnections: true,
     routerOptions: { ignoreTrailingSlash: true, maxParamLength: 200 },
-    ajv: { customOptions: { coerceTypes: 'array', removeAdditional: false } },
+    // Strict numbers would spare a text that reads as infinite ("1e400") from every limit.
+    ajv: { customOptions: { coerceTypes: 'array', removeAdditional: false, strictNumbers: false } },
   }) as unknown as App;
 
   app.removeAllContentTypeParsers();

@@ -1,5 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { hasRoomFor } from '../storage/hasRoomFor';
 
 const LIMIT = 200 * 2 ** 20;
 
@@ -23,17 +24,17 @@ export class PictureFolder {
     try {
       this.keep(name, picture);
     } catch {
-      // The disk is full: the picture is shown all the same, and drawn again next time.
-      rmSync(join(this.folder, `${name}.part`), { force: true });
+      // It is shown all the same, and drawn again next time.
     }
     return picture;
   }
 
   private keep(name: string, picture: Buffer): void {
     this.sizes ??= this.readSizes();
-    const file = join(this.folder, name);
-    writeFileSync(`${file}.part`, picture);
-    renameSync(`${file}.part`, file);
+    if (!hasRoomFor(picture.length, this.folder)) return;
+    const part = join(this.folder, 'unfinished');
+    writeFileSync(part, picture);
+    renameSync(part, join(this.folder, name));
     this.sizes.set(name, picture.length);
 
     let total = 0;

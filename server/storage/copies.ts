@@ -1,6 +1,7 @@
 import { copyFileSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Database } from 'better-sqlite3';
+import { hasRoomFor } from './hasRoomFor';
 import { openFile } from './openFile';
 
 const DAYS = 3;
@@ -26,6 +27,7 @@ export async function copyDatabase(database: Database): Promise<void> {
   const part = join(folder, 'unfinished');
   mkdirSync(folder, { recursive: true, mode: 0o700 });
   rmSync(part, { force: true });
+  if (!hasRoomFor(statSync(database.name).size, folder)) throw new Error('the disk is nearly full');
   await database.backup(part);
   // Damage is copied, too, and must not take the place of a good copy.
   openFile(part).close();

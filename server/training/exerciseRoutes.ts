@@ -79,7 +79,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
         params: OfLevel,
         querystring: Type.Object({
           limit: Type.Integer({ minimum: 1, maximum: 10, default: 1 }),
-          offset: Type.Integer({ minimum: 0, default: 0 }),
+          offset: Type.Integer({ minimum: 0, maximum: 10_000, default: 0 }),
         }),
       },
     },
