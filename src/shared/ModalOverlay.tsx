@@ -5,6 +5,7 @@ import Animated, { FadeIn, FadeInUp, FadeOut, FadeOutDown } from 'react-native-r
 import { useTranslation } from '#/shell/i18n';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
+import { FitView } from './FitView';
 import { usePressDown } from './hooks/usePressDown';
 import { usePressFeedback } from './SoundTouchable';
 import { moderateScale } from './scaling';
@@ -69,13 +70,15 @@ export function ModalOverlay({
         />
       )}
       <Animated.View entering={CONTENT_IN} exiting={CONTENT_OUT}>
-        {/* Takes the touches on the content's empty places, which would close the modal. */}
-        <View onStartShouldSetResponder={() => true}>{children}</View>
-        {!withoutCloseIcon && (
-          <Pressable {...close} role="button" accessibilityLabel={t('shared:close')} style={styles.close}>
-            <ZImage source={require('./images/close-red-48@opt.png')} style={styles.cross} />
-          </Pressable>
-        )}
+        <FitView>
+          {/* Takes the touches on the content's empty places, which would close the modal. */}
+          <View onStartShouldSetResponder={() => true}>{children}</View>
+          {!withoutCloseIcon && (
+            <Pressable {...close} role="button" accessibilityLabel={t('shared:close')} style={styles.close}>
+              <ZImage source={require('./images/close-red-48@opt.png')} style={styles.cross} />
+            </Pressable>
+          )}
+        </FitView>
       </Animated.View>
     </Animated.View>
   );

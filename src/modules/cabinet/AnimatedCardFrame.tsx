@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { FitView } from '#/shared/FitView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
@@ -74,24 +75,26 @@ export function AnimatedCardFrame({ ref, onClose, height, picture, children }: P
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} aria-modal role="dialog">
       <Animated.View style={cardStyle}>
-        <View style={[styles.card, { height: moderateScale(height) }]}>
-          {picture ? (
-            <View
-              style={[
-                styles.picture,
-                { width: moderateScale(picture.width ?? PICTURE_WIDTH), backgroundColor: picture.color },
-              ]}
-            >
-              {picture.content}
-            </View>
-          ) : null}
-          <View style={styles.column}>{children}</View>
-        </View>
-        <View style={styles.cross}>
-          <SoundTouchable onPressIn={close} accessibilityLabel={t('shared:close')}>
-            <ZImage source={require('#/shared/images/close-red-54@opt.png')} style={styles.crossPicture} />
-          </SoundTouchable>
-        </View>
+        <FitView>
+          <View style={[styles.card, { height: moderateScale(height) }]}>
+            {picture ? (
+              <View
+                style={[
+                  styles.picture,
+                  { width: moderateScale(picture.width ?? PICTURE_WIDTH), backgroundColor: picture.color },
+                ]}
+              >
+                {picture.content}
+              </View>
+            ) : null}
+            <View style={styles.column}>{children}</View>
+          </View>
+          <View style={styles.cross}>
+            <SoundTouchable onPressIn={close} accessibilityLabel={t('shared:close')}>
+              <ZImage source={require('#/shared/images/close-red-54@opt.png')} style={styles.crossPicture} />
+            </SoundTouchable>
+          </View>
+        </FitView>
       </Animated.View>
     </Animated.View>
   );

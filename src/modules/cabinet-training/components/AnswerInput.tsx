@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   field: {
     flex: 1,
+    // Browsers give a field room for twenty letters.
+    minWidth: 0,
     height: moderateScale(42),
     padding: 0,
     paddingBottom: moderateScale(4),

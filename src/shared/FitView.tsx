@@ -1,0 +1,21 @@
+import { type ReactNode, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { moderateScale, SPACING } from './scaling';
+
+/** A card's close icon reaches over its edge. */
+const OVERHANG = moderateScale(SPACING.medium);
+
+/** Makes a card smaller where the window is too narrow for it: on a tablet that stays upright whatever the app asks. */
+export function FitView({ children }: { children: ReactNode }) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(0);
+  const scale = window.width / (width + 2 * OVERHANG);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={scale < 1 && { transform: [{ scale }] }}
+    >
+      {children}
+    </View>
+  );
+}
