@@ -1,5 +1,7 @@
 /** Topics of the dashboard: the tabs that hold the courses, games and videos. */
 export const LOGIC_TOPIC_ID = 1;
+/** No topic of the child's: what parents open from their zone. */
+export const PARENT_ZONE_TOPIC_ID = 50;
 export const CHESS_TOPIC_ID = 5;
 export const ART_TOPIC_ID = 14;
 export const GAMES_TOPIC_ID = 33;

@@ -137,6 +137,20 @@ export interface PassingStatsRecord {
   finishedAt: string;
 }
 
+/** A problem that a child finished on some day, as parents read of it. */
+export interface DayPassingRecord {
+  id: number;
+  amountOfMistakes: number;
+  /** Moment with its offset. */
+  finishedAt: string;
+  problem: {
+    id: number;
+    name: string;
+    preview: { id: number; url: string };
+    threads: { id: number; name: string; topicId: number }[];
+  };
+}
+
 /** Something a problem needs, fetched before it is shown. */
 export interface HintRecord {
   id: number;

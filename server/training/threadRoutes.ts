@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import type { CourseProgressRecord, EventRecord, ThreadProgress, ThreadRecord } from '../../contract/course';
-import type { CategoryRecord, PassingStatsRecord } from '../../contract/problem';
+import type { CategoryRecord, DayPassingRecord, PassingStatsRecord } from '../../contract/problem';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
 import { DAY, DayOrMoment, dayIn, dayOf, momentOf } from '../dates';
@@ -135,26 +135,30 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     ['logic', ''],
     ['side-courses', 'side-courses'],
   ] as const) {
-    app.get(`/service/training/${name}/api/cabinet/passing`, { schema: { querystring: Range } }, request => {
-      const { from, to } = request.query;
-      const finals = progress.getFinalsBetween(request.userId, tenant, momentOf(from), momentOf(to) + 999);
-      return {
-        data: finals.map(({ id, problemId, threadId, mistakes, finishedAt }) => {
-          const thread = findThread(tenant, threadId);
-          return {
-            id,
-            amountOfMistakes: mistakes,
-            finishedAt: new Date(finishedAt).toISOString(),
-            problem: {
-              ...getProblemCard(problemId, localeOf(request)),
-              threads: thread
-                ? [{ id: thread.id, name: say(localeOf(request), thread.name), topicId: thread.topicId }]
-                : [],
-            },
-          };
-        }),
-      };
-    });
+    app.get(
+      `/service/training/${name}/api/cabinet/passing`,
+      { schema: { querystring: Range } },
+      (request): { data: DayPassingRecord[] } => {
+        const { from, to } = request.query;
+        const finals = progress.getFinalsBetween(request.userId, tenant, momentOf(from), momentOf(to) + 999);
+        return {
+          data: finals.map(({ id, problemId, threadId, mistakes, finishedAt }) => {
+            const thread = findThread(tenant, threadId);
+            return {
+              id,
+              amountOfMistakes: mistakes,
+              finishedAt: new Date(finishedAt).toISOString(),
+              problem: {
+                ...getProblemCard(problemId, localeOf(request)),
+                threads: thread
+                  ? [{ id: thread.id, name: say(localeOf(request), thread.name), topicId: thread.topicId }]
+                  : [],
+              },
+            };
+          }),
+        };
+      },
+    );
   }
 
   app.get('/service/training/api/category', (request): { data: CategoryRecord[] } => {

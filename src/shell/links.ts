@@ -11,7 +11,7 @@ export const APP_DISTRIBUTION_REGION = { RU: 'ru', WORLD: 'world' } as const;
 export type AppRegion = (typeof APP_DISTRIBUTION_REGION)[keyof typeof APP_DISTRIBUTION_REGION];
 
 // Sites are given as scheme and host, without a final "/".
-const KIDS_SITE = process.env.EXPO_PUBLIC_KIDS_SITE || WEB_SITE_URL;
+export const KIDS_SITE = process.env.EXPO_PUBLIC_KIDS_SITE || WEB_SITE_URL;
 const KIDS_SITE_RU = process.env.EXPO_PUBLIC_KIDS_SITE_RU || WEB_SITE_URL;
 const ADULTS_SITE = process.env.EXPO_PUBLIC_ADULTS_SITE || WEB_SITE_URL;
 

@@ -18,6 +18,8 @@ export type ThreadPassing = Partial<PassingStatsRecord> & {
 export type ThreadProblem = Omit<TrackProblemRecord, 'preview'> & { preview: File | null; passing?: ThreadPassing };
 
 interface ThreadView {
+  dashboardColor?: string;
+  backgroundColor?: string;
   headerBackground?: File;
   dashboardImage?: File;
   appDashboardImage?: File;

@@ -1,6 +1,6 @@
 import type { Passing } from '#/core/content/Passing';
 import { ApiClient } from '#/core/http/ApiClient';
-import type { PassingRecord, PassingStatsRecord } from '#contract/problem';
+import type { DayPassingRecord, PassingRecord, PassingStatsRecord } from '#contract/problem';
 import { trainingPath } from './trainingPath';
 
 /** Where the child met the problem. */
@@ -20,9 +20,6 @@ export interface JudgedPassing {
   attemptNumber: number;
 }
 
-/** One answer of a day, with the problem it was given to. */
-export type DayPassing = PassingRecord & Record<string, unknown>;
-
 export class PassingApi {
   static async store(params: PassingParams, passing: Passing, tenant = ''): Promise<JudgedPassing> {
     const address = trainingPath(tenant, `/api/problem/${params.problemId}/passing`);
@@ -34,9 +31,9 @@ export class PassingApi {
     return (await ApiClient.get<{ data: PassingStatsRecord[] }>(address, { params })).data;
   }
 
-  /** Answers between two moments in UTC. */
-  static async getStatsByDate(tenant: string, params: object): Promise<DayPassing[]> {
+  /** Problems finished between two moments in UTC. */
+  static async getStatsByDate(tenant: string, params: object): Promise<DayPassingRecord[]> {
     const address = trainingPath(tenant, '/api/cabinet/passing');
-    return (await ApiClient.get<{ data: DayPassing[] }>(address, { params, saveCase: true })).data.data;
+    return (await ApiClient.get<{ data: DayPassingRecord[] }>(address, { params, saveCase: true })).data.data;
   }
 }

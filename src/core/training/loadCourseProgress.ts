@@ -10,5 +10,10 @@ export async function loadCourseProgress(params: object, tenant = '', offlineKey
 export const threadProgressQuery = (tenant = '') =>
   queryOptions({
     queryKey: ['threadProgress', tenant || 'logic'],
-    queryFn: () => loadCourseProgress({ progressOfThreads: true }, tenant),
+    queryFn: () =>
+      loadCourseProgress(
+        { progressOfThreads: true, withCounts: true },
+        tenant,
+        tenant ? '@req:SideCoursesProgress' : '@req:LogicProgress',
+      ),
   });

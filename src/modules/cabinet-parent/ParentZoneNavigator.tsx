@@ -10,9 +10,12 @@ import { UprightView } from '#/shared/UprightView';
 import { ModalService } from '#/shell/ModalService';
 import type { RouteParams } from '#/shell/routeParams';
 import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
-import { getNow } from './dates';
+import { dayOf, getNow } from './dates';
 import { SettingsScreen } from './settings/SettingsScreen';
+import { CourseFullInfoScreen } from './statistics/CourseFullInfoScreen';
+import { CourseTasksScreen } from './statistics/CourseTasksScreen';
 import { fetchCalendarMonthStats } from './statistics/calendar';
+import { StatisticsScreen } from './statistics/StatisticsScreen';
 import { Unfinished } from './Unfinished';
 import type { ParentZoneRoutes } from './zoneRoutes';
 
@@ -38,9 +41,9 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
   return (
     <UprightView>
       <Stack.Navigator screenOptions={OPTIONS}>
-        <Stack.Screen name="Statistics" component={Unfinished} initialParams={{ trigger: params?.trigger }} />
-        <Stack.Screen name="CourseFullInfo" component={Unfinished} />
-        <Stack.Screen name="CourseTasks" component={Unfinished} />
+        <Stack.Screen name="Statistics" component={StatisticsScreen} initialParams={{ trigger: params?.trigger }} />
+        <Stack.Screen name="CourseFullInfo" component={CourseFullInfoScreen} />
+        <Stack.Screen name="CourseTasks" component={CourseTasksScreen} />
         <Stack.Screen name="Program" component={Unfinished} />
         <Stack.Screen name="Certificates" component={Unfinished} />
         <Stack.Screen name="Rating" component={Unfinished} />
@@ -57,12 +60,20 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
   );
 }
 
-/** The child may have played since: each way into the zone loads the month anew. */
+let lastVisit = '';
+
+/**
+ * The child may have played since: each way into the zone loads the month anew. It keeps the selected day, but only
+ * until midnight: who comes every evening asks for today.
+ */
 function useMonthOfSelectedDay(): void {
   useFocusEffect(
     useCallback(() => {
       const { date } = appStore.getState().parentZone.calendarInfo;
-      appStore.dispatch(fetchCalendarMonthStats(date ?? getNow()));
+      const now = getNow();
+      const isSameDay = lastVisit === dayOf(now);
+      lastVisit = dayOf(now);
+      appStore.dispatch(fetchCalendarMonthStats((isSameDay && date) || now));
     }, []),
   );
 }

@@ -23,7 +23,7 @@ export type TabParams = { trigger?: string; routeName?: string } | undefined;
 
 export type ParentZoneRoutes = {
   Statistics: TabParams;
-  CourseFullInfo: { type: InfoTabsNames; timeSpent: number };
+  CourseFullInfo: { type: InfoTabsNames };
   CourseTasks: {
     threadId?: number;
     topicId?: number;

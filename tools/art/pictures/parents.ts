@@ -1,3 +1,4 @@
+import brands from '@iconify-json/simple-icons/icons.json';
 import { at, box, disc, path, stroke } from '../../../art/ink';
 import { chevronMark, motif, starPath } from '../../../art/scenery';
 import type { Picture } from '../picture';
@@ -34,6 +35,12 @@ const TABS: Record<string, (color: string, hole: string) => string> = {
     disc(64, 70, 6, hole),
 };
 
+/** A company's sign in white on its own colour. */
+const brand = (name: string, color: string): string => {
+  const { body } = (brands.icons as Record<string, { body: string }>)[name];
+  return `${disc(50, 50, 50, color)}<g transform="translate(24 24) scale(2.17)" fill="#FFFFFF" color="#FFFFFF">${body}</g>`;
+};
+
 export const parents: Picture[] = [
   ...Object.entries(TABS).flatMap(([name, draw]) => [
     png(`${name}-icon-36`, 36, draw(REST, '#FFFFFF')),
@@ -43,6 +50,18 @@ export const parents: Picture[] = [
   png('back-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#39414B', 'left', 3.4))),
   png('arrow-left-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#FFFFFF', 'left', 3.4))),
   png('arrow-right-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#FFFFFF', 'right', 3.4))),
+  png('instagram-icon-48', 48, brand('instagram', '#D62E7A')),
+  // The plane alone: the whole sign has its own disc.
+  png(
+    'telegram-icon-48',
+    48,
+    disc(50, 50, 50, '#2A9BD8') +
+      path(
+        'M20 49L74 27Q80 25 79 31L70 72Q69 77 64 74L50 63L42 71Q39 73 39 69L40 57L64 36L34 54L21 51Q17 50 20 49Z',
+        '#FFFFFF',
+      ),
+  ),
+  png('facebook-icon-48', 48, brand('facebook', '#1877F2')),
   png('logic-icon-54', 54, motif('puzzle', 10, 10, 80)),
   png('courses-icon-54', 54, motif('books', 10, 10, 80)),
   png('games-icon-54', 54, motif('die', 10, 10, 80)),

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import type { File } from '#/core/content/File';
+import { FileView } from '#/shared/FileView';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { PALE_BLUE } from './colors';
+
+interface Props {
+  view: { dashboardImage?: File; dashboardColor?: string; backgroundColor?: string } | undefined;
+  /** How much larger than in a row. */
+  scale?: number;
+}
+
+/** A course's or a game's card as its child knows it, made small. */
+export function CourseTile({ view, scale = 1 }: Props) {
+  const size = { width: moderateScale(54 * scale), height: moderateScale(36 * scale) };
+  const backgroundColor = view?.dashboardColor ?? view?.backgroundColor ?? PALE_BLUE;
+  return (
+    <View style={[styles.tile, size, { backgroundColor }]}>
+      <FileView file={view?.dashboardImage} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { overflow: 'hidden', borderRadius: moderateScale(SPACING.small) },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { getApiUrl } from '#/core/http/ApiService';
+import { copyText } from '#/platform/clipboard';
+import { captureException } from '#/platform/crashReports';
+import { shareText } from '#/platform/shareSheet';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZBasicButton } from '#/shared/ZBasicButton';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { i18n, useTranslation } from '#/shell/i18n';
+import { KIDS_SITE } from '#/shell/links';
+import { GREY, INK } from '../colors';
+
+const TARGETS = [
+  { name: 'Instagram', image: require('../images/instagram-icon-48@opt.png') },
+  { name: 'Telegram', image: require('../images/telegram-icon-48@opt.png') },
+  { name: 'Facebook', image: require('../images/facebook-icon-48@opt.png') },
+];
+
+/** Leads friends to the app in the language that is spoken here. */
+export const getShareLink = (): string => `${KIDS_SITE}/?link=${encodeURIComponent(`${getApiUrl()}/${i18n.language}`)}`;
+
+/** Recommends the app to friends. */
+export function ShareKidsSuccess() {
+  const { t } = useTranslation();
+
+  const share = () => {
+    Analytics.reportEvent('pz_shared');
+    // Whoever closes the sheet has changed their mind; there is nothing to tell them.
+    shareText(t('personal:ShareModal.message', { link: getShareLink() })).catch(captureException);
+  };
+
+  return (
+    <View style={styles.block}>
+      <Text style={styles.title}>{t('personal:StatisticsScreen.tellAboutKidsSuccesses')}:</Text>
+      <View style={styles.row}>
+        {TARGETS.map(({ name, image }) => (
+          <SoundOpacityTouchable key={name} accessibilityLabel={name} onPress={share}>
+            <ZImage source={image} style={styles.icon} />
+          </SoundOpacityTouchable>
+        ))}
+      </View>
+      <View style={styles.row}>
+        <View style={styles.line} />
+        <Text style={styles.or}>{t('personal:StatisticsScreen.or')}</Text>
+        <View style={styles.line} />
+      </View>
+      <ZBasicButton
+        type={ZBasicButtonTypes.SOCIAL}
+        size={ZBasicButtonSizes.MEDIUM}
+        text={t('personal:StatisticsScreen.copyLink')}
+        onButtonPress={() => copyText(getShareLink()).catch(captureException)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: moderateScale(SPACING.regular) },
+  title: { ...textObject('bold', 'regular'), color: INK, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.regular) },
+  icon: { width: moderateScale(48), height: moderateScale(48) },
+  line: { flex: 1, height: 1, backgroundColor: '#DFE2E8' },
+  or: { ...textObject('regular', 'small'), color: GREY },
+});

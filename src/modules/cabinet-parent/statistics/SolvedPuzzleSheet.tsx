@@ -1,0 +1,121 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { File } from '#/core/content/File';
+import { InfoTabsNames, ParentZoneTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { BottomSheet } from '#/shared/BottomSheet';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZBasicButton } from '#/shared/ZBasicButton';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { NavigationService } from '#/shell/NavigationService';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
+import { PARENT_ZONE_TOPIC_ID } from '#contract/ids';
+import type { DayPassingRecord } from '#contract/problem';
+import { INK } from '../colors';
+import { PictureFrame } from '../PictureFrame';
+import { useZoneNavigation } from '../zoneRoutes';
+
+interface Props {
+  problem: DayPassingRecord['problem'];
+  /** Of the list that it was chosen from. */
+  typeEvent: string;
+  onClose: () => void;
+}
+
+const LAYER_IN = FadeIn.duration(500);
+const LAYER_OUT = FadeOut.duration(500).delay(100);
+
+/** What parents can do with a puzzle that their child has solved: see it, or see its topic. */
+export function SolvedPuzzleSheet({ problem, typeEvent, onClose }: Props) {
+  const { t } = useTranslation();
+  const { right } = useSafeArea();
+  const navigation = useZoneNavigation();
+  const thread = problem.threads?.[0];
+  useCloseOnBack(onClose);
+  useEffect(() => {
+    Analytics.reportEvent('pz_progress_popup_showed');
+  }, []);
+
+  const openPuzzle = () => {
+    if (!thread) return;
+    Analytics.reportEvent('pz_progress_popup_pressed', { button: 'puzzle' });
+    NavigationService.navigate('Training', {
+      topicId: PARENT_ZONE_TOPIC_ID,
+      problemId: problem.id,
+      threadId: thread.id,
+      trigger: ParentZoneTriggers.PARENT_ZONE,
+      fromPersonal: true,
+    });
+    onClose();
+  };
+  const openTopic = () => {
+    if (!thread) return;
+    Analytics.reportEvent('pz_progress_popup_pressed', { button: 'thread' });
+    navigation.navigate('CourseTasks', {
+      threadId: thread.id,
+      topicId: thread.topicId,
+      screenTitle: thread.name || problem.name,
+      type: InfoTabsNames.LOGIC,
+      typeEvent,
+    });
+    onClose();
+  };
+
+  return (
+    <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
+      <SoundTouchable accessibilityLabel={t('shared:close')} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <BottomSheet style={styles.sheet}>
+        <PictureFrame size={96} file={new File(problem.preview)} />
+        <Text style={styles.title}>{problem.name}</Text>
+        <ZBasicButton
+          type={ZBasicButtonTypes.PRIMARY}
+          size={ZBasicButtonSizes.REGULAR}
+          text={t('personal:calendar.PassingModal.openThread')}
+          disabled={!thread}
+          onButtonPress={openPuzzle}
+        />
+        <ZBasicButton
+          type={ZBasicButtonTypes.SECONDARY}
+          size={ZBasicButtonSizes.REGULAR}
+          text={t('personal:calendar.PassingModal.openCategory')}
+          disabled={!thread}
+          buttonStyles={styles.second}
+          onButtonPress={openTopic}
+        />
+        <SoundTouchable
+          accessibilityLabel={t('shared:close')}
+          style={[styles.close, { right: moderateScale(SPACING.tiny) + right }]}
+          onPress={onClose}
+        >
+          <ZImage source={require('#/shared/images/close-24@opt.png')} style={styles.cross} />
+        </SoundTouchable>
+      </BottomSheet>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  sheet: {
+    paddingTop: moderateScale(SPACING.big),
+    paddingHorizontal: moderateScale(SPACING.regular),
+    borderTopLeftRadius: moderateScale(SPACING.medium),
+    borderTopRightRadius: moderateScale(SPACING.medium),
+  },
+  title: {
+    ...textObject('bold', 'medium'),
+    marginTop: moderateScale(SPACING.small),
+    marginBottom: moderateScale(SPACING.big),
+    color: INK,
+    textAlign: 'center',
+  },
+  second: { marginTop: moderateScale(SPACING.small) },
+  close: { position: 'absolute', top: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
+  cross: { width: moderateScale(24), height: moderateScale(24) },
+});

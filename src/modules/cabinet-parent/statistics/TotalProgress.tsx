@@ -1,0 +1,66 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { ParentZoneTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { threadProgressQuery } from '#/core/training/loadCourseProgress';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZBasicButton } from '#/shared/ZBasicButton';
+import { useTranslation } from '#/shell/i18n';
+import { BLUE } from '../colors';
+import { getPercentage, sumProgress } from '../progress';
+import { Waiting } from '../Waiting';
+import { useZoneNavigation } from '../zoneRoutes';
+import { DurationBar } from './DurationBar';
+
+/** How much of all puzzles the child has solved, the main course and the others together. */
+export function TotalProgress() {
+  const { t } = useTranslation();
+  const navigation = useZoneNavigation();
+  const courses = [useQuery(threadProgressQuery()), useQuery(threadProgressQuery(SIDE_COURSES))];
+  const isLoaded = courses.every(({ data }) => data);
+  const percentage = getPercentage(
+    sumProgress(courses.flatMap(({ data }) => Object.values(data?.progressOfThreads ?? {}))),
+  );
+
+  return (
+    <View style={styles.block}>
+      {isLoaded ? (
+        <>
+          <View style={styles.header}>
+            <Text style={styles.title}>{t('personal:StatisticsScreen.totalProgress')}</Text>
+            <Text style={styles.title}>{percentage}%</Text>
+          </View>
+          <DurationBar withoutText value={percentage} style={styles.track} />
+        </>
+      ) : (
+        <Waiting
+          isOnBlue
+          hasFailed={courses.some(({ isError }) => isError)}
+          onRetry={() => {
+            for (const { data, refetch } of courses) if (!data) refetch();
+          }}
+        />
+      )}
+      <ZBasicButton
+        type={ZBasicButtonTypes.SECONDARY_WHITE}
+        size={ZBasicButtonSizes.MEDIUM}
+        text={t('personal:StatisticsScreen.detailedReport')}
+        onButtonPress={() => navigation.navigate('Program', { trigger: ParentZoneTriggers.STATISTICS })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: moderateScale(SPACING.small),
+    padding: moderateScale(SPACING.regular),
+    borderRadius: moderateScale(SPACING.medium),
+    backgroundColor: BLUE,
+  },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: moderateScale(SPACING.small) },
+  title: { ...textObject('bold', 'regular'), flexShrink: 1, color: 'white' },
+  track: { width: '100%', height: moderateScale(18), backgroundColor: '#3A50B8' },
+});

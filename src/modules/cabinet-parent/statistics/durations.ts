@@ -1,0 +1,30 @@
+import { InfoTabsNames } from '#/core/enums';
+import { i18n } from '#/shell/i18n';
+
+export const SECONDS_IN_MINUTE = 60;
+export const SECONDS_IN_HOUR = 3600;
+
+/** The first category whose name an activity's key holds gets its time: "course:logic:threads:12" is logic. */
+const SORTED = [InfoTabsNames.LOGIC, InfoTabsNames.GAMES, InfoTabsNames.COURSES] as const;
+
+/** The seconds of each category, from seconds by activity. */
+export function getCategoriesTotalDuration(
+  durationStats: Record<string, number> | null | undefined,
+): Record<InfoTabsNames, number> {
+  const totals = { logic: 0, game: 0, course: 0, other: 0 };
+  for (const [activity, seconds] of Object.entries(durationStats ?? {})) {
+    totals[SORTED.find(name => activity.includes(name)) ?? InfoTabsNames.OTHER] += seconds;
+  }
+  return totals;
+}
+
+/** "45 seconds", "2 minutes", "1 hr."; rests are dropped. */
+export function getDurationText(seconds: number | undefined): string {
+  if (seconds === undefined) return '';
+  if (seconds > 0 && seconds < SECONDS_IN_MINUTE)
+    return i18n.t('personal:StatisticsScreen.seconds', { count: seconds });
+  if (seconds < SECONDS_IN_HOUR) {
+    return i18n.t('personal:StatisticsScreen.minutes', { count: Math.floor(seconds / SECONDS_IN_MINUTE) });
+  }
+  return `${Math.floor(seconds / SECONDS_IN_HOUR)} ${i18n.t('shared:kNumbers.hour')}.`;
+}
