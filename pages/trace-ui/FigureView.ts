@@ -167,7 +167,7 @@ export class FigureView {
   /** Who doesn't know on sees the mark run along the line. */
   private waitForHelp(): void {
     clearTimeout(this.leadTimer);
-    this.leadTimer = window.setTimeout(() => this.lead(performance.now()), WAITING);
+    if (this.isOpen) this.leadTimer = window.setTimeout(() => this.lead(performance.now()), WAITING);
   }
 
   private lead(since: number): void {

@@ -34,13 +34,14 @@ const BACKGROUND_SOUNDS: SoundEntry[] = [
 /** Recordings differ in loudness by language: the first prefix that fits holds. */
 const VOICE_VOLUMES = { en: 0.3, ru: 0.3, de: 0.3, pl: 0.3, uk: 0.3, ptBr: 0.3, esMx: 1 };
 
-const voiceVolume = (key: string) => Object.entries(VOICE_VOLUMES).find(([prefix]) => key.startsWith(prefix))?.[1] ?? 1;
+export const voiceVolume = (key: string) =>
+  Object.entries(VOICE_VOLUMES).find(([prefix]) => key.startsWith(prefix))?.[1] ?? 1;
 
 const toEntries = (map: Readonly<Record<string, OpenSource>>, group: string): SoundEntry[] =>
   Object.entries(map).map(([name, path]) => ({ name, group, path, volume: voiceVolume(name) }));
 
 /** "pt-br" speaks the lines that begin with "ptBr". */
-const getLocalePrefix = () => (i18n.language ?? '').replace(/-(.)/g, (_, letter) => letter.toUpperCase());
+export const getLocalePrefix = () => (i18n.language ?? '').replace(/-(.)/g, (_, letter) => letter.toUpperCase());
 
 /** The app's one owner of sound: everything that is heard is played through it, by group and name. */
 class SoundServiceClass extends SoundGroups {

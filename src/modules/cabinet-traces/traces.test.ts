@@ -1,5 +1,5 @@
 import { FIGURES } from '../../../pages/trace-ui/figures';
-import { getTraces } from './traces';
+import { findNextTrace, getTraces, type TraceItem } from './traces';
 
 const LISTS: [type: string, locale: string | undefined, count: number, last: string][] = [
   ['shapes', undefined, 9, 'heart'],
@@ -41,4 +41,14 @@ test('Ñ stands after N, in colours of its own, and moves no colour behind it', 
     '#8A78FA',
     '#73C8F9',
   ]);
+});
+
+test.each([
+  ['9', 'digits', undefined, '0'],
+  ['0', 'digits', undefined, undefined],
+  ['n', 'smallLetters', 'es-mx', 'n-es-mx'],
+  ['n', 'smallLetters', undefined, 'o'],
+  ['n-es-mx', 'smallLetters', 'en', undefined],
+])('after %s of %s (%s) comes %s', (name, type, locale, next) => {
+  expect(findNextTrace({ name } as TraceItem, type, locale)?.name).toBe(next);
 });

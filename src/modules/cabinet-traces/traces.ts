@@ -97,3 +97,10 @@ export function getTraces(type: string, locale = 'en'): readonly TraceItem[] {
   const alphabet = ALPHABETS[type].find(known => known === locale);
   return alphabet ? buildLetters(type, alphabet) : [];
 }
+
+/** What follows in the list; nothing does after the last. */
+export function findNextTrace({ name }: TraceItem, type: string, locale?: string): TraceItem | undefined {
+  const traces = getTraces(type, locale);
+  const place = traces.findIndex(trace => trace.name === name);
+  return place < 0 ? undefined : traces[place + 1];
+}

@@ -9,8 +9,9 @@ export function handOverChildParts(): void {
     games: GAMES_CONFIG,
     rewardClips: LOCAL_ANIMATIONS,
     // A line for each game. What loads is imported within the call, so that it comes when its game is opened.
-    loadTraces: async () => [],
-    loadFirstWord: async () => undefined,
+    loadTraces: async (type, locale) => (await import('#/modules/cabinet-traces/traces')).getTraces(type, locale),
+    loadFirstWord: async type =>
+      type === 'spellWords' ? (await import('#/modules/cabinet-traces/spelling/spellWords')).SPELL_WORDS[0] : undefined,
     loadOneLineLevels: async () => [],
     sceneVariants: {},
     problemScenes: {},

@@ -12,7 +12,7 @@ export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> 
         Main: {
           initialRouteName: 'Dashboard',
           screens: {
-            TracesListScreen: 'traces/:type',
+            TracesListScreen: 'traces/:type(capitalLetters|smallLetters|spellWords|digits|shapes)',
             GladesScreen: 'glades',
             Memory: 'memory',
             Music: 'music/:mode/:instrument/',

@@ -59,7 +59,10 @@ export const MAIN_ROUTES: AppRoutes = {
     orientationLock: 'portrait',
     idleType: 'parentZone',
   },
-  TracesListScreen: { component: ComingSoon, idleType: traceIdleType },
+  TracesListScreen: {
+    component: lazyScreen(() => import('#/modules/cabinet-traces/TracesListScreen').then(m => m.TracesListScreen)),
+    idleType: traceIdleType,
+  },
   GladesScreen: { component: ComingSoon, idleType: 'game:glade' },
   GladeScreen: { component: ComingSoon, idleType: 'game:glade', fades: true },
   ElementaryMathListScreen: { component: ComingSoon },
@@ -68,8 +71,16 @@ export const MAIN_ROUTES: AppRoutes = {
   Memory: { component: ComingSoon, idleType: 'game:memory' },
   Music: { component: ComingSoon, idleType: 'game:music' },
   Draw: { component: ComingSoon, idleType: 'game:art' },
-  Trace: { component: ComingSoon, idleType: traceIdleType },
-  SpellWord: { component: ComingSoon, idleType: 'game:trace:spellWords' },
+  Trace: {
+    component: lazyScreen(() => import('#/modules/cabinet-traces/TraceScreen').then(m => m.TraceScreen)),
+    idleType: traceIdleType,
+  },
+  SpellWord: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-traces/spelling/SpellWordScreen').then(m => m.SpellWordScreen),
+    ),
+    idleType: 'game:trace:spellWords',
+  },
   DressUp: { component: ComingSoon },
   Tamagotchi: { component: lazyScreen(() => import('#/modules/tamagotchi').then(m => m.TamagotchiStackScreen)) },
   Collections: {

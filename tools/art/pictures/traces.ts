@@ -75,14 +75,14 @@ const letters = (['smallLetters', 'capitalLetters'] as const).flatMap(type =>
 
 /** The cub on a tower of toy blocks. */
 function tower(texts: string[], colors: string[]): string {
-  const side = 74;
+  const side = 64;
   const blocks = texts.map((text, i) =>
-    at(65 + [0, 8, -4][i], 358 - (i + 1) * (side - 6), side / 100, block(text, colors[i], [0, -4, 5][i])),
+    at(42 + [0, 7, -4][i], 356 - (i + 1) * (side - 5), side / 100, block(text, colors[i], [0, -4, 5][i])),
   );
   return (
-    oval(106, 352, 84, 9, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".16"') +
+    oval(75, 352, 52, 7, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".16"') +
     blocks.join('') +
-    at(40, 4, 0.62, drawMascot(MASCOT_POSES.wave))
+    at(24, 55, 0.5, drawMascot(MASCOT_POSES.wave))
   );
 }
 
@@ -100,7 +100,12 @@ const lists: Picture[] = [
   png('abc-image', 204, 360, tower(['A', 'B', 'C'], [PALETTE.red, PALETTE.sky, PALETTE.green])),
   png('abc-image-es-mx', 204, 360, tower(['A', 'B', 'C'], [PALETTE.violet, PALETTE.orange, PALETTE.pink])),
   png('math-image', 204, 360, tower(['1', '2', '3'], [PALETTE.orange, PALETTE.pink, PALETTE.yellow])),
-  png('trace-bg', 780, 360, `<g fill="#fff" opacity=".16">${sprinkle(780, 360, 26, 9, spot)}</g>`),
+  png(
+    'trace-bg',
+    780,
+    360,
+    `<g fill="#fff" opacity=".16">${[0, 600].map(left => at(left, 0, 1, sprinkle(180, 360, 12, left + 9, spot))).join('')}</g>`,
+  ),
 ];
 
 export const traces: Picture[] = [...figures, ...letters, ...lists];

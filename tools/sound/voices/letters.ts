@@ -1,5 +1,5 @@
 import { LETTER_WORDS, type LetterLocale } from '../../../src/modules/cabinet-traces/letters/words';
-import { SPELL_WORDS } from '../../../src/modules/cabinet-traces/spelling/words';
+import { WORDS } from '../../art/clipTable';
 
 /** How the letters are called, written so that the machines read them right. */
 const NAMES: Record<LetterLocale, string> = {
@@ -26,9 +26,8 @@ export function listLetterLines(): { locale: string; text: string; file: string 
       { locale, text: PHRASES[locale](names[i], word), file: `${SOUNDS}/phrases/${locale}/${key}${phrase}@opt.mp3` },
     ]);
   });
-  const words = SPELL_WORDS.map(word => word.toLowerCase());
   return [
     ...letters,
-    ...words.map(word => ({ locale: 'en', text: `${word}.`, file: `${SOUNDS}/words/${word}@opt.mp3` })),
+    ...Object.keys(WORDS).map(word => ({ locale: 'en', text: `${word}.`, file: `${SOUNDS}/words/${word}@opt.mp3` })),
   ];
 }

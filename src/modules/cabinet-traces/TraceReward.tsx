@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UserAnimationService } from '#/core/account/UserAnimationService';
+import { SvgView } from '#/platform/SvgView';
+import { SoundService } from '#/shared/SoundService';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { VideoPlayer } from '#/shared/VideoPlayer';
+import { Analytics } from '#/shell/Analytics';
+import { speak } from './traceSounds';
+import type { TraceItem } from './traces';
+
+/** Milliseconds after which the game goes on when a word of praise, or a clip, never comes. */
+const LONGEST_PRAISE = 6000;
+const LONGEST_LOAD = 8000;
+/** Seconds for which a clip is shown at least, over and over if need be. */
+const LEAST_SHOWN = 3;
+
+interface Props {
+  trace: TraceItem;
+  gameId: string;
+  topicId: number;
+  /** The praise is over: here comes the clip. */
+  onShow: () => void;
+  onOver: () => void;
+}
+
+/** What follows a written figure: a kind word, then a clip with the word that the letter begins. */
+export function TraceReward({ trace, gameId, topicId, onShow, onOver }: Props) {
+  const [isShown, setShown] = useState(false);
+  const { animation, sound } = trace.result;
+  const show = useEffectEvent(() => {
+    setShown(true);
+    onShow();
+    Analytics.reportEvent(
+      'gif_animation_showed',
+      { id: gameId || null, thread_id: null, content_type: 'game', theme_id: topicId },
+      ['appsFlyer'],
+    );
+  });
+
+  useEffect(() => {
+    if (animation.encodedId) UserAnimationService.store(animation.encodedId);
+    let isOver = false;
+    const end = () => {
+      if (!isOver) show();
+      isOver = true;
+    };
+    const timer = setTimeout(end, LONGEST_PRAISE);
+    SoundService.playCompliment(end);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [animation]);
+  useEffect(() => (isShown ? speak('trace:result', sound) : undefined), [isShown, sound]);
+
+  return isShown && <Clip {...trace.result} onOver={onOver} />;
+}
+
+function Clip({
+  animation,
+  textImage,
+  onOver,
+}: Pick<TraceItem['result'], 'animation' | 'textImage'> & Pick<Props, 'onOver'>) {
+  const [seconds, setSeconds] = useState<number>();
+  const [shape, setShape] = useState(1);
+  const end = useEffectEvent(onOver);
+  useEffect(() => {
+    const timer = setTimeout(end, seconds ? Math.ceil(LEAST_SHOWN / seconds) * seconds * 1000 : LONGEST_LOAD);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+
+  return (
+    <View style={styles.place}>
+      <View style={[styles.card, { aspectRatio: shape }]}>
+        <VideoPlayer
+          source={animation.localVideoPath}
+          poster={animation.localImagePath}
+          repeat
+          resizeMode="cover"
+          style={styles.video}
+          onLoad={({ duration, naturalSize: { width, height } }) => {
+            // Browsers may not know the length, or call it endless.
+            setSeconds(duration > 0 && Number.isFinite(duration) ? duration : 1);
+            if (width > 0 && height > 0) setShape(width / height);
+          }}
+          onError={() => setSeconds(1)}
+        />
+      </View>
+      {textImage && (
+        <View style={styles.caption}>
+          <SvgView xml={textImage} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', paddingVertical: moderateScale(SPACING.regular) },
+  card: {
+    flex: 1,
+    padding: moderateScale(SPACING.small),
+    borderRadius: moderateScale(18),
+    backgroundColor: '#FFFFFF',
+  },
+  video: { flex: 1, borderRadius: moderateScale(12) },
+  caption: { position: 'absolute', top: 0, width: '100%', height: moderateScale(66) },
+});
