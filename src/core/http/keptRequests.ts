@@ -30,17 +30,19 @@ export const keptRequests = {
     const text = JSON.stringify({ at: Date.now(), request: { method, url, params, data, headers, options } });
     // A full device only loses what still waits when the app ends.
     const kept = keyValueStore.setItem(key, text).catch(() => {});
-    const forget = () => kept.then(() => keyValueStore.removeItem(key)).catch(() => {});
     onTheWay.add(key);
+    const settle = async (isAnswered: boolean) => {
+      await kept;
+      if (isAnswered) await keyValueStore.removeItem(key).catch(() => {});
+      onTheWay.delete(key);
+    };
     try {
       const result = await send();
-      forget();
+      settle(true);
       return result;
     } catch (error) {
-      if (isRefusal(error)) forget();
+      settle(isRefusal(error));
       throw error;
-    } finally {
-      onTheWay.delete(key);
     }
   },
 

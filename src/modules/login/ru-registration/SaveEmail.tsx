@@ -12,6 +12,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
 import { NavigationService } from '#/shell/NavigationService';
 import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
@@ -48,6 +49,13 @@ export function SaveEmail({ email, onAccepted }: Props) {
     NavigationService.goToTop();
     return appStore.dispatch(loadUser());
   });
+
+  /** The screen comes by itself, to a child, too, and the company's page may sign in to another account. */
+  const chooseProvider = (kind: REGISTRATION_TYPES) => {
+    Analytics.reportEvent('authorization_button_pressed', { type: kind, trigger: TRIGGER });
+    const onSuccess = () => onLogin(kind);
+    ModalService.tryToActivateModal('ParentGateModal', { type: 'horizontal', trigger: TRIGGER, onSuccess });
+  };
 
   const showError = (message: string) => {
     if (message === (errors?.email ?? '')) return;
@@ -90,10 +98,7 @@ export function SaveEmail({ email, onAccepted }: Props) {
             accessibilityLabel={t(text)}
             activeOpacity={0.5}
             style={styles.provider}
-            onPress={() => {
-              Analytics.reportEvent('authorization_button_pressed', { type: kind, trigger: TRIGGER });
-              onLogin(kind);
-            }}
+            onPress={() => chooseProvider(kind)}
           >
             <ZImage source={icon} style={styles.icon} />
             <Text style={styles.name}>{t(text)}</Text>
