@@ -5,6 +5,7 @@ import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
 import { dayIn } from '../dates';
 import type { Database } from '../storage/openDatabase';
+import { getWonCups } from './cups';
 
 interface Owned {
   cardId: number;
@@ -73,6 +74,9 @@ export class Stickers {
 
   getCollections(userId: number): CollectionRecord[] {
     const owned = this.getOwned(userId);
+    for (const [cardId, boughtAt] of getWonCups(this.database, userId)) {
+      owned.set(cardId, { cardId, boughtAt, price: 0, isOpened: 1 });
+    }
     return CATALOGUE.map(collection => ({
       ...collection,
       cards: collection.cards.map(card => withPurchase(card, owned.get(card.id))),

@@ -84,3 +84,15 @@ test('the socket tells what the child has earned until it was looked at', async 
   expect((await next()).name).toBe('updateCounts');
   socket.close();
 });
+
+test('a month full of solved puzzles wins its cup', async () => {
+  const cupsOf = async (solved: number) => {
+    const { refresh_token } = await backend.newDevice().post('/__control/user', { solved });
+    const child = await backend.newDevice().signIn(refresh_token);
+    const { rewards } = (await child.get('/service/rating/api/settings')).seasons.current;
+    return { won: (await ownedBy(child)).map(({ id }) => id), now: rewards[0].params.id };
+  };
+  expect((await cupsOf(5)).won).toEqual([]);
+  const { won, now } = await cupsOf(40);
+  expect(won).toEqual([now]);
+});

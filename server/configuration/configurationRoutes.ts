@@ -1,8 +1,10 @@
 import { Type } from 'typebox';
 import type { AppConfigRecord } from '../../contract/appConfig';
+import type { RatingSettingsRecord } from '../../contract/contentConfig';
 import type { Service } from '../Backend';
+import { getSeasonCup } from '../collections/cups';
 import { tell } from '../texts/say';
-import { CONTENT_CONFIG, LANGUAGES, RATING_SETTINGS } from './contentConfig';
+import { CONTENT_CONFIG, LANGUAGES } from './contentConfig';
 
 /** What the app needs to know before any content: languages, time, its own and the content's configuration. */
 export const configurationRoutes: Service = (app, { accounts, appConfig, clock }) => {
@@ -12,7 +14,10 @@ export const configurationRoutes: Service = (app, { accounts, appConfig, clock }
 
   app.get('/config.json', { config: { access: 'anyone' } }, request => ({ data: tell(request, CONTENT_CONFIG) }));
 
-  app.get('/service/rating/api/settings', () => RATING_SETTINGS);
+  app.get('/service/rating/api/settings', (): RatingSettingsRecord => {
+    const cup = { type: 'cup', params: { id: getSeasonCup(clock.now()) } };
+    return { seasons: { current: { rewards: [cup] } } };
+  });
 
   // A device without a user asks too: it needs to know whether its version may still run.
   app.get('/service/app/didaru/config', { config: { access: 'anyone' } }, request =>

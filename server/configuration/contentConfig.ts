@@ -1,7 +1,6 @@
 import { LEVELS } from '../../art/levels';
 import { shade } from '../../art/style';
-import type { ContentConfigRecord, NamedLevelRecord, RatingSettingsRecord } from '../../contract/contentConfig';
-import { FIRST_CUP_CARD_ID } from '../../contract/ids';
+import type { ContentConfigRecord, NamedLevelRecord } from '../../contract/contentConfig';
 import type { LanguageRecord } from '../../contract/locales';
 import { COMPLEXITY_IDS, GRADES_BY_TARGET_LESSON } from '../../contract/targetLessons';
 import { hasVoice } from '../puzzles';
@@ -44,10 +43,6 @@ export const CONTENT_CONFIG: ContentConfigRecord = {
 
 /** The level that these stars have reached. */
 export const getLevel = (stars: number) => Math.min(100, Math.floor(stars / CONTENT_CONFIG.levels.starsPerLevel) + 1);
-
-export const RATING_SETTINGS: RatingSettingsRecord = {
-  seasons: { current: { rewards: [{ type: 'cup', params: { id: FIRST_CUP_CARD_ID } }] } },
-};
 
 const language = (code: string, flag: string, title: string): LanguageRecord => ({
   code,

@@ -8,6 +8,7 @@ import { setAppConfig, setCollections } from '#/core/store/globalActions';
 import { queryClient } from '#/shell/queryClient';
 import type { Collection } from './Collection';
 import { CollectionsService } from './CollectionsService';
+import { openRevealedStickers } from './present';
 import { useColoringReward } from './useColoringReward';
 import { usePresent, useStickersCount } from './usePresent';
 
@@ -56,8 +57,11 @@ test('a present gets one sticker, however often the server fails or two things h
   const open = jest.spyOn(CollectionsService, 'openCard').mockRejectedValueOnce(new Error('500'));
   await act(() => expect(result.current.openSticker(7)).rejects.toThrow('500'));
   expect(result.current.config?.stickers).toEqual([7]);
+  // The child has seen it open; the next visit tells the server.
+  act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 2 }] } as Collection])));
   open.mockResolvedValueOnce({});
-  await act(() => result.current.openSticker(7));
+  await act(() => openRevealedStickers());
+  expect(open).toHaveBeenLastCalledWith(7);
   await waitFor(() => expect(result.current.config).toBeUndefined());
 });
 

@@ -18,7 +18,7 @@ import { AnimationsCollections } from './clips/AnimationsCollections';
 import { HeroesCollections } from './heroes/HeroesCollections';
 import { HomeScreen } from './home/HomeScreen';
 import { MentorContext } from './mentor/MentorContext';
-import { MentorOnStage } from './mentor/MentorOnStage';
+import { MentorOnStage, type MentorPlace } from './mentor/MentorOnStage';
 import { COLLECTIONS_MENTOR_ACTIONS } from './mentor/mentorActions';
 import { TutorialButton } from './mentor/TutorialButton';
 import { isTutorialComplete, markCompletedStep, type TutorialSteps, tutorialRecord } from './mentor/tutorial';
@@ -42,6 +42,7 @@ interface Props {
 function Area({ steps, isHeroesEntry }: Props) {
   const [isTutorial, setIsTutorial] = useState(() => !isHeroesEntry && !isTutorialComplete(steps));
   const [isShown, setIsShown] = useState(false);
+  const [isBack, stepBack] = useState(false);
   const figure = useRef<MentorFigureHandle>(null);
   const [mentor] = useState(() => new Mentor(input => figure.current?.fire(input)));
 
@@ -76,6 +77,7 @@ function Area({ steps, isHeroesEntry }: Props) {
   const stage = {
     mentor,
     moveMentor: (input: string) => figure.current?.fire(input),
+    stepBack,
     showMentor: () => setIsShown(true),
     isTutorial,
     steps,
@@ -90,10 +92,20 @@ function Area({ steps, isHeroesEntry }: Props) {
         <Stack.Screen name="Achievements" component={AchievementsScreen} />
         <Stack.Screen name="Rewards" component={SeasonsScreen} />
       </Stack.Navigator>
-      <MentorOnStage ref={figure} isShown={isShown} isAside={isHeroesEntry || steps.enter} onPress={askMentor} />
+      <MentorOnStage
+        ref={figure}
+        isShown={isShown}
+        place={getPlace(isHeroesEntry || steps.enter, isBack)}
+        onPress={askMentor}
+      />
       {!isTutorial && <TutorialButton onPress={startTutorial} />}
     </MentorContext>
   );
+}
+
+function getPlace(isMet: boolean, isBack: boolean): MentorPlace {
+  if (!isMet) return 'middle';
+  return isBack ? 'corner' : 'aside';
 }
 
 const styles = StyleSheet.create({ area: { flex: 1, backgroundColor: '#6338DC' } });

@@ -17,8 +17,8 @@ export function CollectionsPage({ background, onClose, children }: Props) {
   const { left, top } = useSafeArea();
   return (
     <ZImageBackground source={background} resizeMode="cover" style={styles.page}>
-      {children}
       <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={onClose} />
+      {children}
     </ZImageBackground>
   );
 }

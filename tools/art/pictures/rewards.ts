@@ -186,7 +186,8 @@ const albums: Picture[] = Object.entries(HEROES).flatMap(([id, { stem, color, wi
       ? at(10, 14, 0.17, drawMascot({ bust: true }))
       : `<svg x="6" y="10" width="42" height="48" viewBox="64 8 172 200" preserveAspectRatio="xMidYMid meet">${drawHero(stem)}</svg>`;
   return [
-    { ...webp(`${stem}-bg`, 1460, 420, wall(signs, color, i + 3)), sharpness: 1 },
+    // Wide and faint: sharper ones would fill a tablet's memory.
+    { ...webp(`${stem}-bg`, 1460, 420, wall(signs, color, i + 3)), sharpness: 0.65 },
     webp(`${stem}-tail`, 70, 420, tail(color)),
     webp(stem, width, height, at(width / 2 - 150 * scale, height - 306 * scale, scale, hero)),
     png(`flag-${id}`, 54, 66, flag(color, head)),

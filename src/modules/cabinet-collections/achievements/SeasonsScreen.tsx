@@ -2,8 +2,8 @@ import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
-import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
-import { loadRatingSettings } from '#/core/store/globalThunks';
+import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { loadCollections, loadRatingSettings } from '#/core/store/globalThunks';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -37,9 +37,12 @@ export function SeasonsScreen({ navigation }: CollectionsScreenProps<'Rewards'>)
   useVisitReport(PAGE);
 
   useEffect(() => {
-    dispatch(loadRatingSettings()).catch(() => {
+    const keep = () => {
       // The page shows what is known.
-    });
+    };
+    dispatch(loadRatingSettings()).catch(keep);
+    // The last puzzles may have won a cup.
+    if (appStore.getState().global.collections.length) dispatch(loadCollections()).catch(keep);
   }, [dispatch]);
 
   const places = useMemo(() => {

@@ -4,13 +4,15 @@ import { moderateScale } from '#/shared/scaling';
 import type { TutorialSteps } from './tutorial';
 
 /** He stands before the right end of what scrolls: there it ends earlier. */
-export const ROOM_FOR_MENTOR = moderateScale(150);
+export const ROOM_FOR_MENTOR = moderateScale(120);
 
 interface MentorStage {
   /** Lets the figure appear. */
   showMentor: () => void;
   mentor: Mentor;
   moveMentor: (input: string) => void;
+  /** On the pages he stands smaller, in the corner. */
+  stepBack: (isBack: boolean) => void;
   /** The mentor guides the child through the area. */
   isTutorial: boolean;
   steps: TutorialSteps;
@@ -26,11 +28,13 @@ export function useMentor(): MentorStage {
 
 /** He explains the screen when the child comes, and falls silent when it leaves. Tells whether he is there. */
 export function useMentorAction(name: string): boolean {
-  const { mentor, moveMentor, isTutorial } = useMentor();
+  const { mentor, moveMentor, stepBack, isTutorial } = useMentor();
   const start = useEffectEvent(() => {
+    stepBack(true);
     if (isTutorial) mentor.playAction(name);
   });
   const stop = useEffectEvent(() => {
+    stepBack(false);
     mentor.stopActiveAction();
     moveMentor('idle 2');
   });

@@ -1,43 +1,54 @@
 import { type Ref, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { MentorFigure, type MentorFigureHandle } from '#/shared/mentor/MentorFigure';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SCREEN_HEIGHT, SCREEN_WIDTH } from '#/shared/scaling';
 
 export const MENTOR_NAME = 'Bromli';
 
+/** In the middle until he is greeted, then beside the sections, and in the corner of their pages. */
+export type MentorPlace = 'middle' | 'aside' | 'corner';
+
 interface Props {
   ref: Ref<MentorFigureHandle>;
   isShown: boolean;
-  /** He makes room for the sections. */
-  isAside: boolean;
+  place: MentorPlace;
   onPress: () => void;
 }
 
-const HEIGHT = 300;
-const SMALL = 0.7;
-const ASIDE = { fromEdge: 118, down: 36 };
+const HEIGHT = moderateScale(300);
+/** The places as numbers, so that he can be between them. */
+const EASE = Easing.inOut(Easing.quad);
+const STEPS: Record<MentorPlace, number> = { middle: 0, aside: 1, corner: 2 };
+const SCALES = [1, 0.7, 0.45];
 
-/** The mentor over the screens of the area: in the middle at first, later in the lower right corner. */
-export function MentorOnStage({ ref, isShown, isAside, onPress }: Props) {
-  const progress = useSharedValue(isAside ? 1 : 0);
+/** The mentor over the screens of the area. */
+export function MentorOnStage({ ref, isShown, place, onPress }: Props) {
+  const step = STEPS[place];
+  const progress = useSharedValue(step);
   useEffect(() => {
-    progress.set(withTiming(isAside ? 1 : 0, { duration: 1000, easing: Easing.linear }));
-  }, [isAside, progress]);
+    progress.set(withTiming(step, { duration: 1000, easing: EASE }));
+  }, [step, progress]);
 
-  const height = moderateScale(HEIGHT);
-  const right = SCREEN_WIDTH / 2 - moderateScale(ASIDE.fromEdge);
-  const down = moderateScale(ASIDE.down);
-  const place = useAnimatedStyle(() => {
+  const right = [0, SCREEN_WIDTH / 2 - moderateScale(118), SCREEN_WIDTH / 2 - moderateScale(76)];
+  // In the corner his feet stand on the lower edge.
+  const down = [0, moderateScale(36), (SCREEN_HEIGHT - HEIGHT * SCALES[2]) / 2 - moderateScale(6)];
+  const way = useAnimatedStyle(() => {
     const now = progress.get();
-    return { transform: [{ translateX: now * right }, { translateY: now * down }, { scale: 1 - (1 - SMALL) * now }] };
+    return {
+      transform: [
+        { translateX: interpolate(now, [0, 1, 2], right) },
+        { translateY: interpolate(now, [0, 1, 2], down) },
+        { scale: interpolate(now, [0, 1, 2], SCALES) },
+      ],
+    };
   });
 
   return (
-    <Animated.View style={[styles.stage, { top: (SCREEN_HEIGHT - height) / 2 }, place]}>
+    <Animated.View style={[styles.stage, { top: (SCREEN_HEIGHT - HEIGHT) / 2 }, way]}>
       <SoundTouchable accessibilityLabel={MENTOR_NAME} disabled={!isShown} aria-hidden={!isShown} onPress={onPress}>
-        <MentorFigure ref={ref} isShown={isShown} height={height} />
+        <MentorFigure ref={ref} isShown={isShown} height={HEIGHT} />
       </SoundTouchable>
     </Animated.View>
   );
