@@ -94,7 +94,7 @@ function legs(pet: Pet): string {
   const { dark } = COLORS[pet];
   const leg =
     box(11, -6, 22, 46, 9, dark) +
-    (pet === 'unicorn' ? '' : path('M34 30V41Q34 47 27 47H13Q4 47 4 40Q4 33 14 32Z', dark));
+    (pet === 'unicorn' ? '' : path('M33 30V40Q33 47 26 47H13Q4 47 4 40Q4 33 14 32Z', dark));
   const hoof = pet === 'unicorn' ? path('M10 32H34L35 42Q35 47 30 47H13Q8 47 8 42Z', HOOF) : '';
   const toes = pet === 'unicorn' ? '' : stroke('M11 43V41M18 44V41', shade(dark, -0.35), 2);
   const one = ink(leg + hoof) + toes;

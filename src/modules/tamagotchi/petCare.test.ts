@@ -3,7 +3,7 @@ import { appStore } from '#/core/store/appStore';
 import { clearStore } from '#/core/store/clearStore';
 import type { TamagotchiStats } from '#/core/store/records';
 import { getHeartLevel, welcomeBack } from './needs';
-import { addToNeed, closePet, openPet, readPets, setSleeping } from './petCare';
+import { addToNeed, closePet, openPet, readPets, setSleeping, welcomeOpenPetBack } from './petCare';
 
 const NOW = Date.UTC(2030, 5, 1);
 const MINUTE = 60_000;
@@ -74,6 +74,14 @@ it('keeps one beat when the app started anew under an open pet', () => {
   openPet('cat', pet());
   jest.advanceTimersByTime(24_000);
   expect(getNeeds()).toEqual([59, 60, 60]);
+});
+
+it('counts the time in the background once', () => {
+  openPet('dog', pet());
+  jest.setSystemTime(NOW + 25 * MINUTE);
+  welcomeOpenPetBack();
+  welcomeOpenPetBack();
+  expect(getNeeds()).toEqual([54, 56, 58]);
 });
 
 it('loses no care when the pet is closed at once, and keeps the pets apart', async () => {

@@ -5,6 +5,7 @@ import { cloud, goldStar, hills, motif, pine, sparkle, sprinkle, starPath } from
 import { PALETTE, shade } from '../../../art/style';
 import { BOXES, COURSES } from '../courses';
 import { drawMascot, MASCOT_POSES } from '../mascot';
+import { drawPet } from '../pets';
 import type { Picture } from '../picture';
 
 const FOLDER = 'src/shared/catalogue/images';
@@ -89,11 +90,13 @@ const GAMES: Record<string, Composition> = {
   tamagotchi: {
     stage: 'plain',
     seed: 2,
-    things: [
-      { name: 'chick', cx: 0.5, tall: 0.66 },
-      { name: 'heart', cx: 0.2, foot: 0.5, tall: 0.28 },
-      { name: 'heart', cx: 0.82, foot: 0.4, tall: 0.2 },
-    ],
+    things: [],
+    extra: (w, h) =>
+      motif('heart', w * 0.04, h * 0.08, h * 0.2, { rotate: -12 }) +
+      motif('heart', w * 0.84, h * 0.06, h * 0.16, { rotate: 10 }) +
+      at(w * 0.07, h * 0.33, h / 312, drawPet('unicorn', { face: 6 })) +
+      at(w * 0.585, h * 0.33, h / 312, drawPet('cat', { face: 7 })) +
+      at(w * 0.315, h * 0.23, h / 275, drawPet('dog', { face: 3 })),
   },
   oneline: {
     stage: 'plain',

@@ -116,7 +116,8 @@ const plate =
 
 // --- bedroom ---
 
-const dim = (color: string, isLight: boolean) => (isLight ? color : shade(color, -0.5));
+/** In the dark white things turn blue, not grey. */
+const dim = (color: string, isLight: boolean) => (isLight ? color : shade(color === WHITE ? '#C4BDF2' : color, -0.4));
 
 function bedFront(isLight: boolean): string {
   const [quilt, edge, wood] = ['#6FCBF7', WHITE, WOOD].map(color => dim(color, isLight));

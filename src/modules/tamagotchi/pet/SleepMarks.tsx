@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { moderateScale } from '#/shared/scaling';
+import { FONTS } from '#/shared/typography';
 
 const LETTERS = [
   { size: 30, bottom: 0, left: 0 },
@@ -41,6 +42,7 @@ function Letter({ index, time }: { index: number; time: SharedValue<number> }) {
     opacity: interpolate(time.get(), [index, index + 1], [0, 0.6], 'clamp'),
   }));
   const place = {
+    fontFamily: FONTS().black,
     fontSize: moderateScale(size),
     lineHeight: moderateScale(Math.max(size, 41)),
     bottom: moderateScale(bottom),
@@ -51,5 +53,5 @@ function Letter({ index, time }: { index: number; time: SharedValue<number> }) {
 
 const styles = StyleSheet.create({
   marks: { position: 'absolute', zIndex: 100 },
-  letter: { position: 'absolute', color: 'white', fontFamily: 'Nunito-Black' },
+  letter: { position: 'absolute', color: 'white' },
 });
