@@ -100,6 +100,11 @@ test('a child meets three pets, feeds one and puts it to bed', async ({ openApp 
   await press(page, 'Dog');
   await expect(page.getByRole('switch', { name: 'Lamp' })).not.toBeChecked();
   await lullaby;
+
+  // Woken, it comes along into its living room.
+  await page.getByRole('switch', { name: 'Lamp' }).click();
+  await press(page, 'Close');
+  await expect(page.getByTestId('food-8')).toBeVisible();
 });
 
 test('a bath goes from water to a shining pet', async ({ openApp }) => {

@@ -146,26 +146,21 @@ const horn = () =>
 
 // --- faces ---
 
-type Eyes = 'open' | 'up' | 'side' | 'happy' | 'asleep' | 'drowsy' | 'wink' | 'wide' | 'love' | 'stars';
+type Eyes = 'open' | 'up' | 'happy' | 'asleep' | 'drowsy' | 'wink' | 'love' | 'stars';
 type Mouth = 'smile' | 'laugh' | 'tongue' | 'small' | 'round' | 'wide';
 
 /** By number, as the game asks for them. */
 const FACES: Record<number, [Eyes, Mouth]> = {
-  1: ['wink', 'smile'],
   2: ['open', 'smile'],
   3: ['happy', 'laugh'],
-  4: ['wide', 'round'],
-  5: ['side', 'small'],
   6: ['open', 'laugh'],
   7: ['happy', 'tongue'],
   8: ['love', 'laugh'],
   9: ['wink', 'laugh'],
   10: ['stars', 'laugh'],
-  11: ['up', 'small'],
   12: ['drowsy', 'smile'],
   14: ['asleep', 'small'],
   15: ['asleep', 'round'],
-  16: ['happy', 'smile'],
   23: ['up', 'wide'],
 };
 export const FACE_NUMBERS = Object.keys(FACES).map(Number);
@@ -211,12 +206,8 @@ function eye(side: -1 | 1, kind: Eyes, lashes: boolean): string {
       return at(x, EYE_Y + 1, 0.88, ink(path(HEART, PALETTE.red)));
     case 'stars':
       return `${oval(x, EYE_Y, 9, 10.8, PALETTE.ink)}${at(x, EYE_Y, 1, path(starPath(6.5, 0.5), '#FFFFFF'))}${lash}`;
-    case 'wide':
-      return ball(9, 11) + lash;
     case 'up':
       return ball(8.3, 10.3, 1.2, -1) + lash;
-    case 'side':
-      return ball(8.3, 10.3, 1.8, 0) + lash;
     default:
       return ball(8.3, 10.3) + lash;
   }

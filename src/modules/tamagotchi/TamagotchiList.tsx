@@ -40,11 +40,13 @@ export function TamagotchiList() {
     }, []),
   );
 
-  const enter = (animal: PetKey) => {
+  const enter = async (animal: PetKey) => {
+    // What was done for it a moment ago may still be on its way to the device, and from there to this list.
+    const saved = (await readPets())[animal];
     // The second of two quick presses finds the list already left.
     if (!navigation.isFocused()) return;
-    openPet(animal, pets?.[animal]);
-    navigation.navigate(pets?.[animal]?.isSleeping ? 'TamagotchiBedroom' : 'TamagotchiHome');
+    openPet(animal, saved);
+    navigation.navigate(saved?.isSleeping ? 'TamagotchiBedroom' : 'TamagotchiHome');
   };
 
   return (
@@ -53,7 +55,13 @@ export function TamagotchiList() {
       {!pets && <Spinner size={moderateScale(28)} />}
       {pets &&
         ANIMALS.map(animal => (
-          <ListedPet key={animal} animal={animal} stats={pets[animal]} isSeen={isSeen} onPress={() => enter(animal)} />
+          <ListedPet
+            key={animal}
+            animal={animal}
+            stats={pets[animal]}
+            isSeen={isSeen}
+            onPress={() => enter(animal).catch(captureException)}
+          />
         ))}
     </ZImageBackground>
   );
