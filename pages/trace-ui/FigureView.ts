@@ -39,6 +39,8 @@ export class FigureView {
   private leadTimer = 0;
   private silenceTimer = 0;
   private soundedAt = 0;
+  /** When the mark has set off to show the way; 0 while it waits. */
+  private leadsSince = 0;
 
   constructor(
     root: HTMLElement,
@@ -92,7 +94,8 @@ export class FigureView {
     }
     this.guideTimer = window.setTimeout(() => {
       this.svg.classList.add('open');
-      this.beginLine();
+      this.waitForHelp();
+      this.draw();
       this.send({ type: 'placeholder:end' });
     }, delay);
   }
@@ -114,7 +117,6 @@ export class FigureView {
       finger = this.follow(finger, new DOMPoint(clientX, clientY).matrixTransform(toFigure));
     }
     this.fingers.set(event.pointerId, { finger: finger!, movedAt: event.timeStamp });
-    this.waitForHelp();
     this.draw();
   };
 
@@ -130,20 +132,21 @@ export class FigureView {
     const now = performance.now();
     this.progress = progress;
     for (let done = before.line; done < progress.line; done++) {
-      this.inks[done].ink.flowTo(this.lines[done].length - 1, this.lines[done].at(-1)!, now);
+      const last = this.lines[done].length - 1;
+      this.inks[done].ink.flowTo(last, this.lines[done][last], now);
     }
     if (finger.holds) this.inks[progress.line].ink.flowTo(progress.place, to, now);
-    if (progress !== before && (progress.line !== before.line || progress.place !== before.place)) this.sound(now);
-    if (progress.line !== before.line) this.beginLine();
+    if (isWritten(this.lines, progress)) {
+      this.finish();
+    } else if (progress.line !== before.line || progress.place !== before.place) {
+      this.waitForHelp();
+      this.sound(now);
+    }
     return finger;
   }
 
-  private beginLine(): void {
-    if (!isWritten(this.lines, this.progress)) {
-      this.waitForHelp();
-      this.draw();
-      return;
-    }
+  private finish(): void {
+    if (!this.isOpen) return;
     clearTimeout(this.leadTimer);
     this.silence();
     this.svg.classList.replace('open', 'written');
@@ -164,45 +167,41 @@ export class FigureView {
     this.soundedAt = 0;
   }
 
-  /** Who doesn't know on sees the mark run along the line. */
+  /** Who doesn't get on, whatever the finger does, sees the mark run along the line. */
   private waitForHelp(): void {
     clearTimeout(this.leadTimer);
-    if (this.isOpen) this.leadTimer = window.setTimeout(() => this.lead(performance.now()), WAITING);
-  }
-
-  private lead(since: number): void {
-    const { line, place } = this.progress;
-    const ahead = place + Math.round((performance.now() - since) / LEAD_PACE);
-    if (this.fingers.size > 0 || ahead >= this.lines[line].length) {
-      this.waitForHelp();
+    this.leadsSince = 0;
+    this.leadTimer = window.setTimeout(() => {
+      this.leadsSince = performance.now();
       this.draw();
-      return;
-    }
-    this.placeMark(this.lines[line], ahead);
-    this.frame = requestAnimationFrame(() => this.lead(since));
+    }, WAITING);
   }
 
   private draw(): void {
     cancelAnimationFrame(this.frame);
     this.frame = requestAnimationFrame(() => {
       const now = performance.now();
-      for (const { ink, path } of this.inks) path.setAttribute('d', ink.getPath(now));
-      const { line, place } = this.progress;
-      if (this.lines[line]) this.placeMark(this.lines[line], place);
-      if (!this.inks.every(({ ink }) => ink.isSettled(now))) this.draw();
+      const flowing = this.inks.filter(({ ink }) => !ink.isStill(now));
+      for (const { ink, path } of flowing) path.setAttribute('d', ink.getPath(now));
+      this.moveMark(now);
+      if (flowing.length > 0 || this.leadsSince) this.draw();
     });
+  }
+
+  private moveMark(now: number): void {
+    const line = this.lines[this.progress.line];
+    if (!line) return;
+    const ahead = this.leadsSince ? Math.round((now - this.leadsSince) / LEAD_PACE) : 0;
+    const hasArrived = this.progress.place + ahead >= line.length;
+    if (hasArrived) this.waitForHelp();
+    this.placeMark(line, this.progress.place + (hasArrived ? 0 : ahead));
   }
 
   private placeMark(line: Line, place: number): void {
     const { x, y } = line[place];
     this.mark.style.transform = `translate(${x}px, ${y}px)`;
     (this.mark.firstChild as SVGElement).style.transform = `rotate(${turn(line, place)}deg)`;
-    this.trail.setAttribute(
-      'd',
-      `M${line
-        .slice(place)
-        .map(point => `${point.x} ${point.y}`)
-        .join('L')}`,
-    );
+    const left = line.slice(place).map(point => `${point.x} ${point.y}`);
+    this.trail.setAttribute('d', `M${left.join('L')}`);
   }
 }

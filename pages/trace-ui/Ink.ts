@@ -31,8 +31,9 @@ export class Ink {
     this.drops[place] = tip;
   }
 
-  isSettled(now: number): boolean {
-    return this.drops.every(({ since }) => now - since > SETTLING);
+  /** Nothing moves any more, and its last state has been drawn. */
+  isStill(now: number): boolean {
+    return this.drops.every(({ since }) => now - since > SETTLING + 100);
   }
 
   getPath(now: number): string {

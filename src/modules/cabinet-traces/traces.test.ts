@@ -1,3 +1,4 @@
+import { ITEM_COUNTS } from '#/shared/catalogue/itemCounts';
 import { FIGURES } from '../../../pages/trace-ui/figures';
 import { findNextTrace, getTraces, type TraceItem } from './traces';
 
@@ -51,4 +52,12 @@ test.each([
   ['n-es-mx', 'smallLetters', 'en', undefined],
 ])('after %s of %s (%s) comes %s', (name, type, locale, next) => {
   expect(findNextTrace({ name } as TraceItem, type, locale)?.name).toBe(next);
+});
+
+test('the shelves count what the games hold', () => {
+  const counts = Object.keys(ITEM_COUNTS).map(id => {
+    const [, , type, locale] = id.split(':');
+    return [id, getTraces(type, locale).length];
+  });
+  expect(Object.fromEntries(counts)).toEqual(ITEM_COUNTS);
 });

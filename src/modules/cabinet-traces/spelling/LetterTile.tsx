@@ -74,7 +74,7 @@ export function LetterTile({ word, letter, xml, column, filled, top, onPlaced }:
 
   return (
     <GestureDetector gesture={gesture}>
-      <Animated.View accessibilityLabel={letter} style={[styles.tile, style, levelStyle]}>
+      <Animated.View role="img" accessibilityLabel={letter} style={[styles.tile, style, levelStyle]}>
         <Animated.View style={[styles.face, faceStyle]}>
           <SvgView xml={xml} />
         </Animated.View>

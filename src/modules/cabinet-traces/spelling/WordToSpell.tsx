@@ -75,7 +75,7 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
   return (
     <View style={styles.screen}>
       <View style={styles.game}>
-        <Animated.View accessibilityLabel={word} style={[styles.picture, pictureStyle]}>
+        <Animated.View role="img" accessibilityLabel={word} style={[styles.picture, pictureStyle]}>
           <VideoPlayer
             source={gif}
             poster={getAssetAddress(image)}
