@@ -10,6 +10,7 @@ import { captureException } from '#/platform/crashReports';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
+import { FitView } from '#/shared/FitView';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -49,10 +50,12 @@ export function QuizResult() {
     <View style={styles.screen}>
       <CloseIconWithoutCircle />
       {score ? (
-        <View style={styles.row}>
-          <ScoreColumn thread={thread} score={score} />
-          <ResultPicture thread={thread} score={score} />
-        </View>
+        <FitView>
+          <View style={styles.row}>
+            <ScoreColumn thread={thread} score={score} />
+            <ResultPicture thread={thread} score={score} />
+          </View>
+        </FitView>
       ) : isError ? (
         <LoadFailedView onRetry={refetch} />
       ) : (
