@@ -1,9 +1,11 @@
 import type { Point } from '#contract/arrange';
 import type { TraceBrush, TracePageInput, TracePageOutput } from '#contract/pageMessages';
+import { type Line, measureLine } from '../line';
+import { add } from '../svg';
 import { FIGURES } from './figures';
+import { frame, turn } from './frame';
 import { Ink } from './Ink';
-import { type Finger, isWritten, type Line, measureLine, moveFinger, type Progress } from './judge';
-import { add, frame, turn } from './svg';
+import { type Finger, isWritten, moveFinger, type Progress } from './judge';
 
 /** Units of a figure for one of a brush. */
 const BRUSH = 1.35;

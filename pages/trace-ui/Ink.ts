@@ -1,5 +1,5 @@
 import type { Point } from '#contract/arrange';
-import type { Line } from './judge';
+import type { Line } from '../line';
 
 /** Milliseconds in which ink that was drawn beside the line flows onto it. */
 const SETTLING = 320;

@@ -1,6 +1,7 @@
 import type { Point } from '#contract/arrange';
+import { type Line, measureLine } from '../line';
 import { FIGURES } from './figures';
-import { type Finger, isWritten, type Line, measureLine, moveFinger, type Progress } from './judge';
+import { type Finger, isWritten, moveFinger, type Progress } from './judge';
 
 const START: Progress = { line: 0, place: 0 };
 const ALL = Object.entries(FIGURES).flatMap(([type, set]) =>

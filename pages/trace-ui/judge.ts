@@ -1,8 +1,6 @@
-import { svgPathProperties } from 'svg-path-properties';
 import type { Point } from '#contract/arrange';
+import { type Line, measure, STEP } from '../line';
 
-/** Units of a figure between two places on its line. */
-export const STEP = 4;
 /** This far from the middle of the line a finger still follows it. */
 const CORRIDOR = 46;
 /** The end of the ink is taken up from this far. */
@@ -13,9 +11,6 @@ const AHEAD = 64;
 const PATIENCE = 170;
 /** The last bit of a line comes by itself. */
 const NEARLY = 24;
-
-/** Places on a line, from its beginning to its end. A dot is a line of a single place. */
-export type Line = readonly Point[];
 
 /** How far a figure is written: so many whole lines, and places on the next. */
 export interface Progress {
@@ -28,14 +23,6 @@ export interface Finger extends Point {
   holds: boolean;
   /** How long it has been beside the line it had begun. */
   strayed: number;
-}
-
-export function measureLine(path: string): Line {
-  const line = new svgPathProperties(path);
-  const length = line.getTotalLength();
-  if (length < STEP) return [line.getPointAtLength(0)];
-  const steps = Math.round(length / STEP);
-  return Array.from({ length: steps + 1 }, (_, i) => line.getPointAtLength((i / steps) * length));
 }
 
 export const isWritten = (lines: readonly Line[], { line }: Progress): boolean => line >= lines.length;
@@ -87,5 +74,3 @@ function findNearest(line: Line, reached: number, point: Point): { place: number
   }
   return nearest;
 }
-
-const measure = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);

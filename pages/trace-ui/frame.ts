@@ -1,15 +1,8 @@
-import type { Line } from './judge';
+import type { Line } from '../line';
 
 /** Low letters don't grow to the height of tall ones. */
 const LEAST_HEIGHT = 330;
 const MARGIN = 12;
-
-export function add(parent: Element, name: string, attributes: Record<string, string | number>): SVGElement {
-  const element = document.createElementNS('http://www.w3.org/2000/svg', name);
-  for (const [key, value] of Object.entries(attributes)) element.setAttribute(key, String(value));
-  parent.append(element);
-  return element;
-}
 
 /** The view box in which lines of this width stand in the middle. */
 export function frame(lines: readonly Line[], width: number): string {
