@@ -85,7 +85,8 @@ export type TracePageOutput =
 
 // one-line: a figure in one stroke
 
-export type OneLinePageInput = Signal<'destroy'> | Message<'config', string>;
+/** "config" carries the figure's SVG text, "reset" clears the child's line. */
+export type OneLinePageInput = Signal<'destroy'> | Message<'config', string> | Signal<'reset'>;
 export type OneLinePageOutput = PageReadyMessage | PageErrorMessage | Signal<'fail'> | Signal<'success'>;
 
 // count-in-order, count-and-select, find-the-number. Their "number" stands beside the type, not in the data.

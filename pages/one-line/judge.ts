@@ -1,0 +1,141 @@
+import type { Point } from '#contract/arrange';
+import { type Line, measure, measureLine, STEP } from '../line';
+import type { Edge, Step } from './findWay';
+
+/** A finger takes hold of a point, or of the ink's end, from this far. */
+const GRASP = 46;
+/** This far from the middle of a line a finger still follows it. */
+const CORRIDOR = 44;
+/** So much of a line may be drawn before it counts as chosen: where two leave a point side by side, a finger wavers. */
+const UNDECIDED = 44;
+/** How much of a line may be cut off in a corner. */
+const AHEAD = 48;
+/** The end of a line pulls the ink in from this far, or from less when the line is short. */
+const ARRIVAL = 28;
+/** Ends of lines that lie closer are one point. */
+const JOINED = 12;
+
+export interface Figure {
+  points: readonly Point[];
+  edges: readonly (Edge & { line: Line })[];
+}
+
+/** What a child has drawn: whole lines in their turn, and a part of the next. */
+export interface Drawing {
+  steps: readonly Step[];
+  /** Where the whole lines end; absent before the first touch. */
+  point?: number;
+  tip?: Step & { place: number };
+}
+
+export interface Finger extends Point {
+  /** It draws; otherwise it has to come back to the ink's end first. */
+  holds: boolean;
+}
+
+export const EMPTY: Drawing = { steps: [] };
+
+/** Each path of the picture is a line between two points. */
+export function readFigure(svg: string): Figure {
+  const points: Point[] = [];
+  const find = (end: Point): number => {
+    const known = points.findIndex(point => measure(point, end) < JOINED);
+    return known < 0 ? points.push(end) - 1 : known;
+  };
+  const edges = Array.from(svg.matchAll(/<path[^>]*?\sd="([^"]+)"/g), ([, path]) => {
+    const line = measureLine(path);
+    return { line, from: find(line[0]), to: find(line[line.length - 1]) };
+  });
+  return { points, edges };
+}
+
+export const isWhole = ({ edges }: Figure, { steps }: Drawing): boolean => steps.length === edges.length;
+
+/** No line leads on, though some are left. */
+export const isStuck = (figure: Figure, drawing: Drawing): boolean =>
+  drawing.point !== undefined && !isWhole(figure, drawing) && listWays(figure, drawing).length === 0;
+
+/** The ink's end. */
+export function getTip({ points, edges }: Figure, { point, tip }: Drawing): Point | undefined {
+  if (tip) return placeOn(edges[tip.edge].line, tip, tip.place);
+  return point === undefined ? undefined : points[point];
+}
+
+/** Places from the beginning of the step, whichever way it runs. */
+export const placeOn = (line: Line, { turned }: Step, place: number): Point =>
+  line[turned ? line.length - 1 - place : place];
+
+/** What a finger does that comes down here, or moves here from where it was. */
+export function moveFinger(
+  figure: Figure,
+  drawing: Drawing,
+  from: Finger | null,
+  to: Point,
+): { drawing: Drawing; finger: Finger } {
+  let next = drawing;
+  let finger: Finger = from ?? { ...to, holds: false };
+  const start = finger;
+  // A quick finger reports few places: between them it is judged as a slow one would be.
+  const parts = Math.max(1, Math.ceil(measure(start, to) / STEP));
+  for (let part = 1; part <= parts && !isWhole(figure, next) && !isStuck(figure, next); part++) {
+    const point = { x: start.x + ((to.x - start.x) * part) / parts, y: start.y + ((to.y - start.y) * part) / parts };
+    if (!finger.holds) next = grasp(figure, next, point);
+    const tip = getTip(figure, next);
+    const holds = finger.holds || (tip !== undefined && measure(tip, point) <= GRASP);
+    finger = { ...point, holds };
+    if (!holds) continue;
+    const drawn = draw(figure, next, point);
+    if (drawn) next = drawn;
+    else finger.holds = false;
+  }
+  return { drawing: next, finger };
+}
+
+/** Before the first line is drawn, a child may begin at any point, and change its mind. */
+function grasp({ points }: Figure, drawing: Drawing, finger: Point): Drawing {
+  if (drawing.steps.length > 0) return drawing;
+  const distances = points.map(point => measure(point, finger));
+  const nearest = Math.min(...distances);
+  return nearest <= GRASP ? { steps: [], point: distances.indexOf(nearest) } : drawing;
+}
+
+/** Nothing when the finger has left the line. */
+function draw(figure: Figure, drawing: Drawing, finger: Point): Drawing | undefined {
+  const { edges, points } = figure;
+  const { tip } = drawing;
+  const isChosen = tip && tip.place * STEP > UNDECIDED;
+  const ways = isChosen ? [tip] : listWays(figure, drawing);
+  const found = ways.map(way => ({ way, ...findNearest(edges[way.edge].line, way, isChosen ? tip.place : 0, finger) }));
+  const best = found.reduce((a, b) => (b.distance < a.distance ? b : a));
+  if (best.distance > CORRIDOR) return undefined;
+
+  const { edge, turned } = best.way;
+  const { line, from, to } = edges[edge];
+  const end = turned ? from : to;
+  const length = line.length - 1;
+  const arrival = Math.min(ARRIVAL, length * STEP * 0.4);
+  if (best.place > length / 2 && measure(points[end], finger) <= arrival) {
+    return { steps: [...drawing.steps, { edge, turned }], point: end };
+  }
+  return { ...drawing, tip: best.place > 0 ? { edge, turned, place: best.place } : undefined };
+}
+
+/** The lines that lead on from where the ink has come to; one that returns there can be drawn either way. */
+function listWays({ edges }: Figure, { steps, point }: Drawing): Step[] {
+  const drawn = new Set(steps.map(({ edge }) => edge));
+  return edges.flatMap(({ from, to }, edge) => {
+    if (drawn.has(edge)) return [];
+    return [...(from === point ? [{ edge, turned: false }] : []), ...(to === point ? [{ edge, turned: true }] : [])];
+  });
+}
+
+/** Only the line round the ink's end counts: nothing can be left out where it comes near itself. */
+function findNearest(line: Line, way: Step, reached: number, finger: Point): { place: number; distance: number } {
+  const reach = AHEAD / STEP;
+  let nearest = { place: reached, distance: Number.POSITIVE_INFINITY };
+  for (let place = Math.max(0, reached - reach); place <= Math.min(line.length - 1, reached + reach); place++) {
+    const distance = measure(placeOn(line, way, place), finger);
+    if (distance < nearest.distance) nearest = { place, distance };
+  }
+  return nearest;
+}

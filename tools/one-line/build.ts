@@ -1,0 +1,83 @@
+/**
+ * Draws the levels of the one-line game: `npx tsx tools/one-line/build.ts`. Proves that each figure can be drawn in one
+ * line and that no two are alike, and puts the easy ones first. With `--sheet FILE` all are shown on one page, too.
+ */
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { findWay } from '../../pages/one-line/findWay';
+import { CANVAS, drawFigure } from '../../src/modules/cabinet-one-line/drawFigure';
+import { document } from '../art/picture';
+import { writeSheet } from '../art/sheet';
+import { findFault, findOddPoints, type Graph, toGraph, trace } from './graph';
+import { ORNAMENTS } from './ornaments';
+import { PICTURES } from './pictures';
+import { fitTo, type Piece } from './strokes';
+
+const FILE = join(__dirname, '../../src/modules/cabinet-one-line/figures.json');
+const MARGIN = 24;
+/** What the levels are called; what a child has passed is kept under these numbers, so they never change. */
+const LEVELS = Array.from({ length: 180 }, (_, i) => i + 1).filter(id => id !== 96);
+/** Two figures share at most so much of their lines. */
+const ALIKE = 0.72;
+
+const toPath = (pieces: readonly Piece[]): string => {
+  const at = ({ x, y }: { x: number; y: number }) => `${Math.round(x)} ${Math.round(y)}`;
+  return `M${at(pieces[0].from)}${pieces.map(({ bend, to }) => (bend ? `C${[...bend, to].map(at).join(' ')}` : `L${at(to)}`)).join('')}`;
+};
+
+/** Lines to draw, and above all places where a child has to choose. */
+function rate(graph: Graph): number {
+  const choices = graph.points.map((_, point) => graph.edges.filter(({ from, to }) => from === point || to === point));
+  return (
+    graph.edges.length * 0.5 +
+    choices.reduce((sum, { length }) => sum + Math.max(0, length - 2), 0) +
+    findOddPoints(graph).length
+  );
+}
+
+/** The squares of a coarse net through which the lines run. */
+function toNet({ edges }: Graph): Set<number> {
+  const cells = edges.flatMap(({ pieces }) =>
+    trace(pieces).map(({ x, y }) => Math.round(x / 28) + 100 * Math.round(y / 28)),
+  );
+  return new Set(cells);
+}
+
+function compare(a: Set<number>, b: Set<number>): number {
+  const shared = [...a].filter(cell => b.has(cell)).length;
+  return shared / (a.size + b.size - shared);
+}
+
+async function main(): Promise<void> {
+  const figures = Object.entries({ ...PICTURES, ...ORNAMENTS }).map(([name, drawing]) => {
+    const graph = toGraph(fitTo(drawing, CANVAS.width, CANVAS.height, MARGIN));
+    const fault = findFault(graph);
+    if (fault) throw new Error(`${name}: ${fault}`);
+    const start = findOddPoints(graph)[0] ?? 0;
+    if (!findWay(graph.edges, start)) throw new Error(`${name} can't be drawn in one line`);
+    return { name, graph, net: toNet(graph) };
+  });
+  for (const [i, a] of figures.entries()) {
+    const twin = figures.slice(i + 1).find(b => compare(a.net, b.net) > ALIKE);
+    if (twin) throw new Error(`${a.name} and ${twin.name} are alike`);
+  }
+  if (figures.length !== LEVELS.length) throw new Error(`${figures.length} figures for ${LEVELS.length} levels`);
+
+  figures.sort((a, b) => rate(a.graph) - rate(b.graph));
+  const levels = figures.map(({ name, graph }, i) => ({
+    id: LEVELS[i],
+    name,
+    lines: graph.edges.map(({ pieces }) => toPath(pieces)),
+  }));
+  writeFileSync(FILE, `${JSON.stringify(Object.fromEntries(levels.map(({ id, lines }) => [id, lines])), null, 1)}\n`);
+
+  const sheet = process.argv.indexOf('--sheet');
+  if (sheet < 0) return;
+  const items = levels.map(({ id, name, lines }) => ({
+    name: `${id} ${name}`,
+    picture: Buffer.from(document(drawFigure(lines), CANVAS.width, CANVAS.height)),
+  }));
+  await writeSheet(process.argv[sheet + 1], items, { cell: 140, columns: 15, ground: '#6852C2' });
+}
+
+void main();
