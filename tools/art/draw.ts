@@ -8,6 +8,7 @@ import { levels } from './pictures/levels';
 import { login } from './pictures/login';
 import { mentor } from './pictures/mentor';
 import { onboarding } from './pictures/onboarding';
+import { oneLine } from './pictures/oneLine';
 import { parents } from './pictures/parents';
 import { petRooms } from './pictures/petRooms';
 import { petThings } from './pictures/petThings';
@@ -31,6 +32,7 @@ const GROUPS: Record<string, Picture[]> = {
   login,
   mentor,
   onboarding,
+  oneLine,
   parents,
   petRooms,
   petThings,

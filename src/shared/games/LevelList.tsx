@@ -79,13 +79,15 @@ interface LevelTileProps {
   color?: string;
   /** A small picture on the upper right corner. */
   mark?: AnySource;
+  /** It can be pressed all the same, to be shown the way. */
+  isLocked?: boolean;
   children: ReactNode;
 }
 
 /** One level: its picture in a thick round frame. */
-export function LevelTile({ name, onPress, borderColor = '#FFFFFF', color, mark, children }: LevelTileProps) {
+export function LevelTile({ name, onPress, borderColor = '#FFFFFF', color, mark, isLocked, children }: LevelTileProps) {
   return (
-    <SoundTouchable accessibilityLabel={name} onPress={onPress} style={styles.tile}>
+    <SoundTouchable accessibilityLabel={name} aria-disabled={isLocked} onPress={onPress} style={styles.tile}>
       <View style={[styles.frame, { borderColor, backgroundColor: color }]}>{children}</View>
       {mark && <ZImage source={mark} style={styles.mark} />}
     </SoundTouchable>

@@ -12,7 +12,7 @@ export function handOverChildParts(): void {
     loadTraces: async (type, locale) => (await import('#/modules/cabinet-traces/traces')).getTraces(type, locale),
     loadFirstWord: async type =>
       type === 'spellWords' ? (await import('#/modules/cabinet-traces/spelling/spellWords')).SPELL_WORDS[0] : undefined,
-    loadOneLineLevels: async () => [],
+    loadOneLineLevels: async () => (await import('#/modules/cabinet-one-line/OneLineService')).OneLineService.list(),
     sceneVariants: {},
     problemScenes: {},
   });

@@ -109,8 +109,13 @@ export const MAIN_ROUTES: AppRoutes = {
 /** Screens that lie over the child's stack. */
 export const OUTER_ROUTES: AppRoutes = {
   InviteModal: { component: ComingSoon },
-  OneLineListScreen: { component: ComingSoon },
-  OneLineGame: { component: ComingSoon, idleType: 'game:oneLine' },
+  OneLineListScreen: {
+    component: lazyScreen(() => import('#/modules/cabinet-one-line/OneLineListScreen').then(m => m.OneLineListScreen)),
+  },
+  OneLineGame: {
+    component: lazyScreen(() => import('#/modules/cabinet-one-line/OneLineGame').then(m => m.OneLineGame)),
+    idleType: 'game:oneLine',
+  },
   VideoScreen: {
     component: lazyScreen(() => import('#/modules/video/VideoScreen').then(m => m.VideoScreen)),
     idleType: ({ videoId }) => `video:${videoId}`,

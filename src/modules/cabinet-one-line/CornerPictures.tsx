@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+
+type Picture = [source: number, width: number, height: number];
+
+const VARIANTS: readonly (readonly [left: Picture, right: Picture])[] = [
+  [
+    [require('./assets/images/bg-asset-1-1@opt.png'), 174, 102],
+    [require('./assets/images/bg-asset-1-2@opt.png'), 156, 156],
+  ],
+  [
+    [require('./assets/images/bg-asset-2-1@opt.png'), 144, 192],
+    [require('./assets/images/bg-asset-2-2@opt.png'), 174, 102],
+  ],
+  [
+    [require('./assets/images/bg-asset-3-1@opt.png'), 174, 102],
+    [require('./assets/images/bg-asset-3-2@opt.png'), 150, 180],
+  ],
+  [
+    [require('./assets/images/bg-asset-4-1@opt.png'), 162, 156],
+    [require('./assets/images/bg-asset-4-2@opt.png'), 174, 102],
+  ],
+  [
+    [require('./assets/images/bg-asset-5-1@opt.png'), 174, 102],
+    [require('./assets/images/bg-asset-5-2@opt.png'), 150, 156],
+  ],
+];
+
+/** Each level has other company than the one before. */
+export function CornerPictures({ level }: { level: number }) {
+  return VARIANTS[level % VARIANTS.length].map(([source, width, height], i) => (
+    <ZImage
+      key={source}
+      source={source}
+      style={[
+        styles.picture,
+        i ? styles.right : styles.left,
+        { width: moderateScale(width), height: moderateScale(height) },
+      ]}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
+  left: { left: 0 },
+  right: { right: 0 },
+});

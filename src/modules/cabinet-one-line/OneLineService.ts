@@ -1,0 +1,51 @@
+import { File } from '#/core/content/File';
+import { Storage } from '#/core/storage/Storage';
+import { drawFigure } from './drawFigure';
+import FIGURES from './figures.json';
+import { BOX_STATE, Level } from './Level';
+
+export const ONE_LINE_PASSING_STORAGE_KEY = 'ONE_LINE_PASSING_STORAGE_KEY';
+
+type Passed = Record<string, boolean>;
+
+/** The levels of the one-line game, and which of them the child has passed. */
+class OneLineServiceClass {
+  /** New levels each time, in the order of play: the first that isn't passed is open, those behind it are locked. */
+  async list(): Promise<Level[]> {
+    const passed = await this.read();
+    const levels = Object.entries(FIGURES)
+      .map(([id, lines]) => {
+        // Each has an address of its own: files remember their text by it.
+        const figure = new File({ url: `one-line/${id}.svg`, content: drawFigure(lines) });
+        return new Level(Number(id), figure, { completed: passed[id] === true });
+      })
+      .sort((a, b) => a.id - b.id);
+    const next = levels.find(({ userStat }) => !userStat.completed);
+    if (next) next.boxState = BOX_STATE.AVAILABLE;
+    for (const [i, level] of levels.slice(0, -1).entries()) level.setNextLevel(levels[i + 1]);
+    return levels;
+  }
+
+  async hasPassing(id: number): Promise<boolean> {
+    return (await this.read())[id] === true;
+  }
+
+  /** Who has passed the last of all levels starts over. */
+  async storeLocalPassing(id: number): Promise<void> {
+    const passed = await this.read();
+    if (passed[id]) return;
+    passed[id] = true;
+    if (Object.keys(FIGURES).every(level => passed[level])) await this.resetProgress();
+    else await Storage.setItem(ONE_LINE_PASSING_STORAGE_KEY, passed);
+  }
+
+  async resetProgress(): Promise<void> {
+    await Storage.removeItem(ONE_LINE_PASSING_STORAGE_KEY);
+  }
+
+  private async read(): Promise<Passed> {
+    return (await Storage.getItem<Passed>(ONE_LINE_PASSING_STORAGE_KEY)) ?? {};
+  }
+}
+
+export const OneLineService = new OneLineServiceClass();
