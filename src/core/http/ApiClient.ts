@@ -41,6 +41,9 @@ const MAX_RETRIES = 10;
 /** Each wait is twice the one before; all ten together last about a minute. */
 const RETRY_BASE_MS = 30;
 
+/** A device that changes its network may never hear that a request was lost. One that is kept can be asked again. */
+const KEPT_PATIENCE_MS = 15_000;
+
 /** A request as it is kept until it has been answered. */
 interface RequestConfig extends AxiosRequestConfig {
   options: RequestOptions;
@@ -242,7 +245,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
       data: setDeviceId ? { ...(body as object), device_id: await getDeviceId() } : body,
       // A write that is sent again after a lost answer must not count twice.
       headers: { ...headers, ...(isWrite && { 'Idempotency-Key': key }) },
-      timeout,
+      timeout: timeout ?? (options.isKept ? KEPT_PATIENCE_MS : undefined),
       responseType,
       ...(retries !== undefined && { 'axios-retry': { retries } }),
       options,

@@ -4,8 +4,10 @@ import { Storage } from '../storage/Storage';
 import type { RequestOptions } from './requestOptions';
 
 /** What is stored of a request: everything that sends it again as the same one. */
-export type KeptRequest = Pick<AxiosRequestConfig, 'method' | 'url' | 'params' | 'data' | 'headers'> & {
+export type KeptRequest = Pick<AxiosRequestConfig, 'method' | 'url' | 'params' | 'data' | 'headers' | 'timeout'> & {
   options: RequestOptions;
+  /** When it was first sent. */
+  at?: number;
 };
 
 const PREFIX = 'unconfirmed:';
@@ -26,10 +28,10 @@ export const keptRequests = {
   /** Sends one. Only an answer takes it from the device: a lost connection, a broken server and another child don't. */
   async send<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
     const key = Storage.getKey(PREFIX + id);
-    const { method, url, params, data, headers, options } = request;
-    const text = JSON.stringify({ at: Date.now(), request: { method, url, params, data, headers, options } });
+    const { method, url, params, data, headers, timeout, options, at = Date.now() } = request;
+    const stored: KeptRequest = { method, url, params, data, headers, timeout, options, at };
     // A full device only loses what still waits when the app ends.
-    const kept = keyValueStore.setItem(key, text).catch(() => {});
+    const kept = keyValueStore.setItem(key, JSON.stringify(stored)).catch(() => {});
     onTheWay.add(key);
     const settle = async (isAnswered: boolean) => {
       await kept;
@@ -52,8 +54,9 @@ export const keptRequests = {
     const keys = (await keyValueStore.getAllKeys()).filter(key => key.startsWith(prefix) && !onTheWay.has(key));
     const found = await Promise.all(
       keys.map(async key => {
-        const { at, request } = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
-        if (request && Date.now() - at < KEPT_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
+        const request: KeptRequest = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
+        const { at = 0 } = request;
+        if (Date.now() - at < KEPT_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
         await keyValueStore.removeItem(key);
         return [];
       }),
