@@ -10,6 +10,8 @@ export interface LocalPageViewProps {
   ref?: Ref<LocalPageHandle>;
   /** A folder of `Web.bundle`. */
   page: string;
+  /** Something has loaded: the page, or in a browser without a network the browser's own word about that. */
+  onLoad?: () => void;
   onMessage?: (text: string) => void;
   /** The one site, such as "https://player.vimeo.com", whose pages may show in a frame of this page. */
   framedSite?: string;
@@ -19,7 +21,7 @@ export interface LocalPageViewProps {
 const FOLDER = Platform.OS === 'android' ? 'file:///android_asset/Web.bundle' : 'Web.bundle';
 
 /** A page that ships with the app, and the texts that go there and back. */
-export function LocalPageView({ ref, page, onMessage, framedSite, style }: LocalPageViewProps) {
+export function LocalPageView({ ref, page, onLoad, onMessage, framedSite, style }: LocalPageViewProps) {
   const webView = useRef<WebView>(null);
   const address = `${FOLDER}/${page}/index.html`;
   useImperativeHandle(ref, () => ({ postMessage: text => webView.current?.postMessage(text) }), []);
@@ -31,6 +33,7 @@ export function LocalPageView({ ref, page, onMessage, framedSite, style }: Local
       // Without it iOS reads the page's text alone, not its script and its pictures.
       allowingReadAccessToURL={FOLDER}
       style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
+      onLoadEnd={onLoad}
       onMessage={event => {
         const { url, data } = event.nativeEvent;
         // Android names only the sender's origin, and for a file of the app that is "null".

@@ -4,7 +4,7 @@ import type { LocalPageViewProps } from './LocalPageView';
 import { useFrameMessages } from './useFrameMessages';
 
 /** A page that ships with the app, and the texts that go there and back. */
-export function LocalPageView({ ref, page, onMessage, style }: LocalPageViewProps) {
+export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   useImperativeHandle(
@@ -23,6 +23,7 @@ export function LocalPageView({ ref, page, onMessage, style }: LocalPageViewProp
       title={page}
       src={`/app/Web.bundle/${page}/index.html`}
       allow="autoplay; fullscreen; encrypted-media"
+      onLoad={onLoad}
       style={{ border: 0, flex: 1, width: '100%', height: '100%', ...(StyleSheet.flatten(style) as object) }}
     />
   );

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { captureMessage } from '#/platform/crashReports';
 import type { LocalPageViewProps } from '#/platform/LocalPageView';
@@ -61,4 +61,20 @@ it('hears the page out, reports its errors and overhears what others say', () =>
   say('{"type":"webview-error","data":{"msg":"no brush","line":7}}');
   expect(hear.mock.calls).toEqual([[{ type: 'image', image: 'data:' }]]);
   expect(captureMessage).toHaveBeenCalledWith('webview game:art: no brush', { msg: 'no brush', line: 7, id: 1 });
+});
+
+it('offers another try when something else than the page has loaded', () => {
+  jest.useFakeTimers();
+  render(makeHost(1));
+  const load = () => act(() => mockPage.onLoad?.());
+  const wait = () => act(() => jest.advanceTimersByTime(10_000));
+  load();
+  wait();
+  fireEvent.press(screen.getByRole('button'));
+  load();
+  say('{"type":"load"}');
+  wait();
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(readPosts()).toEqual([1]);
+  jest.useRealTimers();
 });

@@ -1,7 +1,8 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { captureMessage } from '#/platform/crashReports';
 import { type LocalPageHandle, LocalPageView } from '#/platform/LocalPageView';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import type { LocalPageMessage, PageErrorMessage } from '#contract/pageMessages';
 
 export interface PageHandle<In> {
@@ -28,6 +29,8 @@ interface Props<In, Out> {
 
 /** Pages say that they are ready in one of two words. */
 const READY = ['webview-load', 'load'];
+/** Milliseconds after which what has loaded without such a word isn't our page: a browser has lost the network. */
+const SILENCE = 2000;
 
 /** A page that ships with the app, and the messages that go there and back. */
 export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessage>({
@@ -42,6 +45,9 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
 }: Props<In, Out>) {
   const view = useRef<LocalPageHandle>(null);
   const isReady = useRef(false);
+  const [isLost, setLost] = useState(false);
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(silence.current), []);
   const texts = useMemo(() => (state ? [state].flat().map(message => JSON.stringify(message)) : []), [state]);
 
   const post = (text: string) => {
@@ -66,12 +72,28 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
     }
     if (READY.includes(message.type)) {
       isReady.current = true;
+      clearTimeout(silence.current);
       texts.forEach(post);
     }
     onMessage?.(message as Exclude<Out, PageErrorMessage>);
   };
 
-  return <LocalPageView ref={view} page={page} framedSite={framedSite} onMessage={receive} style={style} />;
+  const waitForWord = () => {
+    clearTimeout(silence.current);
+    if (!isReady.current) silence.current = setTimeout(() => setLost(true), SILENCE);
+  };
+
+  if (isLost) return <LoadFailedView onRetry={() => setLost(false)} />;
+  return (
+    <LocalPageView
+      ref={view}
+      page={page}
+      framedSite={framedSite}
+      onLoad={waitForWord}
+      onMessage={receive}
+      style={style}
+    />
+  );
 }
 
 const isError = (message: LocalPageMessage): message is PageErrorMessage => message.type === 'webview-error';
