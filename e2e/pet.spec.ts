@@ -60,7 +60,8 @@ async function meetDogAgain(page: Page, needs: Needs): Promise<void> {
 }
 
 test('a child meets three pets, feeds one and puts it to bed', async ({ openApp }) => {
-  const page = await openApp({ as: {}, path: '/app/tamagotchi' });
+  const page = await openApp({ as: {}, path: '/app/topic/33' });
+  await press(page, 'My pet');
   for (const name of ['Unicorn', 'Dog', 'Cat']) await expect(page.getByRole('button', { name })).toBeVisible();
 
   // A new pet is neither well nor poorly, and the way to its puzzles is open.

@@ -51,21 +51,24 @@ function present(open: boolean): string {
   return `${light}${goldStar(68, 42, 25)}${goldStar(33, 40, 11, 2)}${goldStar(103, 40, 11, 2)}${box1}<g transform="translate(100 104) rotate(24) scale(.62) translate(-68 -44)">${lid(44)}${bow(44)}</g>`;
 }
 
-/** A hand with a pointing finger, its tip near the top left corner. */
+/** In a box of 150, without a sleeve, its tip near the top left corner. */
+export const BARE_HAND =
+  inked(
+    path(
+      'M34 22C28 14 40 4 48 12L78 46L86 38Q94 32 101 40L105 44Q113 38 119 45L122 49Q130 45 135 53C146 72 150 92 138 112L130 122L92 142L64 116C50 102 40 96 34 88Q28 76 42 74Q50 74 62 82Z',
+      '#FFD9B3',
+    ),
+    4,
+  ) + stroke('M92 56L102 68M108 58L116 70M124 62L130 74', '#EBB184', 4);
+
+/** A hand with a pointing finger that comes from outside the picture. */
 export const pointingHand = (size: number): string =>
   at(
     0,
     0,
     size / 150,
-    inked(
-      path(
-        'M34 22C28 14 40 4 48 12L78 46L86 38Q94 32 101 40L105 44Q113 38 119 45L122 49Q130 45 135 53C146 72 150 92 138 112L130 122L92 142L64 116C50 102 40 96 34 88Q28 76 42 74Q50 74 62 82Z',
-        '#FFD9B3',
-      ),
-      4,
-    ) +
+    BARE_HAND +
       path('M130 122L92 142L100 150H146Z', PALETTE.sky) +
-      stroke('M92 56L102 68M108 58L116 70M124 62L130 74', '#EBB184', 4) +
       inked(path('M84 136L126 108L142 128L104 150H90Z', PALETTE.sky), 4),
   );
 

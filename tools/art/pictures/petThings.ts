@@ -4,7 +4,7 @@ import { cloud, motif, sparkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
 import { drawPet, HORN } from '../pets';
 import type { Picture } from '../picture';
-import { pointingHand } from './dashboard';
+import { BARE_HAND } from './dashboard';
 import { drawFoods } from './petFoods';
 
 const WHITE = PALETTE.white;
@@ -55,7 +55,14 @@ const face = (mouth: string, color: string) =>
   stroke(mouth, PALETTE.ink, 2.2);
 
 const turned = (art: string, turn: number) => `<g transform="rotate(${turn} 75 75)">${art}</g>`;
-const hand = pointingHand(150);
+/** Here the hand walks about: it ends with a cuff, not with the picture. */
+const hand = at(
+  0,
+  0,
+  0.9,
+  BARE_HAND +
+    `<g transform="translate(112 131) rotate(-35)">${inked(box(-33, -13, 66, 27, 10, PALETTE.sky), 4)}${box(-25, -7, 40, 5, 2.5, shade(PALETTE.sky, 0.5))}</g>`,
+);
 
 // --- living room ---
 
