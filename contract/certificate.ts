@@ -38,4 +38,6 @@ export interface CertificateManagerRecord {
 export interface UserCertificateRecord {
   certificateId: number;
   url: string;
+  /** Moment of the last download. */
+  downloadedAt?: string;
 }

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { FastifyReply } from 'fastify';
 import { Type } from 'typebox';
-import type { CertificateManagerRecord, CertificateRecord } from '../../contract/certificate';
+import type { CertificateManagerRecord, CertificateRecord, UserCertificateRecord } from '../../contract/certificate';
 import {
   CHILDREN_LESSON_IDS,
   COMPLEXITY_IDS,
@@ -149,13 +149,18 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
     ),
   }));
 
-  const getIssued = (userId: number, origin: string) =>
+  const getIssued = (userId: number, origin: string): UserCertificateRecord[] =>
     database
-      .prepare<[number], { certificateId: number; key: string }>(
-        'SELECT certificate_id AS certificateId, key FROM side_certificates WHERE user_id = ? ORDER BY certificate_id',
+      .prepare<[number], { certificateId: number; key: string; downloadedAt: number | null }>(
+        `SELECT certificate_id AS certificateId, key, downloaded_at AS downloadedAt
+         FROM side_certificates WHERE user_id = ? ORDER BY certificate_id`,
       )
       .all(userId)
-      .map(({ certificateId, key }) => ({ certificateId, url: `${origin}/certificate/${key}.pdf` }));
+      .map(({ certificateId, key, downloadedAt }) => ({
+        certificateId,
+        url: `${origin}/certificate/${key}.pdf`,
+        ...(downloadedAt && { downloadedAt: new Date(downloadedAt).toISOString() }),
+      }));
 
   app.get(`${side}/user/certificate`, request => ({
     data: getIssued(request.userId, `${request.protocol}://${request.host}`),
@@ -176,7 +181,9 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
       if (!issued()) {
         if (solved < thread.countProblems({ 1: 1, 2: 1, 3: 1 })) throw new HttpError(400, 'The course is not finished');
         const key = randomBytes(24).toString('hex');
-        database.prepare('INSERT INTO side_certificates VALUES (?, ?, ?)').run(key, userId, thread.id);
+        database
+          .prepare('INSERT INTO side_certificates (key, user_id, certificate_id) VALUES (?, ?, ?)')
+          .run(key, userId, thread.id);
       }
       return { data: issued(), shareLink: issued()?.url };
     },
@@ -193,6 +200,9 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
         .get(request.params.key);
       const thread = SIDE_THREADS.find(({ id }) => id === issued?.certificateId);
       if (!issued || !thread) throw notFound('certificate');
+      database
+        .prepare('UPDATE side_certificates SET downloaded_at = ? WHERE key = ?')
+        .run(clock.now(), request.params.key);
       return print(reply, issued.userId, accounts.getProfile(issued.userId).name, thread.name);
     },
   );

@@ -20,5 +20,6 @@ export const catalogueMigrations: Migrations = {
       UNIQUE (user_id, certificate_id)
     ) STRICT;
     `,
+    'ALTER TABLE side_certificates ADD COLUMN downloaded_at INTEGER',
   ],
 };

@@ -3,6 +3,10 @@ import { WebView } from 'react-native-webview';
 
 export interface ServerPageViewProps {
   address: string;
+  /** What people hear who can't see the page. */
+  title: string;
+  /** To read: it scrolls, and its links open outside the app. */
+  isForReading?: boolean;
   /** Sent with the request for the page. */
   headers: Record<string, string>;
   onLoad?: () => void;
@@ -16,10 +20,20 @@ export interface ServerPageViewProps {
 /** The sender's address may be a page's or its bare origin. */
 const isFromServer = (sender: string, { origin }: URL) => sender === origin || sender.startsWith(`${origin}/`);
 
-/** A page of our server that leads out to others and back again. It keeps nothing of earlier visits. */
-export function ServerPageView({ address, headers, onLoad, onError, onMessage, style }: ServerPageViewProps) {
+/** A page of our server, which may lead out to others and back again. It keeps nothing of earlier visits. */
+export function ServerPageView({
+  address,
+  title,
+  isForReading = false,
+  headers,
+  onLoad,
+  onError,
+  onMessage,
+  style,
+}: ServerPageViewProps) {
   return (
     <WebView
+      accessibilityLabel={title}
       source={{ uri: address, headers }}
       style={[styles.page, style]}
       onLoad={onLoad}
@@ -27,11 +41,12 @@ export function ServerPageView({ address, headers, onLoad, onError, onMessage, s
       onMessage={({ nativeEvent: { url, data } }) => {
         if (isFromServer(url, new URL(address))) onMessage(data);
       }}
-      originWhitelist={['https://*', 'http://*']}
+      originWhitelist={isForReading ? [new URL(address).origin] : ['https://*', 'http://*']}
       incognito
       domStorageEnabled
       textZoom={100}
-      scrollEnabled={false}
+      scrollEnabled={isForReading}
+      bounces={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"

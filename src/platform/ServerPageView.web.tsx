@@ -4,7 +4,7 @@ import type { ServerPageViewProps } from './ServerPageView';
 import { useFrameMessages } from './useFrameMessages';
 
 /** Frames can't send headers: the page is fetched with them, then shown as a part of this one. */
-export function ServerPageView({ address, headers, onLoad, onError, onMessage, style }: ServerPageViewProps) {
+export function ServerPageView({ address, title, headers, onLoad, onError, onMessage, style }: ServerPageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [html, setHtml] = useState<string>();
 
@@ -34,7 +34,7 @@ export function ServerPageView({ address, headers, onLoad, onError, onMessage, s
   return (
     <iframe
       ref={frame}
-      title="Sign-in"
+      title={title}
       srcDoc={html}
       onLoad={onLoad}
       style={{ border: 0, flex: 1, width: '100%', height: '100%', ...(StyleSheet.flatten(style) as object) }}

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { Certificate } from '#/core/content/Certificate';
 import type { ServerMessageRecord } from '#contract/appConfig';
 import type { AchievementRecord } from '#contract/collection';
 
@@ -29,7 +30,7 @@ export interface ModalData {
   WhyDoNotStartModal: ServerMessageRecord;
   TransferAccessModal: { fromParent?: boolean };
   CourseFilterModal: Triggered;
-  AgeFilterVerticalModal: { activeFilter: unknown; setFilter: (filter: never) => void; onClose?: Callback };
+  AgeFilterVerticalModal: { activeFilter: string; setFilter: (filter: string) => void };
   SaveProgressModalVertical: object;
   SuccessVerticalModal: { text: string; wrapperStyles?: object };
   ChangePasswordVerticalModal: object;
@@ -40,12 +41,8 @@ export interface ModalData {
   ConfirmAccountDeletionVerticalModal: Triggered;
   AccountDeletionFeedbackModal: object;
   VerticalParentZoneSurveyModal: object;
-  ProgramFilterVerticalModal: Triggered & {
-    activeFilter: unknown;
-    setFilter: (filter: never) => void;
-    onClose?: Callback;
-  };
-  DownloadCertificateVerticalModal: Triggered & { certificate: object; isSide?: boolean; isCommunity?: boolean };
+  ProgramFilterVerticalModal: Triggered;
+  DownloadCertificateVerticalModal: Triggered & { certificate: Certificate; isSide: boolean; isCommunity: boolean };
   SaveProgressEmailModal: object;
   AchievementPreviewModal: { achievement: AchievementRecord };
   ParentGateModal: Triggered & {

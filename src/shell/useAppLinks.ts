@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { UserService } from '#/core/account/UserService';
 import { isRuApp, WEB_SITE_URL } from '#/core/config/editions';
 import { DeepLinkApi } from './DeepLinkApi';
@@ -6,9 +6,12 @@ import { APP_DISTRIBUTION_REGION, APP_LINKS, type AppRegion, type AppType } from
 
 const OWN_REGION = isRuApp ? APP_DISTRIBUTION_REGION.RU : APP_DISTRIBUTION_REGION.WORLD;
 
-/** A token with which another device or the web site signs this account in; nothing until it is known. */
+/** A token with which another device or the web site signs this account in. */
+export const aTokenQuery = queryOptions({ queryKey: ['aToken'], queryFn: UserService.getUserToken });
+
+/** Nothing until it is known. */
 export function useAToken(): { aToken?: string } {
-  const { data } = useQuery({ queryKey: ['aToken'], queryFn: UserService.getUserToken });
+  const { data } = useQuery(aTokenQuery);
   return { aToken: data?.token };
 }
 

@@ -1,6 +1,5 @@
 import type { Collection } from '#/core/collections/Collection';
 import type { Config } from '#/core/config/Config';
-import type { CertificateManager } from '#/core/content/CertificateManager';
 import type { ActiveModal } from '#/shell/modals';
 import type { AppConfigRecord } from '#contract/appConfig';
 import type { AchievementRecord } from '#contract/collection';
@@ -15,9 +14,6 @@ export const setAchievements = (achievements: AchievementRecord[]) =>
 
 export const setRatingSettings = (settings: RatingSettingsRecord | null) =>
   ({ type: types.SET_RATINGS_SETTINGS, settings }) as const;
-
-export const setCertificateManager = (certificateManager: CertificateManager | null) =>
-  ({ type: types.SET_CERTIFICATE_MANAGER, certificateManager }) as const;
 
 export const setActiveModal = (modal: ActiveModal | null) => ({ type: types.SET_ACTIVE_MODAL, modal }) as const;
 

@@ -1,6 +1,5 @@
 import type { Collection } from '#/core/collections/Collection';
 import type { Config } from '#/core/config/Config';
-import type { CertificateManager } from '#/core/content/CertificateManager';
 import type { ActiveModal } from '#/shell/modals';
 import type { AppConfigRecord } from '#contract/appConfig';
 import type { AchievementRecord } from '#contract/collection';
@@ -10,7 +9,6 @@ import * as types from './actionTypes';
 import type { ActiveSound, SessionAwards } from './records';
 
 interface GlobalState {
-  certificateManager: CertificateManager | null;
   activeModal: ActiveModal | null;
   notificationsCount: number;
   collections: Collection[];
@@ -27,7 +25,6 @@ interface GlobalState {
 const NO_AWARDS: SessionAwards = { stars: 0, cards: 0, achievements: 0, animations: 0 };
 
 const INITIAL_STATE: GlobalState = {
-  certificateManager: null,
   activeModal: null,
   notificationsCount: 0,
   collections: [],
@@ -43,8 +40,6 @@ const INITIAL_STATE: GlobalState = {
 
 export function globalReducer(state = INITIAL_STATE, action: AppAction): GlobalState {
   switch (action.type) {
-    case types.SET_CERTIFICATE_MANAGER:
-      return { ...state, certificateManager: action.certificateManager };
     case types.SET_ACTIVE_MODAL:
       return { ...state, activeModal: action.modal };
     case types.SET_NOTIFICATIONS_COUNT:

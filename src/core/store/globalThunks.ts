@@ -3,12 +3,10 @@ import { CollectionsService } from '#/core/collections/CollectionsService';
 import { AppConfigService } from '#/core/config/AppConfigService';
 import { ConfigService } from '#/core/config/ConfigService';
 import { RattingApi } from '#/core/config/RattingApi';
-import { CertificateService } from '#/core/training/CertificateService';
 import type { AppThunk } from './appStore';
 import {
   setAchievements,
   setAppConfig,
-  setCertificateManager,
   setCollections,
   setConfig,
   setIsParentGatePassed,
@@ -45,12 +43,6 @@ export function loadUserAchievements(): AppThunk<Promise<void>> {
 export function loadRatingSettings(): AppThunk<Promise<void>> {
   return async dispatch => {
     dispatch(setRatingSettings(await RattingApi.getSettings()));
-  };
-}
-
-export function loadCertificateManager(): AppThunk<Promise<void>> {
-  return async dispatch => {
-    dispatch(setCertificateManager(await CertificateService.loadCertificateManager()));
   };
 }
 

@@ -1,5 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import type { CertificateManagerRecord } from '#contract/certificate';
+import type { CertificateManagerRecord, CertificateRequestRecord } from '#contract/certificate';
 
 /** Certificates of the logic course. */
 export class CertificateApi {
@@ -11,5 +11,11 @@ export class CertificateApi {
     targetLessons: number[];
   }): Promise<{ manager: CertificateManagerRecord }> {
     return (await ApiClient.get<{ manager: CertificateManagerRecord }>('/user/certificate/list.json', { params })).data;
+  }
+
+  /** The status "error" tells that the server refused it. */
+  static async saveRequest(request: CertificateRequestRecord): Promise<{ status: string }> {
+    const address = '/user/certificate/save-request.json';
+    return (await ApiClient.post<{ status: string }>(address, request, { saveCase: true })).data;
   }
 }

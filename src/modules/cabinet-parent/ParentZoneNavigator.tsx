@@ -11,6 +11,11 @@ import { ModalService } from '#/shell/ModalService';
 import type { RouteParams } from '#/shell/routeParams';
 import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { dayOf, getNow } from './dates';
+import { CertificatesScreen } from './programme/CertificatesScreen';
+import { ProgramDetailsScreen } from './programme/ProgramDetailsScreen';
+import { ProgramLogicDetailsScreen } from './programme/ProgramLogicDetailsScreen';
+import { ProgramScreen } from './programme/ProgramScreen';
+import { RatingScreen } from './programme/RatingScreen';
 import { SettingsScreen } from './settings/SettingsScreen';
 import { CourseFullInfoScreen } from './statistics/CourseFullInfoScreen';
 import { CourseTasksScreen } from './statistics/CourseTasksScreen';
@@ -44,12 +49,12 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
         <Stack.Screen name="Statistics" component={StatisticsScreen} initialParams={{ trigger: params?.trigger }} />
         <Stack.Screen name="CourseFullInfo" component={CourseFullInfoScreen} />
         <Stack.Screen name="CourseTasks" component={CourseTasksScreen} />
-        <Stack.Screen name="Program" component={Unfinished} />
-        <Stack.Screen name="Certificates" component={Unfinished} />
-        <Stack.Screen name="Rating" component={Unfinished} />
+        <Stack.Screen name="Program" component={ProgramScreen} />
+        <Stack.Screen name="Certificates" component={CertificatesScreen} />
+        <Stack.Screen name="Rating" component={RatingScreen} />
         <Stack.Screen name="AccountSettings" component={SettingsScreen} />
-        <Stack.Screen name="ProgramDetails" component={Unfinished} />
-        <Stack.Screen name="ProgramLogicDetails" component={Unfinished} />
+        <Stack.Screen name="ProgramDetails" component={ProgramDetailsScreen} />
+        <Stack.Screen name="ProgramLogicDetails" component={ProgramLogicDetailsScreen} />
         <Stack.Screen name="TransferAccess" component={Unfinished} />
         <Stack.Screen name="LogIn" component={Unfinished} />
         <Stack.Screen name="ChangeLanguageVerticalScreen" component={Unfinished} />

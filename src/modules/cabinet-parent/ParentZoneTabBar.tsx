@@ -97,11 +97,6 @@ export function ParentZoneTabBar() {
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    zIndex: 1,
     flexDirection: 'row',
     paddingHorizontal: moderateScale(SPACING.xtiny),
     borderTopWidth: 1,

@@ -8,13 +8,12 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale } from '#/shared/scaling';
+import { moderateScale, SPACING } from '#/shared/scaling';
 import { ParentZoneHeader } from './ParentZoneHeader';
 
 interface Props extends ScrollViewProps {
   wrapperStyles?: StyleProp<ViewStyle>;
-  /** In place of what header and tab bar need. */
+  /** In place of the page's own. */
   scrollPaddings?: { paddingTop?: number; paddingBottom?: number };
   /** Between header and content. */
   topIndent?: number;
@@ -25,7 +24,6 @@ const SHOW = { duration: 300, easing: Easing.linear };
 
 /** The page of a tab: its header leaves while the parent reads down and is back with the first move up. */
 export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, children, ...props }: Props) {
-  const { bottom } = useSafeArea();
   const [headerHeight, setHeaderHeight] = useState(0);
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const header = useSharedValue(0);
@@ -61,7 +59,7 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
           props.contentContainerStyle,
           {
             paddingTop: scrollPaddings?.paddingTop ?? (topIndent || moderateScale(36)) + headerHeight,
-            paddingBottom: scrollPaddings?.paddingBottom ?? bottom + moderateScale(117),
+            paddingBottom: scrollPaddings?.paddingBottom ?? moderateScale(SPACING.large),
           },
         ]}
       >

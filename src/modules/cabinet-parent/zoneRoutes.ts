@@ -37,7 +37,7 @@ export type ParentZoneRoutes = {
   Certificates: TabParams;
   Rating: TabParams;
   AccountSettings: TabParams;
-  ProgramDetails: undefined;
+  ProgramDetails: { topicId: number };
   ProgramLogicDetails: undefined;
   TransferAccess: undefined;
   LogIn: undefined;

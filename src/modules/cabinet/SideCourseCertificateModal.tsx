@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { SettingsService } from '#/core/account/SettingsService';
-import { ApiClient } from '#/core/http/ApiClient';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
-import { updateUser } from '#/core/store/updateUser';
-import { DashboardService } from '#/core/training/DashboardService';
+import { saveChildName } from '#/core/training/saveChildName';
 import { captureException } from '#/platform/crashReports';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -33,25 +30,13 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
     Analytics.reportEvent(event, { category: threadId, trigger: 'course_finished' }, ['appsFlyer']);
   const frame = useCardFrame(() => report('certificate_popup_showed'));
 
-  const saveName = async () => {
-    if (!user || name === user.name) return;
-    const { userId, targetLessons } = user;
-    const settingType = SettingsService.SETTING_TYPE.SETTINGS;
-    const { errorMessages } = await SettingsService.saveSettings({ settingType, userId, name, targetLessons });
-    if (errorMessages) throw new Error('The server refused the name');
-    // The token holds the name, and the certificate is drawn with it.
-    ApiClient.resetAccessToken();
-    await DashboardService.loadCertificates();
-    dispatch(updateUser({ name }));
-  };
-
   const download = async () => {
     if (isBusy) return;
     setIsWrong(!name);
     if (!name) return;
     setIsBusy(true);
     try {
-      await saveName();
+      await dispatch(saveChildName(name));
     } catch (error) {
       captureException(error);
       setIsWrong(true);

@@ -28,7 +28,7 @@ export function SocialSignInWebView(props: Props) {
 
 /** The server's page for signing in with another company; it does everything and tells the outcome. */
 function SignInPage({ navigation, route }: Props) {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { reset } = useContext(RootContext);
   const { top, bottom } = useSafeArea();
   const { social, trigger } = route.params;
@@ -60,6 +60,7 @@ function SignInPage({ navigation, route }: Props) {
       {state === 'failed' && <LoadFailedView onRetry={() => setState('loading')} />}
       {state !== 'failed' && (
         <ServerPageView
+          title={t('personal:SettingsScreen.loginIntoAccount')}
           address={`${getApiUrl()}/auth/social-network/${social}?app=true&locale=${i18n.language}`}
           headers={{
             Locale: i18n.language,

@@ -73,7 +73,12 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
     'CourseFilterModal',
     lazyModal(() => import('#/modules/cabinet/CourseFilterModal').then(m => m.CourseFilterModal)),
   ),
-  modal('AgeFilterVerticalModal', ComingSoonModal),
+  modal(
+    'AgeFilterVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/programme/AgeFilterVerticalModal').then(m => m.AgeFilterVerticalModal),
+    ),
+  ),
   modal('SaveProgressModalVertical', ComingSoonModal),
   modal('SuccessVerticalModal', ComingSoonModal),
   modal('ChangePasswordVerticalModal', ComingSoonModal),
@@ -89,8 +94,20 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
       import('#/modules/cabinet-parent/VerticalParentZoneSurveyModal').then(m => m.VerticalParentZoneSurveyModal),
     ),
   ),
-  modal('ProgramFilterVerticalModal', ComingSoonModal),
-  modal('DownloadCertificateVerticalModal', ComingSoonModal),
+  modal(
+    'ProgramFilterVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/programme/ProgramFilterVerticalModal').then(m => m.ProgramFilterVerticalModal),
+    ),
+  ),
+  modal(
+    'DownloadCertificateVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/programme/DownloadCertificateVerticalModal').then(
+        m => m.DownloadCertificateVerticalModal,
+      ),
+    ),
+  ),
   modal('SaveProgressEmailModal', ComingSoonModal),
   modal(
     'AchievementPreviewModal',

@@ -1,6 +1,7 @@
 import brands from '@iconify-json/simple-icons/icons.json';
-import { at, box, disc, path, stroke } from '../../../art/ink';
-import { chevronMark, motif, starPath } from '../../../art/scenery';
+import { at, box, disc, inked, path, stroke } from '../../../art/ink';
+import { chevronMark, goldStar, motif, sparkle, starPath } from '../../../art/scenery';
+import { PALETTE } from '../../../art/style';
 import type { Picture } from '../picture';
 
 const FOLDER = 'src/modules/cabinet-parent/images';
@@ -62,6 +63,16 @@ export const parents: Picture[] = [
       ),
   ),
   png('facebook-icon-48', 48, brand('facebook', '#1877F2')),
+  png('down-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#4C66DC', 'down', 3.4))),
+  png('book-icon-36', 42, motif('books', 4, 4, 92)),
+  png('certificate-icon-36', 42, at(0, 0, 1, TABS.certificates('#4C66DC', '#FFFFFF'))),
+  png('download-36', 36, disc(50, 50, 50, '#E3F4E0') + stroke('M50 22V60M34 46L50 62L66 46M30 76H70', ACTIVE, 8)),
+  {
+    file: `${FOLDER}/download-certificate-image@opt.png`,
+    width: 162,
+    height: 114,
+    art: `${disc(81, 57, 56, '#DEEBFF')}${sparkle(14, 30, 7, PALETTE.yellow)}${sparkle(150, 84, 8, PALETTE.pink)}${inked(box(26, 20, 110, 76, 9, PALETTE.white), 3)}${stroke('M44 40H104M44 54H90M44 68H78', '#CBD6EC', 6)}${inked(path('M104 72L98 102L112 95L126 102L120 72Z', PALETTE.red), 2.6)}${goldStar(112, 68, 19)}`,
+  },
   png('logic-icon-54', 54, motif('puzzle', 10, 10, 80)),
   png('courses-icon-54', 54, motif('books', 10, 10, 80)),
   png('games-icon-54', 54, motif('die', 10, 10, 80)),

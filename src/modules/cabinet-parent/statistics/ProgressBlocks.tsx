@@ -1,34 +1,41 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoTabsNames } from '#/core/enums';
 import { useAppSelector } from '#/core/store/appStore';
-import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
-import { textObject } from '#/shared/typography';
+import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { INK } from '../colors';
+import { BarRow, Tile } from '../BarRow';
 import { useZoneNavigation } from '../zoneRoutes';
 import { CATEGORIES } from './categories';
-import { DurationBar } from './DurationBar';
-import { getCategoriesTotalDuration } from './durations';
+import { getCategoriesTotalDuration, getDurationText, SECONDS_IN_MINUTE } from './durations';
+
+/** So much time fills a bar. */
+const FULL = 15 * SECONDS_IN_MINUTE;
 
 /** What the selected day's time went to. Rows with something to tell open it. */
 export function ProgressBlocks() {
+  const { t } = useTranslation();
   const navigation = useZoneNavigation();
   const durationStats = useAppSelector(state => state.parentZone.calendarInfo.selectedDayState?.durationStats);
   const totals = getCategoriesTotalDuration(durationStats);
   return (
     <View>
-      {CATEGORIES.map(category => {
-        const duration = totals[category.id];
-        const opens = category.id !== InfoTabsNames.OTHER && duration > 0;
+      {CATEGORIES.map(({ id, color, image }) => {
+        const duration = totals[id];
+        const opens = id !== InfoTabsNames.OTHER && duration > 0;
         return (
-          <CategoryRow
-            key={category.id}
-            {...category}
-            duration={duration}
-            onPress={opens ? () => navigation.navigate('CourseFullInfo', { type: category.id }) : undefined}
+          <BarRow
+            key={id}
+            picture={
+              <Tile color={color}>
+                <ZImage source={image} style={styles.image} />
+              </Tile>
+            }
+            title={t(`personal:calendar.DayInfo.${id}`)}
+            value={(duration / FULL) * 100}
+            text={getDurationText(duration)}
+            color="#FFDF60"
+            onPress={opens ? () => navigation.navigate('CourseFullInfo', { type: id }) : undefined}
           />
         );
       })}
@@ -36,36 +43,4 @@ export function ProgressBlocks() {
   );
 }
 
-type RowProps = (typeof CATEGORIES)[number] & { duration: number; onPress?: () => void };
-
-function CategoryRow({ id, color, image, duration, onPress }: RowProps) {
-  const { t } = useTranslation();
-  return (
-    <SoundOpacityTouchable disabled={!onPress} style={styles.row} onPress={onPress}>
-      <View style={[styles.tile, { backgroundColor: color }]}>
-        <ZImage source={image} style={styles.image} />
-      </View>
-      <View style={styles.middle}>
-        <Text style={styles.title}>{t(`personal:calendar.DayInfo.${id}`)}</Text>
-        <DurationBar durationInSeconds={duration} />
-      </View>
-      {onPress && <ZImage source={require('#/shared/images/chevron-right-24@opt.png')} style={styles.arrow} />}
-    </SoundOpacityTouchable>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: moderateScale(9) },
-  tile: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: moderateScale(54),
-    height: moderateScale(54),
-    marginRight: moderateScale(SPACING.small),
-    borderRadius: moderateScale(SPACING.regular),
-  },
-  image: { width: moderateScale(44), height: moderateScale(44) },
-  middle: { flex: 1, gap: moderateScale(SPACING.tiny) },
-  title: { ...textObject('bold', 'regular'), color: INK },
-  arrow: { width: moderateScale(24), height: moderateScale(24) },
-});
+const styles = StyleSheet.create({ image: { width: moderateScale(44), height: moderateScale(44) } });

@@ -4,10 +4,9 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { useTranslation } from '#/shell/i18n';
-import { BLUE, GREEN, GREY, INK } from '../colors';
+import { GREEN, GREY, INK } from '../colors';
 import { dayOf, formatDay, isToday } from '../dates';
-import { ParentZoneTabBar } from '../ParentZoneTabBar';
-import { ScrollViewWrapper } from '../ScrollViewWrapper';
+import { TabPage } from '../TabPage';
 import { useReportPage } from '../useReportPage';
 import type { TabParams } from '../zoneRoutes';
 import { Calendar } from './Calendar';
@@ -19,22 +18,12 @@ import { TotalProgress } from './TotalProgress';
 export function StatisticsScreen({ route: { params } }: { route: { params?: TabParams } }) {
   useReportPage('statistics', params?.trigger);
   return (
-    <View style={styles.screen}>
-      <ScrollViewWrapper
-        style={styles.ground}
-        topIndent={moderateScale(SPACING.tiny)}
-        scrollPaddings={{ paddingBottom: 0 }}
-      >
-        <Calendar />
-        <View style={styles.panel}>
-          <DayTitle />
-          <ProgressBlocks />
-          <TotalProgress />
-          <ShareKidsSuccess />
-        </View>
-      </ScrollViewWrapper>
-      <ParentZoneTabBar />
-    </View>
+    <TabPage head={<Calendar />}>
+      <DayTitle />
+      <ProgressBlocks />
+      <TotalProgress />
+      <ShareKidsSuccess />
+    </TabPage>
   );
 }
 
@@ -56,19 +45,6 @@ function DayTitle() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
-  ground: { backgroundColor: BLUE },
-  panel: {
-    flexGrow: 1,
-    gap: moderateScale(SPACING.regular),
-    paddingHorizontal: moderateScale(SPACING.regular),
-    paddingTop: moderateScale(SPACING.regular),
-    // The tab bar lies over its end.
-    paddingBottom: moderateScale(117),
-    borderTopLeftRadius: moderateScale(SPACING.medium),
-    borderTopRightRadius: moderateScale(SPACING.medium),
-    backgroundColor: 'white',
-  },
   day: { gap: moderateScale(SPACING.xtiny) },
   title: { ...textObject('bold', 'big'), color: INK },
   goal: { ...textObject('regular', 'small', 'text'), color: GREY },

@@ -8,11 +8,11 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { useTranslation } from '#/shell/i18n';
+import { Bar } from '../BarRow';
 import { BLUE } from '../colors';
 import { getPercentage, sumProgress } from '../progress';
 import { Waiting } from '../Waiting';
 import { useZoneNavigation } from '../zoneRoutes';
-import { DurationBar } from './DurationBar';
 
 /** How much of all puzzles the child has solved, the main course and the others together. */
 export function TotalProgress() {
@@ -32,7 +32,7 @@ export function TotalProgress() {
             <Text style={styles.title}>{t('personal:StatisticsScreen.totalProgress')}</Text>
             <Text style={styles.title}>{percentage}%</Text>
           </View>
-          <DurationBar withoutText value={percentage} style={styles.track} />
+          <Bar value={percentage} color="#FFDF60" style={styles.track} />
         </>
       ) : (
         <Waiting

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { GREY, INK, PALE_BLUE } from './colors';
+
+interface BarProps {
+  /** In per cent; more than all is all. */
+  value: number;
+  text?: string;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A share of something, in words over a bar. */
+export function Bar({ value, text, color = '#6EC161', style }: BarProps) {
+  return (
+    <View style={[styles.track, style]}>
+      <View style={[styles.fill, { width: `${Math.min(value, 100)}%`, backgroundColor: color }]} />
+      {text ? (
+        <Text numberOfLines={1} style={[styles.text, { color: value > 0 ? INK : GREY }]}>
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+interface RowProps extends BarProps {
+  picture: ReactNode;
+  title: string;
+  /** Rows that open something show an arrow. */
+  onPress?: () => void;
+}
+
+/** What the zone counts: a picture, its name, and how much of it there is. */
+export function BarRow({ picture, title, onPress, ...bar }: RowProps) {
+  const content = (
+    <>
+      {picture}
+      <View style={styles.middle}>
+        <Text style={styles.title}>{title}</Text>
+        <Bar {...bar} />
+      </View>
+      {onPress && <ZImage source={require('#/shared/images/chevron-right-24@opt.png')} style={styles.arrow} />}
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <SoundOpacityTouchable style={styles.row} onPress={onPress}>
+      {content}
+    </SoundOpacityTouchable>
+  );
+}
+
+/** The coloured ground of a row's picture. */
+export function Tile({ color, children }: { color?: string; children: ReactNode }) {
+  return <View style={[styles.tile, { backgroundColor: color }]}>{children}</View>;
+}
+
+const BAR_HEIGHT = moderateScale(20);
+const TILE = moderateScale(54);
+
+const styles = StyleSheet.create({
+  track: {
+    justifyContent: 'center',
+    width: moderateScale(120),
+    height: BAR_HEIGHT,
+    overflow: 'hidden',
+    borderRadius: BAR_HEIGHT / 2,
+    backgroundColor: PALE_BLUE,
+  },
+  fill: { position: 'absolute', top: 0, bottom: 0, left: 0, borderRadius: BAR_HEIGHT / 2 },
+  text: { ...textObject('bold', 'tiny'), textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(SPACING.small),
+    paddingVertical: moderateScale(9),
+  },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: TILE,
+    height: TILE,
+    overflow: 'hidden',
+    borderRadius: moderateScale(SPACING.regular),
+  },
+  middle: { flex: 1, gap: moderateScale(SPACING.tiny) },
+  title: { ...textObject('bold', 'regular'), color: INK },
+  arrow: { width: moderateScale(24), height: moderateScale(24) },
+});

@@ -1,0 +1,82 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ParentZoneTriggers } from '#/core/enums';
+import { useAppSelector } from '#/core/store/appStore';
+import { threadProgressQuery } from '#/core/training/loadCourseProgress';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
+import { INK } from '../colors';
+import { TabHead, TabPage } from '../TabPage';
+import { useReportPage } from '../useReportPage';
+import { Waiting } from '../Waiting';
+import { CertificateRow } from './CertificateRow';
+import {
+  AGE_FILTERS,
+  getFilterOfAge,
+  getSections,
+  logicCertificatesQuery,
+  sideCertificatesQuery,
+} from './certificates';
+
+/** What the child has earned, and how far it is to the rest. */
+export function CertificatesScreen() {
+  const { t } = useTranslation();
+  const tl = useAppSelector(state => state.course.tl);
+  const [filter, setFilter] = useState(() => getFilterOfAge(tl));
+  const logic = useQuery(logicCertificatesQuery);
+  const side = useQuery(sideCertificatesQuery);
+  const progress = useQuery(threadProgressQuery(SIDE_COURSES));
+  const queries = [logic, side, progress];
+  const isLoaded = logic.data && side.data && progress.data;
+  useReportPage(ParentZoneTriggers.CERTIFICATES, ParentZoneTriggers.TAB);
+
+  return (
+    <TabPage
+      head={
+        <TabHead
+          title={t('personal:certificates.CertificateScreen.title')}
+          subtitle={t('personal:certificates.CertificateScreen.subtitle')}
+          choice={t(`personal:certificates.CertificateScreen.${filter.id}`)}
+          onChoose={() =>
+            ModalService.tryToActivateModal('AgeFilterVerticalModal', {
+              activeFilter: filter.id,
+              setFilter: id => setFilter(AGE_FILTERS.find(age => age.id === id) ?? filter),
+            })
+          }
+        />
+      }
+    >
+      {isLoaded ? (
+        getSections(
+          { logic: logic.data, side: side.data, progressOfThreads: progress.data.progressOfThreads },
+          filter,
+        ).map(({ heading, entries }) => (
+          <View key={heading}>
+            <Text role="heading" style={styles.heading}>
+              {t(`personal:certificates.CertificateScreen.${heading}`)}
+            </Text>
+            {entries.map(entry => (
+              <CertificateRow key={entry.certificate.id} entry={entry} />
+            ))}
+          </View>
+        ))
+      ) : (
+        <Waiting
+          hasFailed={queries.some(({ isError }) => isError)}
+          onRetry={() => {
+            for (const { data, refetch } of queries) if (!data) refetch();
+          }}
+        />
+      )}
+    </TabPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { ...textObject('bold', 'regular', 'text'), marginBottom: moderateScale(SPACING.tiny), color: INK },
+});

@@ -1,0 +1,15 @@
+import { durationSecondsConverter } from '#/core/utilities/durationSecondsConverter';
+import { useTranslation } from '#/shell/i18n';
+import { FactsBand } from '../FactsBand';
+import type { Progress } from '../progress';
+
+/** Solved puzzles, where there are any to solve, and the time spent in seconds. */
+export function DurationStats({ progress, duration }: { progress: Progress; duration: number }) {
+  const { t } = useTranslation();
+  const time = { name: t('personal:DurationStats.timeSpend'), value: durationSecondsConverter(duration) };
+  const solved = {
+    name: t('personal:DurationStats.tasksCompleted'),
+    value: t('personal:DurationStats.tasks', { ...progress }),
+  };
+  return <FactsBand facts={progress.total ? [solved, time] : [time]} />;
+}

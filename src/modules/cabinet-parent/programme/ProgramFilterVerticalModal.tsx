@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { CONFIG } from '#/core/config/ageLevels';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { setTl } from '#/core/store/courseThunks';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
+import type { ModalProps } from '#/shell/modals';
+import { useModalData } from '#/shell/useModalData';
+import { FilterModal } from '../FilterModal';
+
+/** Chooses the child's age, which decides what the whole app offers. */
+export function ProgramFilterVerticalModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { trigger } = useModalData<'ProgramFilterVerticalModal'>();
+  const dispatch = useAppDispatch();
+  const tl = useAppSelector(state => state.course.tl);
+
+  useEffect(() => {
+    Analytics.reportEvent('change_age_showed', { trigger }, ['appsFlyer']);
+  }, [trigger]);
+
+  const select = (chosen: number) => {
+    Analytics.reportEvent('age_changed', { trigger, start_age: tl, end_age: chosen }, ['appsFlyer']);
+    dispatch(setTl(chosen, 1));
+    // Shows as soon as this one has made room.
+    ModalService.tryToActivateModal('SuccessVerticalModal', { text: t('personal:AgeFilter.programChanged') });
+  };
+
+  return (
+    <FilterModal
+      picture={require('../images/book-icon-36@opt.png')}
+      title={t('personal:AgeFilter.title')}
+      subtitle={t('personal:AgeFilter.subtitle')}
+      options={CONFIG.filter(level => level.isVisible()).map(level => ({ id: level.tl, title: level.title(t) }))}
+      activeId={tl}
+      onSelect={select}
+      onClose={onClose}
+    />
+  );
+}

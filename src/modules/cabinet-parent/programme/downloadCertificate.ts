@@ -1,0 +1,38 @@
+import { UserService } from '#/core/account/UserService';
+import type { Certificate } from '#/core/content/Certificate';
+import { getApiUrl } from '#/core/http/ApiService';
+import { openServerLink } from '#/core/http/openServerLink';
+import { appStore } from '#/core/store/appStore';
+import { CertificateApi } from '#/core/training/certificateManagerApi';
+import { DashboardService } from '#/core/training/DashboardService';
+import { saveChildName } from '#/core/training/saveChildName';
+import { queryClient } from '#/shell/queryClient';
+import { getSideCertificates, logicCertificatesQuery, sideCertificatesQuery } from './certificates';
+
+/** Makes the main course's certificate out to the name, unless that is done, and opens it outside the app. */
+export async function downloadLogicCertificate({ id }: Certificate, name: string): Promise<void> {
+  const manager = await queryClient.ensureQueryData(logicCertificatesQuery);
+  let request = manager.findOrCreateCertificateRequest(id);
+  if (!request.isStatusReadyForDownload()) {
+    const { status } = await CertificateApi.saveRequest({ ...request, name });
+    if (status === 'error') throw new Error('The server refused the request');
+    const renewed = await queryClient.fetchQuery(logicCertificatesQuery);
+    request = renewed.findOrCreateCertificateRequest(id);
+  }
+  if (!request.id) throw new Error('The request has no certificate yet');
+  // The browser that opens the file isn't signed in.
+  const { token } = await UserService.getUserToken();
+  await openServerLink(`${getApiUrl()}/user/certificate/download/${request.id}?a-token=${encodeURIComponent(token)}`);
+}
+
+/** Opens the certificate of a side course or the community, made out to the name. */
+export async function downloadSideCertificate({ id }: Certificate, name: string): Promise<void> {
+  await appStore.dispatch(saveChildName(name));
+  const issued = DashboardService.userCertificates.find(({ certificateId }) => certificateId === id);
+  if (!issued) throw new Error('The certificate was not issued');
+  await openServerLink(issued.url);
+  DashboardService.userCertificates = DashboardService.userCertificates.map(known =>
+    known === issued ? { ...known, downloadedAt: new Date().toISOString() } : known,
+  );
+  queryClient.setQueryData(sideCertificatesQuery.queryKey, getSideCertificates());
+}

@@ -1,0 +1,52 @@
+import { type Course, CourseType } from '#/core/content/Course';
+import type { Thread } from '#/core/content/Thread';
+import type { Topic } from '#/core/content/Topic';
+import type { CourseProgressRecord } from '#contract/course';
+import { type Progress, sumProgress } from '../progress';
+
+/** Which threads of the main course an age counts; ages without an entry count those of 7 and 8. */
+const TARGET_LESSONS: Readonly<Record<number, number>> = { 4: 4, 5: 5, 1: 1, 2: 2 };
+
+export interface LogicProgramme {
+  threads: { thread: Thread; progress: Progress }[];
+  progress: Progress;
+}
+
+/** The main course for an age: its threads that the child's progress is known of. */
+export function getLogicProgramme(
+  threads: readonly Thread[],
+  progressOfThreads: CourseProgressRecord['progressOfThreads'],
+  tl: number,
+): LogicProgramme {
+  const counted = threads
+    .filter(({ id, targetLessonId }) => progressOfThreads[id] && targetLessonId === (TARGET_LESSONS[tl] ?? 1))
+    .map(thread => ({ thread, progress: sumProgress([progressOfThreads[thread.id]]) }));
+  return { threads: counted, progress: sumProgress(counted.map(({ progress }) => progress)) };
+}
+
+const isLearned = ({ type }: Course) => type === CourseType.COURSE || type === CourseType.GAME;
+
+/** Topics with courses or games that suit the age in any way. */
+export const getTopicsForAge = (topics: readonly Topic[], tl: number): Topic[] =>
+  topics.filter(topic => topic.courses.some(isLearned) && topic.isAvailableForTLAndGoal(tl));
+
+export interface TopicProgramme {
+  courses: Course[];
+  progress: Progress;
+  /** Seconds. */
+  duration: number;
+}
+
+/** A topic's courses and games for an age, with what the child has done of them. */
+export function getTopicProgramme(
+  topic: Topic,
+  tl: number,
+  durationStats: Readonly<Record<string, number>>,
+): TopicProgramme {
+  const courses = topic.courses.filter(course => isLearned(course) && course.isAvailableForTLAndGoal(tl));
+  return {
+    courses,
+    progress: sumProgress(courses.map(({ progress }) => progress)),
+    duration: courses.reduce((sum, { _id }) => sum + (durationStats[_id] ?? 0), 0),
+  };
+}

@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+import { useAppSelector } from '#/core/store/appStore';
+import { getStoreUser } from '#/core/store/selectors';
+import { threadProgressQuery } from '#/core/training/loadCourseProgress';
+import { ThreadService } from '#/core/training/ThreadService';
+import { ZDAnalyticsApi } from '#/shell/ZDAnalyticsApi';
+import { getLogicProgramme } from './programme';
+
+const NOTHING: Record<string, never> = {};
+
+/** What the child learns at the chosen age, and how far it is. Changing the age asks the server nothing. */
+export function useProgramme() {
+  const { tl, topics } = useAppSelector(state => state.course);
+  const userId = useAppSelector(state => getStoreUser(state)?.userId) ?? 0;
+  const threads = useQuery({
+    queryKey: ['programmeThreads'],
+    queryFn: () => ThreadService.loadThreads({ paginate: 0, withPreview: true }),
+  });
+  const progress = useQuery(threadProgressQuery());
+  const times = useQuery({ queryKey: ['totalTime', userId], queryFn: () => ZDAnalyticsApi.getGamesTime(userId) });
+  const queries = [threads, progress, times];
+
+  return {
+    tl,
+    topics,
+    logic: getLogicProgramme(threads.data ?? [], progress.data?.progressOfThreads ?? NOTHING, tl),
+    durationStats: times.data?.durationStats ?? NOTHING,
+    isLoaded: queries.every(({ data }) => data),
+    hasFailed: queries.some(({ isError }) => isError),
+    retry: () => {
+      for (const { data, refetch } of queries) if (!data) refetch();
+    },
+  };
+}
