@@ -12,7 +12,7 @@ test('keeps announced achievements until the dashboard shows, and counts each on
 
   const announce = listen.mock.calls[0][1] as (params: object) => void;
   announce({ newAchievements: [{ id: 3 }, { id: 5 }, { id: 3 }] });
-  announce({ newAchievements: [{ id: 5 }] });
+  announce({ newAchievements: [{ id: 5 }, { id: '../../remove' }] });
   announce({});
 
   AchievementService.showAchievements();

@@ -13,7 +13,9 @@ class Achievements {
   watch(): void {
     webSocketClient.listen('updateAchievements', ({ newAchievements }) => {
       for (const achievement of newAchievements ?? []) {
-        if (!this.isPending(achievement.id)) this.pendingAchievements.push(achievement);
+        const isKnown = this.isPending(achievement.id);
+        // The id becomes part of an address.
+        if (Number.isInteger(achievement.id) && !isKnown) this.pendingAchievements.push(achievement);
       }
     });
     webSocketClient.sendRequest('getNewAchievements');

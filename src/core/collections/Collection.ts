@@ -13,7 +13,8 @@ export class Collection {
   constructor(record: Partial<CollectionRecord>) {
     fill(this, record);
     this.cards = (record.cards ?? [])
-      .filter(({ id, collectionId }) => getCardArtwork(id) || getCardArtwork(collectionId))
+      // Opening a card names it in an address.
+      .filter(({ id, collectionId }) => Number.isInteger(id) && (getCardArtwork(id) || getCardArtwork(collectionId)))
       .map(card => new CollectionCard(card))
       .sort(compare);
   }

@@ -14,7 +14,7 @@ export class AnimationService {
 
   /** Without its ending: ".png" is the still picture, ".mp4" the clip. */
   static getFilePath(id: number | string): string {
-    return `${AnimationService.directoryPath}/${id}`;
+    return `${AnimationService.directoryPath}/${encodeURIComponent(id)}`;
   }
 
   static async preload(id: number | string, previewUrl: string, url: string): Promise<LocalAnimation> {
