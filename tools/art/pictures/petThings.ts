@@ -40,7 +40,7 @@ function hearts(): string {
   const colors = [PALETTE.red, PALETTE.pink, '#FF7D9C', PALETTE.violet];
   return Array.from({ length: 24 }, (_, i) => {
     const size = 0.6 + random() * 1.1;
-    const x = (i % 8) * 78 + 6 + random() * 22;
+    const x = (i % 8) * 72 + 8 + random() * 20;
     const y = Math.floor(i / 8) * 128 + 6 + random() * 80;
     const heart =
       ink(path(HEART, colors[i % colors.length]), 2.6) +
