@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 
 export interface DownloadOptions {
   signal?: AbortSignal;
@@ -52,7 +52,16 @@ export async function download(url: string, path: string, { signal, onProgress }
       signal,
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0),
     });
+    refusePage(file);
   });
+}
+
+/** A hotel answers with its sign-in page, which must not lie in a picture's place for ever. */
+function refusePage(file: File): void {
+  const handle = file.open(FileMode.ReadOnly);
+  const start = String.fromCharCode(...handle.readBytes(100));
+  handle.close();
+  if (/^\s*<(!doctype )?html/i.test(start)) throw new Error('A page came in place of the file');
 }
 
 /** An address that pictures, sounds and local pages can load. Views keep pictures: another version loads them anew. */

@@ -46,7 +46,9 @@ export async function writeBase64(path: string, base64: string): Promise<void> {
 
 export async function download(url: string, path: string, { signal, onProgress }: DownloadOptions = {}): Promise<void> {
   const response = await fetch(url, { signal });
-  if (!response.ok || !response.body) throw new Error(`The file could not be loaded: ${response.status}`);
+  // A hotel answers with its sign-in page, which must not lie in a picture's place for ever.
+  const isPage = response.headers.get('Content-Type')?.startsWith('text/html');
+  if (!response.ok || !response.body || isPage) throw new Error(`The file could not be loaded: ${response.status}`);
   const size = Number(response.headers.get('Content-Length')) || 0;
   const parts: Uint8Array<ArrayBuffer>[] = [];
   let received = 0;
