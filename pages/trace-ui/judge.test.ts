@@ -18,10 +18,10 @@ function draw(lines: readonly Line[], strokes: readonly (readonly Point[])[], pr
   return progress;
 }
 
-/** A hand that trembles: up to so far beside the line, the same each time. */
-const tremble = (amount: number) => (point: Point, i: number) => ({
-  x: point.x + amount * Math.sin(i * 0.7),
-  y: point.y + amount * Math.cos(i * 0.45),
+/** A hand that isn't sure: it trembles, or at a slow pace drifts to one side of the line. */
+const waver = (amount: number, pace: number) => (point: Point, i: number) => ({
+  x: point.x + amount * Math.sin(1 + i * pace),
+  y: point.y + amount * Math.cos(2 + i * pace * 0.7),
 });
 
 const every = (count: number) => (_: Point, i: number, line: Line) => i % count === 0 || i === line.length - 1;
@@ -32,7 +32,8 @@ const scribble = (gap: number, { left, right, top, bottom } = box): Point[] =>
 
 test.each([
   ['along the middle', (line: Line) => [...line]],
-  ['with a trembling hand', (line: Line) => line.map(tremble(20))],
+  ['with a trembling hand', (line: Line) => line.map(waver(28, 0.7))],
+  ['beside the line', (line: Line) => line.map(waver(20, 0.03))],
   ['so fast that few places are reported', (line: Line) => line.filter(every(9))],
 ])('every figure is written %s', (_, toStroke) => {
   const open = ALL.filter(({ lines }) => !isWritten(lines, draw(lines, lines.map(toStroke))));

@@ -10,7 +10,7 @@ const AHEAD = 64;
 /** A finger that wandered about for so long beside the line is scribbling: it has to be put down anew. */
 const PATIENCE = 170;
 /** The last bit of a line comes by itself. */
-const NEARLY = 24;
+const NEARLY = 40;
 
 /** How far a figure is written: so many whole lines, and places on the next. */
 export interface Progress {
@@ -61,14 +61,13 @@ function stepFinger(lines: readonly Line[], progress: Progress, finger: Finger, 
   if ((line.length - 1 - place) * STEP <= NEARLY) {
     return { progress: { line: progress.line + 1, place: 0 }, finger: { ...point, holds: false, strayed: 0 } };
   }
-  return { progress: { ...progress, place: Math.max(place, progress.place) }, finger: { ...finger, ...point, holds } };
+  return { progress: { ...progress, place }, finger: { ...finger, ...point, holds } };
 }
 
-/** Only the line round the end of the ink counts: so nothing can be left out where lines meet or cross. */
+/** Only the next bit of the line counts: so nothing can be left out where lines meet or cross. */
 function findNearest(line: Line, reached: number, point: Point): { place: number; distance: number } {
-  const reach = AHEAD / STEP;
   let nearest = { place: reached, distance: Number.POSITIVE_INFINITY };
-  for (let place = Math.max(0, reached - reach); place <= Math.min(line.length - 1, reached + reach); place++) {
+  for (let place = reached; place <= Math.min(line.length - 1, reached + AHEAD / STEP); place++) {
     const distance = measure(line[place], point);
     if (distance < nearest.distance) nearest = { place, distance };
   }

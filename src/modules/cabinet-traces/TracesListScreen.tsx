@@ -15,9 +15,14 @@ export function TracesListScreen() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'TracesListScreen'>, 'TracesListScreen'>>();
-  // A link names the type alone.
-  const { type, locale, topicId = TRACING_TOPIC_ID, game_name } = params;
-  const { color, background, picture, title } = getLook(type, locale ?? 'en');
+  // A link names the type alone: its letters are the English ones.
+  const {
+    type,
+    topicId = TRACING_TOPIC_ID,
+    locale = type.endsWith('Letters') ? 'en' : undefined,
+    game_name = ['game:trace', type, locale].filter(Boolean).join(':'),
+  } = params;
+  const { color, background, picture, title } = getLook(type, locale);
   const isSpelling = type === 'spellWords';
   const items = useMemo<readonly (TraceItem | SpellWordItem)[]>(
     () => (isSpelling ? SPELL_WORDS : getTraces(type, locale)),

@@ -33,7 +33,7 @@ const ALPHABETS: Readonly<Record<string, Look>> = {
   de: { ...foreign, title: 'course:abc.abcDe' },
 };
 
-export function getLook(type: string, locale: string): Look {
+export function getLook(type: string, locale = 'en'): Look {
   if (type === 'spellWords') return SPELLING;
   return type === 'digits' || type === 'shapes' ? math : (ALPHABETS[locale] ?? ALPHABETS.en);
 }
