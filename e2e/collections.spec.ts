@@ -20,7 +20,8 @@ const callAsChild = (page: Page, method: string, path: string, body?: object) =>
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const SECTIONS = ['Hero stickers', 'Award cups', 'Animations', 'Achievements'];
 
-test('the mentor leads a new child through the collections, each section once', async ({ openApp }) => {
+test('the mentor leads a new child through the collections, each section once', async ({ openApp, backend }) => {
+  await backend.control('app-config', { experiments: { presentFunctionality: false } });
   const page = await openApp({ as: {}, path: '/app/collections' });
   const mentor = button(page, 'Bromli');
   await expect(mentor).toBeEnabled();
@@ -59,6 +60,12 @@ test('a won sticker drops into its place and is opened once', async ({ openApp, 
   // The large card lies over everything, and a touch anywhere puts it away.
   await expect(button(page, 'Close')).toHaveCount(2);
   expect(await openings()).toHaveLength(1);
+
+  // Who wins presents has a tab of its own for the heroes.
+  await page.goto('/app/collections');
+  await button(page, 'Bromli').click();
+  await expect(button(page, SECTIONS[1])).toBeVisible();
+  await expect(button(page, SECTIONS[0])).toBeHidden();
 });
 
 test('achievements tell what is missing, and won clips can be watched again', async ({ openApp }) => {
