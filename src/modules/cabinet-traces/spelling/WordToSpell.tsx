@@ -5,6 +5,7 @@ import { SvgView } from '#/platform/SvgView';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
 import { useComponentSound } from '#/shared/games/useComponentSound';
 import { getAssetAddress } from '#/shared/getAssetAddress';
+import { getLocalePrefix, voiceVolume } from '#/shared/SoundService';
 import { scale } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
 import { drawLetter } from '../letters/lettering';
@@ -42,7 +43,7 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
       xml: drawLetter(letter, TILE_COLORS[Math.floor(Math.random() * TILE_COLORS.length)]),
     })),
   );
-  const { registerSounds, playSound } = useComponentSound<string>({
+  const { registerSounds, getSound, playSound } = useComponentSound<string>({
     word: sound,
     ...Object.fromEntries(letters.map(letter => [letter, LETTER_VOICES.en[letter.toUpperCase()][0]])),
   });
@@ -54,9 +55,14 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
   const size = useSharedValue(SMALL);
 
   useEffect(() => registerSounds(), [registerSounds]);
+  const say = (name: string) => {
+    // As loud as the other voices.
+    getSound(name)?.setVolume(voiceVolume(getLocalePrefix()));
+    playSound(name);
+  };
   const showFilm = useEffectEvent(() => {
     setPlaying(true);
-    playSound('word');
+    say('word');
   });
   const end = useEffectEvent(onOver);
   useEffect(() => {
@@ -67,7 +73,7 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
   }, [isWhole, size]);
 
   const place = (letter: string) => {
-    playSound(letter);
+    say(letter);
     setPlaced(count => count + 1);
   };
   const pictureStyle = useAnimatedStyle(() => ({ width: size.get(), height: size.get() }));
