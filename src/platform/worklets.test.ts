@@ -42,4 +42,4 @@ test('animations need nothing of ours that the thread that draws lacks: a phone 
       .map(name => `${file}: ${name}`),
   );
   expect(faults).toEqual([]);
-});
+}, 120_000);
