@@ -9,6 +9,7 @@ import { login } from './pictures/login';
 import { mentor } from './pictures/mentor';
 import { onboarding } from './pictures/onboarding';
 import { oneLine } from './pictures/oneLine';
+import { parentSettings } from './pictures/parentSettings';
 import { parents } from './pictures/parents';
 import { petRooms } from './pictures/petRooms';
 import { petThings } from './pictures/petThings';
@@ -33,6 +34,7 @@ const GROUPS: Record<string, Picture[]> = {
   mentor,
   onboarding,
   oneLine,
+  parentSettings,
   parents,
   petRooms,
   petThings,

@@ -23,7 +23,7 @@ export const AuthApi = {
   },
 
   async logout(): Promise<void> {
-    await ApiClient.get('/auth/logout', { ...withRefreshToken(), retries: 1 });
+    await ApiClient.get('/auth/logout', { ...withRefreshToken(), retries: 1, timeout: 5000, failOnNetworkError: true });
   },
 
   async loginUser(body: { login: string; password: string }): Promise<{ refreshToken?: string; token?: string }> {

@@ -30,3 +30,8 @@ export const WEB_SITE_URL = process.env.EXPO_PUBLIC_WEB_SITE_URL || PRODUCTION_A
 /** Tells where the stream of a Vimeo film lies; "{id}" stands for the film. */
 export const VIMEO_CONFIG_URL =
   process.env.EXPO_PUBLIC_VIMEO_CONFIG_URL || 'https://player.vimeo.com/video/{id}/config';
+
+/** Where parents write to. */
+export const SUPPORT_EMAIL =
+  (isRuApp ? process.env.EXPO_PUBLIC_SUPPORT_EMAIL_RU : process.env.EXPO_PUBLIC_SUPPORT_EMAIL) ||
+  'support@zendry.example';

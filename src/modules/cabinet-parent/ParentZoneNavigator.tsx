@@ -17,6 +17,7 @@ import { ProgramLogicDetailsScreen } from './programme/ProgramLogicDetailsScreen
 import { ProgramScreen } from './programme/ProgramScreen';
 import { RatingScreen } from './programme/RatingScreen';
 import { SettingsScreen } from './settings/SettingsScreen';
+import { TimeLimitVerticalScreen } from './settings/TimeLimitVerticalScreen';
 import { CourseFullInfoScreen } from './statistics/CourseFullInfoScreen';
 import { CourseTasksScreen } from './statistics/CourseTasksScreen';
 import { fetchCalendarMonthStats } from './statistics/calendar';
@@ -59,7 +60,7 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
         <Stack.Screen name="LogIn" component={Unfinished} />
         <Stack.Screen name="ChangeLanguageVerticalScreen" component={Unfinished} />
         <Stack.Screen name="ContentFilterVerticalScreen" component={Unfinished} />
-        <Stack.Screen name="TimeLimitVerticalScreen" component={Unfinished} />
+        <Stack.Screen name="TimeLimitVerticalScreen" component={TimeLimitVerticalScreen} />
       </Stack.Navigator>
     </UprightView>
   );

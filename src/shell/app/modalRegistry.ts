@@ -80,7 +80,10 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
     ),
   ),
   modal('SaveProgressModalVertical', ComingSoonModal),
-  modal('SuccessVerticalModal', ComingSoonModal),
+  modal(
+    'SuccessVerticalModal',
+    lazyModal(() => import('#/modules/cabinet-parent/settings/SuccessVerticalModal').then(m => m.SuccessVerticalModal)),
+  ),
   modal('ChangePasswordVerticalModal', ComingSoonModal),
   modal('LinkSocialsVerticalModal', ComingSoonModal),
   modal('ChangeLanguageConfirmationModal', ComingSoonModal),

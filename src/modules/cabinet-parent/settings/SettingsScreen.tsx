@@ -1,28 +1,76 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SettingsService } from '#/core/account/SettingsService';
+import { ParentZoneTriggers } from '#/core/enums';
+import { appStore } from '#/core/store/appStore';
+import { setMultiSettings } from '#/core/store/parentZoneActions';
+import { captureException } from '#/platform/crashReports';
+import { deviceInfo } from '#/platform/deviceInfo';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { useTranslation } from '#/shell/i18n';
+import { GREY, INK, PALE_BLUE } from '../colors';
 import { ParentZoneTabBar } from '../ParentZoneTabBar';
 import { ScrollViewWrapper } from '../ScrollViewWrapper';
+import { useReportPage } from '../useReportPage';
+import { AccessSettingsBlock, AccountManagementBlock, AuthSettingsBlock } from './AccountBlocks';
+import { AppConfigurationBlock } from './AppConfigurationBlock';
+import { useSavedSwitches } from './useSavedSwitches';
 
 /** Everything that parents set: account, invitations, access, the app itself. */
 export function SettingsScreen() {
   const { t } = useTranslation();
+  const noteChange = useSavedSwitches();
+  useReportPage(ParentZoneTriggers.SETTINGS, ParentZoneTriggers.TAB);
+  useEffect(() => {
+    // Without it the progress can't be reset; all else works.
+    loadMultiSettings().catch(captureException);
+  }, []);
+
   return (
     <View style={styles.screen}>
       <ScrollViewWrapper topIndent={moderateScale(SPACING.big)}>
-        <Text role="heading" style={styles.title}>
-          {t('personal:SettingsScreen.title')}
-        </Text>
-        {/* AuthSettingsBlock, Share, AccessSettingsBlock, AppConfigurationBlock, AccountManagementBlock, version */}
+        <View style={styles.column}>
+          <Text role="heading" style={styles.title}>
+            {t('personal:SettingsScreen.title')}
+          </Text>
+          <AuthSettingsBlock />
+          <AccessSettingsBlock />
+          <AppConfigurationBlock onChange={noteChange} />
+          <AccountManagementBlock />
+          <View style={styles.version}>
+            <Text style={styles.versionText}>App version: {deviceInfo.appVersion}</Text>
+          </View>
+        </View>
       </ScrollViewWrapper>
       <ParentZoneTabBar />
     </View>
   );
 }
 
+async function loadMultiSettings(): Promise<void> {
+  const { multiSettings } = await SettingsService.loadMultiSettings();
+  if (multiSettings) appStore.dispatch(setMultiSettings(multiSettings));
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  title: { ...textObject('bold', 'big'), color: '#39414B', textAlign: 'center' },
+  // Wide lines are hard to read: on a tablet the column stays one.
+  column: {
+    alignSelf: 'center',
+    gap: moderateScale(SPACING.regular),
+    width: '100%',
+    maxWidth: moderateScale(420),
+    paddingHorizontal: moderateScale(SPACING.regular),
+  },
+  title: { ...textObject('bold', 'big'), color: INK, textAlign: 'center' },
+  version: {
+    alignSelf: 'center',
+    paddingVertical: moderateScale(SPACING.xtiny),
+    paddingHorizontal: moderateScale(SPACING.small),
+    borderRadius: moderateScale(SPACING.regular),
+    backgroundColor: PALE_BLUE,
+  },
+  versionText: { ...textObject('regular', 'tiny', 'text'), color: GREY },
 });

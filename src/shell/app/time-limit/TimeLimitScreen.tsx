@@ -1,10 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MINUTE, saveTimeLimit, TIME_LIMITS } from '#/core/account/timeLimit';
 import { appStore } from '#/core/store/appStore';
-import { loadAnalyticsPreferences } from '#/core/store/authThunks';
-import { setActivityState } from '#/core/store/globalActions';
-import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -12,16 +10,10 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
-import { ActivityService } from '../../ActivityService';
 import { Analytics } from '../../Analytics';
 import { useTranslation } from '../../i18n';
 import { NavigationService } from '../../NavigationService';
-import { ZDAnalyticsApi } from '../../ZDAnalyticsApi';
 import { LimitOption } from './LimitOption';
-
-const MINUTE = 60_000;
-/** Minutes a day; 0 is no limit. */
-const OPTIONS = [0, 15, 20, 30, 40];
 
 interface Params {
   trigger?: string;
@@ -54,7 +46,7 @@ export function TimeLimitScreen() {
     if (!isChanged) return;
     // The device's own back button left only this one.
     if (NavigationService.getCurrentRoute()?.name === 'TimeLimitBlockScreen') NavigationService.goBack();
-    saveLimit(chosen).catch(captureException);
+    saveTimeLimit(chosen).catch(captureException);
   });
   useEffect(() => () => keepChoice(), []);
 
@@ -71,7 +63,7 @@ export function TimeLimitScreen() {
           {t('settings:TimeLimitScreen.subtitle')}
         </Text>
         <View role="radiogroup" style={styles.options}>
-          {OPTIONS.map(minutes => (
+          {TIME_LIMITS.map(minutes => (
             <LimitOption
               key={minutes}
               text={
@@ -101,15 +93,6 @@ export function TimeLimitScreen() {
       </View>
     </ZImageBackground>
   );
-}
-
-async function saveLimit(maxActiveTime: number): Promise<void> {
-  await ZDAnalyticsApi.setMaxActiveTime(maxActiveTime);
-  const user = getStoreUser();
-  if (user) await appStore.dispatch(loadAnalyticsPreferences(user.userId));
-  if (maxActiveTime === 0) appStore.dispatch(setActivityState('active'));
-  // The answer tells at once whether the child may play on.
-  else await ActivityService.sendActivity();
 }
 
 const styles = StyleSheet.create({

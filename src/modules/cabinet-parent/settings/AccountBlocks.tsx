@@ -1,0 +1,175 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UserService } from '#/core/account/UserService';
+import { isCnApp, SUPPORT_EMAIL } from '#/core/config/editions';
+import { ParentZoneTriggers, TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { useAppSelector } from '#/core/store/appStore';
+import { showAlert } from '#/platform/alert';
+import { copyText } from '#/platform/clipboard';
+import { captureException } from '#/platform/crashReports';
+import { openAddress } from '#/platform/openAddress';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
+import { RootContext } from '#/shell/RootContext';
+import { useZoneNavigation } from '../zoneRoutes';
+import { ROW_ARROW, SettingsBlock } from './SettingsBlock';
+
+/** Whose account this is, and how it is kept. */
+export function AuthSettingsBlock() {
+  const { t } = useTranslation();
+  const navigation = useZoneNavigation();
+  const user = useAppSelector(state => state.auth.user);
+  const username = String(user?.username ?? '');
+
+  const copy = async () => {
+    try {
+      await copyText(username);
+      await ModalService.tryToActivateModal('SuccessVerticalModal', {
+        text: t('personal:SettingsScreen.youCopiedUserID'),
+      });
+    } catch (error) {
+      captureException(error);
+    }
+  };
+
+  return (
+    <SettingsBlock
+      rows={[
+        ...(user?.isAccountSaved()
+          ? []
+          : [
+              {
+                id: 'save-progress',
+                icon: require('./images/save-progress-36@opt.png'),
+                title: t('settings:Parent.Sidebar.saveProgress'),
+                end: (
+                  <View style={styles.end}>
+                    <ZImage source={require('./images/attention-36@opt.png')} style={styles.attention} />
+                    {ROW_ARROW}
+                  </View>
+                ),
+                onPress: () => ModalService.tryToActivateModal('SaveProgressModalVertical'),
+              },
+              {
+                id: 'login',
+                icon: require('./images/login-36@opt.png'),
+                title: t('personal:SettingsScreen.loginIntoAccount'),
+                end: ROW_ARROW,
+                onPress: () => navigation.navigate('LogIn'),
+              },
+            ]),
+        {
+          id: 'id',
+          icon: require('./images/id-36@opt.png'),
+          title: username,
+          end: (
+            <SoundOpacityTouchable style={styles.copy} onPress={copy}>
+              <Text style={styles.copyText}>{t('personal:SettingsScreen.copy')}</Text>
+            </SoundOpacityTouchable>
+          ),
+        },
+      ]}
+    />
+  );
+}
+
+/** The ways into the account, and the way to us. */
+export function AccessSettingsBlock() {
+  const { t } = useTranslation();
+  const navigation = useZoneNavigation();
+
+  const writeToUs = async () => {
+    try {
+      await openAddress(`mailto:${SUPPORT_EMAIL}`);
+    } catch {
+      // No mail app: the address can still be read.
+      showAlert('', t('shared:mailError', { email: SUPPORT_EMAIL }));
+    }
+  };
+
+  return (
+    <SettingsBlock
+      rows={[
+        ...(isCnApp
+          ? []
+          : [
+              {
+                id: 'change-password',
+                icon: require('./images/password-36@opt.png'),
+                title: t('settings:SettingsScreen.changePassword'),
+                end: ROW_ARROW,
+                onPress: () => ModalService.tryToActivateModal('ChangePasswordVerticalModal'),
+              },
+              {
+                id: 'link-socials',
+                icon: require('./images/chain-36@opt.png'),
+                title: t('settings:SettingsScreen.linkSocialNetworks'),
+                end: ROW_ARROW,
+                onPress: () =>
+                  ModalService.tryToActivateModal('LinkSocialsVerticalModal', {
+                    trigger: TRIGGER_FOR_LOGINS.SOCIAL_LOGINS,
+                  }),
+              },
+              {
+                id: 'transfer-access',
+                icon: require('./images/code-36@opt.png'),
+                title: t('settings:Parent.Sidebar.transferAccess'),
+                end: ROW_ARROW,
+                onPress: () => navigation.navigate('TransferAccess'),
+              },
+            ]),
+        {
+          id: 'message-us',
+          icon: require('./images/mail-36@opt.png'),
+          title: t('settings:Parent.Sidebar.mail'),
+          end: ROW_ARROW,
+          onPress: writeToUs,
+        },
+      ]}
+    />
+  );
+}
+
+/** The ways out. */
+export function AccountManagementBlock() {
+  const { t } = useTranslation();
+  const { reset } = useContext(RootContext);
+
+  return (
+    <SettingsBlock
+      isPlain
+      rows={[
+        {
+          id: 'delete-account',
+          icon: require('./images/bin-36@opt.png'),
+          title: t('settings:SettingsScreen.deleteAccount'),
+          onPress: () =>
+            ModalService.tryToActivateModal('AccountDeletionVerticalModal', {
+              trigger: ParentZoneTriggers.PARENT_ZONE,
+            }),
+        },
+        {
+          id: 'logout',
+          icon: require('./images/leave-36@opt.png'),
+          title: t('personal:Profile.exit'),
+          onPress: async () => {
+            await UserService.logout();
+            reset();
+          },
+        },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { flexDirection: 'row', alignItems: 'center' },
+  attention: { width: moderateScale(20), height: moderateScale(20) },
+  copy: { justifyContent: 'center', minHeight: moderateScale(44) },
+  copyText: { ...textObject('bold', 'small', 'text'), color: '#3F63D2' },
+});

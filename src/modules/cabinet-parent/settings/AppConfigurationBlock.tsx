@@ -1,0 +1,118 @@
+import { MINUTE } from '#/core/account/timeLimit';
+import { isCnApp } from '#/core/config/editions';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import { getStoreUser } from '#/core/store/selectors';
+import { updateUser } from '#/core/store/updateUser';
+import { SoundService } from '#/shared/SoundService';
+import { ZSwitcher } from '#/shared/ZSwitcher';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { LanguageService } from '#/shell/LanguageService';
+import { SWITCH_OFF } from '../colors';
+import { useZoneNavigation } from '../zoneRoutes';
+import { ROW_ARROW, SettingsBlock, type SettingsRow } from './SettingsBlock';
+
+/** What the child's app speaks, shows and allows. */
+export function AppConfigurationBlock({ onChange }: { onChange: () => void }) {
+  const { t, i18n } = useTranslation();
+  const navigation = useZoneNavigation();
+  const user = useAppSelector(getStoreUser);
+  const maxActiveTime = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime ?? 0);
+  const minutes = Math.floor(maxActiveTime / MINUTE);
+  if (!user) return null;
+
+  const change = (type: string, isOn: boolean, fields: Parameters<typeof updateUser>[0]) => {
+    onChange();
+    appStore.dispatch(updateUser(fields));
+    if (type === 'music') {
+      if (isOn) SoundService.playBackground();
+      else SoundService.pauseBackground();
+    }
+    Analytics.reportEvent('pz_settings_changed', { type, state: isOn ? 'on' : 'off' });
+  };
+
+  const switchRow = (
+    id: string,
+    icon: SettingsRow['icon'],
+    title: string,
+    isActive: boolean,
+    onPress: (isOn: boolean) => void,
+  ): SettingsRow => ({
+    id,
+    icon,
+    title,
+    end: (
+      <ZSwitcher accessibilityLabel={title} isActive={isActive} inactiveBackground={SWITCH_OFF} onChange={onPress} />
+    ),
+  });
+
+  const { audio } = user;
+  const isSpoken = LanguageService.isSoundAvailableByLocale(i18n.language);
+  return (
+    <SettingsBlock
+      rows={[
+        ...(isCnApp
+          ? []
+          : [
+              {
+                id: 'language',
+                icon: LanguageService.getFlagByLocale(i18n.language) as SettingsRow['icon'],
+                title: LanguageService.getTextByLocale(i18n.language) ?? '',
+                end: ROW_ARROW,
+                onPress: () => navigation.navigate('ChangeLanguageVerticalScreen'),
+              },
+            ]),
+        {
+          id: 'content-settings',
+          icon: require('./images/content-36@opt.png'),
+          title: t('settings:SettingsScreen.contentSettings'),
+          subtitle: t('settings:SettingsScreen.contentSettingsSubtitle'),
+          end: ROW_ARROW,
+          onPress: () => navigation.navigate('ContentFilterVerticalScreen'),
+        },
+        {
+          id: 'time-limit',
+          icon: require('./images/clock-36@opt.png'),
+          title: t('settings:SettingsScreen.timeLimit'),
+          subtitle: minutes
+            ? t('cabinet:TimeLimitBlockScreen.subtitle', { count: minutes })
+            : t('settings:TimeLimitScreen.unlimited'),
+          end: ROW_ARROW,
+          onPress: () => navigation.navigate('TimeLimitVerticalScreen'),
+        },
+        ...(isSpoken
+          ? [
+              switchRow(
+                'task-voiceover',
+                require('./images/voice-36@opt.png'),
+                t('settings:SettingsScreen.narration'),
+                audio.autoplay,
+                isOn => change('voice_over', isOn, { audio: { ...audio, autoplay: isOn } }),
+              ),
+              switchRow(
+                'task-text',
+                require('./images/text-36@opt.png'),
+                t('settings:SettingsScreen.problemsTexts'),
+                user.withProblemsTextsApp,
+                isOn => change('task_text', isOn, { withProblemsTextsApp: isOn }),
+              ),
+            ]
+          : []),
+        switchRow(
+          'music',
+          require('./images/music-36@opt.png'),
+          t('settings:SettingsScreen.music'),
+          audio.appMusic,
+          isOn => change('music', isOn, { audio: { ...audio, appMusic: isOn } }),
+        ),
+        switchRow(
+          'answer-confirming',
+          require('./images/confirm-36@opt.png'),
+          t('settings:SettingsScreen.answerConfirming'),
+          !user.withAutoAnswer(),
+          isOn => change('answer_confirm', isOn, { webAutoAnswerEnabled: !isOn }),
+        ),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { getStoreUser } from '#/core/store/selectors';
+import { captureException } from '#/platform/crashReports';
+
+/**
+ * The app follows a switch at once; the server hears of all of them when the parent leaves the page or the app. Gives
+ * the function that notes a change.
+ */
+export function useSavedSwitches(): () => void {
+  const isChanged = useRef(false);
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (isChanged.current) saveSwitches().catch(captureException);
+      },
+      [],
+    ),
+  );
+
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', state => {
+      if (state === 'active' || !isChanged.current) return;
+      isChanged.current = false;
+      saveSwitches().catch(error => {
+        isChanged.current = true;
+        captureException(error);
+      });
+    });
+    return () => listener.remove();
+  }, []);
+
+  return () => {
+    isChanged.current = true;
+  };
+}
+
+async function saveSwitches(): Promise<void> {
+  const user = getStoreUser();
+  if (!user) return;
+  await SettingsService.saveSettings({
+    settingsType: SETTING_TYPE.ACCOUNT_SETTINGS,
+    audio: user.audio,
+    targetLessons: user.targetLessons,
+    withProblemsTextsApp: user.withProblemsTextsApp,
+    webAutoAnswerEnabled: user.withAutoAnswer(),
+  });
+}
