@@ -94,6 +94,7 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
             openPreview={openPreview}
           />
         ))}
+        {item.cards.length === 1 && <View style={styles.room} />}
       </View>
     );
 
@@ -163,4 +164,6 @@ const styles = StyleSheet.create({
     gap: moderateScale(SPACING.regular),
     paddingTop: moderateScale(SPACING.xhuge),
   },
+  // Keeps a single sticker in the upper row.
+  room: { height: moderateScale(120) },
 });
