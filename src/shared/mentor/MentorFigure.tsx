@@ -47,6 +47,7 @@ export function MentorFigure({ ref, isShown, height, style }: Props) {
   const unit = height / FRAMES.figure.height;
   const [mouth, setMouth] = useState<string>('voice 6');
   const [isHappy, setIsHappy] = useState(false);
+  const [isInviting, setIsInviting] = useState(false);
   const presence = useSharedValue(0);
   const leftArm = useSharedValue<number>(AT_REST.leftArm);
   const rightArm = useSharedValue<number>(AT_REST.rightArm);
@@ -67,6 +68,7 @@ export function MentorFigure({ ref, isShown, height, style }: Props) {
       move(head, gesture.head ?? [[AT_REST.head, 400]], isEndless);
       move(jump, gesture.jump ?? [[AT_REST.jump, 200]], isEndless);
       setIsHappy(Boolean(gesture.isHappy));
+      setIsInviting(Boolean(gesture.invites));
     },
   }));
 
@@ -88,7 +90,10 @@ export function MentorFigure({ ref, isShown, height, style }: Props) {
   const eye = isHappy ? require('./images/eye-happy@opt.png') : require('./images/eye@opt.png');
 
   return (
-    <Animated.View style={[styles.figure, { width: FRAMES.figure.width * unit, height }, style, whole]}>
+    <Animated.View style={[{ width: FRAMES.figure.width * unit, height }, style, whole]}>
+      {isShown &&
+        isInviting &&
+        [0, 1].map(ring => <Animated.View key={ring} style={[styles.ring, ring > 0 && styles.later]} />)}
       {isShown && (
         <Animated.View style={[styles.fill, styles.breathing]}>
           <Arm angle={leftArm} side={1} unit={unit} shoulder={LEFT_SHOULDER} />
@@ -117,10 +122,10 @@ export function MentorFigure({ ref, isShown, height, style }: Props) {
 }
 
 function move(value: SharedValue<number>, steps: readonly Step[], isEndless: boolean): void {
-  const animations = steps.map(([to, duration]) => withTiming(to, { duration, easing: EASE }));
-  const [first, ...others] = animations;
-  const way = others.length ? withSequence(first, ...others) : first;
-  value.set(isEndless ? withRepeat(way, -1) : way);
+  const [first, ...others] = steps.map(([to, duration]) => withTiming(to, { duration, easing: EASE }));
+  if (others.length === 0) value.set(first);
+  else if (isEndless) value.set(withSequence(first, withRepeat(withSequence(...others), -1)));
+  else value.set(withSequence(first, ...others));
 }
 
 interface Frame {
@@ -179,11 +184,28 @@ function Arm({ angle, side, unit, shoulder }: ArmProps) {
 }
 
 const styles = StyleSheet.create({
-  figure: {},
   fill: { position: 'absolute', width: '100%', height: '100%' },
   picture: { width: '100%', height: '100%' },
   hidden: { opacity: 0 },
   neck: { transformOrigin: '50% 62%' },
+  ring: {
+    position: 'absolute',
+    top: '12%',
+    left: '4%',
+    width: '92%',
+    aspectRatio: 1,
+    borderRadius: 1000,
+    backgroundColor: 'white',
+    opacity: 0,
+    animationName: {
+      from: { opacity: 0.45, transform: [{ scale: 0.8 }] },
+      to: { opacity: 0, transform: [{ scale: 1.35 }] },
+    },
+    animationDuration: 2400,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-out',
+  },
+  later: { animationDelay: 1200 },
   breathing: {
     transformOrigin: '50% 98%',
     animationName: {

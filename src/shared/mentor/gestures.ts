@@ -7,9 +7,11 @@ export interface Gesture {
   rightArm?: readonly Step[];
   head?: readonly Step[];
   jump?: readonly Step[];
+  /** Rings spread from behind him: touch me. */
+  invites?: boolean;
   /** Eyes that laugh. */
   isHappy?: boolean;
-  /** Goes on until the next gesture. */
+  /** Goes on until the next gesture: all but the first steps, which lead back to where they began. */
   isEndless?: boolean;
 }
 
@@ -60,7 +62,7 @@ export const GESTURES: Readonly<Record<string, Gesture>> = {
       [5, 500],
       [5, 1550],
     ],
-    isHappy: false,
+    invites: true,
     isEndless: true,
   },
   // Proud: both paws up, and a jump.
