@@ -105,10 +105,9 @@ test('guessing a password is slowed down where it happens, not for the family', 
     const headers = { ...JSON_TYPE, 'x-forwarded-for': address };
     return (await send('POST', '/auth/authenticate.json', headers, JSON.stringify({ login, password }))).statusCode;
   };
-  const guesses = await Promise.all(
-    Array.from({ length: 30 }, (_, index) => signIn(`secret ${index}`, '192.168.1.20')),
-  );
-  expect(guesses.filter(status => status === 429)).toHaveLength(10);
+  const together = await Promise.all(Array.from({ length: 30 }, () => signIn('secret', '192.168.1.20')));
+  expect(together.filter(status => status === 200)).toHaveLength(5);
+  for (let more = 15; more > 0; more -= 1) expect(await signIn('secret', '192.168.1.20')).toBe(200);
   expect(await signIn('secret of Ann', '192.168.1.20')).toBe(429);
   expect(await signIn('secret of Ann', '192.168.1.21')).toBe(200);
 });

@@ -3,6 +3,9 @@ import { RateLimiterMemory } from 'rate-limiter-flexible';
 /** Wrong passwords are held against a caller for ten minutes. */
 const limitTo = (points: number) => new RateLimiterMemory({ points, duration: 600 });
 
+/** Of one home at the same time: passwords are checked one by one, and other families' stand behind these. */
+const MOST_WAITING = 5;
+
 /** Too many wrong passwords came; it says when to go on. */
 export class GuessingError extends Error {
   constructor(readonly waitMs: number) {
@@ -24,15 +27,29 @@ function homeOf(address: string): string {
  * from one place, or one account from many places, comes to an end later.
  */
 export class GuessLimits {
+  private readonly waiting = new Map<string, number>();
   private readonly limits = [
     { limiter: limitTo(20), keyOf: (account: string, home: string) => `${account} ${home}` },
     { limiter: limitTo(60), keyOf: (_: string, home: string) => home },
     { limiter: limitTo(200), keyOf: (account: string) => account },
   ];
 
-  /** Counts the guess before it is known to be wrong, or many at once would all pass. */
   async check(account: string, address: string, guess: () => Promise<boolean>): Promise<boolean> {
     const home = homeOf(address);
+    const others = this.waiting.get(home) ?? 0;
+    if (others >= MOST_WAITING) throw new GuessingError(1000);
+    this.waiting.set(home, others + 1);
+    try {
+      return await this.count(account, home, guess);
+    } finally {
+      const left = this.waiting.get(home)! - 1;
+      if (left) this.waiting.set(home, left);
+      else this.waiting.delete(home);
+    }
+  }
+
+  /** Counts the guess before it is known to be wrong, or those that come together would all pass. */
+  private async count(account: string, home: string, guess: () => Promise<boolean>): Promise<boolean> {
     for (const { limiter, keyOf } of this.limits) {
       await limiter.consume(keyOf(account, home)).catch(({ msBeforeNext }) => {
         throw new GuessingError(msBeforeNext);
