@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useExperiment } from '#/core/store/selectors';
+import { OWN_LAYER } from '#/platform/ownLayer';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
@@ -46,18 +47,13 @@ export function Background({ activeTopicId }: { activeTopicId?: number | string 
   return <TurningPictures look={String(activeTopicId)} />;
 }
 
-const TURN = 50_000;
-
 function TurningPictures({ look }: { look: string }) {
   const { backgroundColor, backgroundImage } = TOPIC_VIEWS[look] ?? TOPIC_VIEWS[LOGIC_TOPIC_ID];
-  const turn = useEndlessTurn(TURN);
-  const sides = useAnimatedStyle(() => ({ transform: [{ rotate: `${190 - 360 * turn.get()}deg` }] }));
-  const top = useAnimatedStyle(() => ({ transform: [{ rotate: `${-100 + 360 * turn.get()}deg` }] }));
   return (
     <View style={[styles.ground, { backgroundColor }]}>
-      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.left, sides]} />
-      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.right, sides]} />
-      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.top, top]} />
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.left]} />
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.right]} />
+      <AnimatedZImage source={backgroundImage} style={[styles.picture, styles.top]} />
     </View>
   );
 }
@@ -93,14 +89,22 @@ export function NewYearSnowfallBackground({ withChristmasTree = false, style }: 
 
 const PICTURE = moderateScale(174);
 
+/** The device turns them without the script and without painting them anew. */
+const turning = (from: number, to: number) => ({
+  animationName: { from: { transform: [{ rotate: `${from}deg` }] }, to: { transform: [{ rotate: `${to}deg` }] } },
+  animationDuration: 50_000,
+  animationIterationCount: 'infinite' as const,
+  animationTimingFunction: 'linear' as const,
+});
+
 const styles = StyleSheet.create({
   ground: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
   halloween: { width: '100%', height: '100%', backgroundColor: '#6C45DB' },
   newYear: { backgroundColor: '#2C854F' },
   picture: { position: 'absolute', width: PICTURE, height: PICTURE },
-  left: { bottom: moderateScale(30), left: moderateScale(-90) },
-  right: { bottom: moderateScale(-24), right: moderateScale(-66) },
-  top: { top: moderateScale(-42), left: '50%' },
+  left: { ...turning(190, -170), bottom: moderateScale(30), left: moderateScale(-90) },
+  right: { ...turning(190, -170), bottom: moderateScale(-24), right: moderateScale(-66) },
+  top: { ...turning(-100, 260), top: moderateScale(-42), left: '50%' },
   tree: { width: '100%', height: moderateScale(108) },
-  snow: { position: 'absolute', top: 0, left: 0 },
+  snow: { ...OWN_LAYER, position: 'absolute', top: 0, left: 0 },
 });

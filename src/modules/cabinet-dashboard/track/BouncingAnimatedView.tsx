@@ -13,6 +13,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { OWN_LAYER } from '#/platform/ownLayer';
 import { moderateScale } from '#/shared/scaling';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { FingerTap } from './FingerTap';
@@ -66,4 +67,4 @@ export function BouncingAnimatedView({ index, pointer, style, children }: Props)
   );
 }
 
-const styles = StyleSheet.create({ card: { marginHorizontal: moderateScale(9) } });
+const styles = StyleSheet.create({ card: { ...OWN_LAYER, marginHorizontal: moderateScale(9) } });
