@@ -23,7 +23,7 @@ export const configurationRoutes: Service = (app, { accounts, appConfig, clock }
   app.get('/service/app/didaru/config', { config: { access: 'anyone' } }, request =>
     appConfig.apply({
       messages: [],
-      experiments: {},
+      experiments: { presentFunctionality: { inCohort: true, state: 'open', value: true } },
       versions: {},
       userProperties: request.userId ? accounts.getProperties(request.userId, 'app') : {},
       countryTier: 1,

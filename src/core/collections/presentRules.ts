@@ -26,7 +26,7 @@ export const NEW_PRESENT: PresentConfig = {
   claims: [],
 };
 
-export const isFull = ({ completed, required }: PresentConfig) => completed >= required;
+export const isFull = ({ completed, required }: Pick<PresentConfig, 'completed' | 'required'>) => completed >= required;
 
 /** One more card is solved. The last one makes a claim; the present is full once its sticker lies in it. */
 export function countCard(config: PresentConfig, newClaim: string): PresentConfig | undefined {

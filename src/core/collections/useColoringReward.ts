@@ -38,6 +38,16 @@ function findNextPage({ pendingEntities, newEntities, completedEntities }: Color
     .find(page => !earned.includes(page));
 }
 
+/**
+ * Earned pages that wait to be revealed. The one in a full present isn't the child's yet, and a page whose season is
+ * over waits until it comes again.
+ */
+export function getWaitingPages({ completed, required, pendingEntities }: ColoringRewardConfig): number[] {
+  const pages = getUserPads().map(({ id }) => Number(id));
+  const taken = completed >= required ? pendingEntities.slice(0, -1) : pendingEntities;
+  return taken.filter(page => pages.includes(page));
+}
+
 const markComplete = () =>
   record.change(config => {
     const page = findNextPage(config);
@@ -52,8 +62,8 @@ const receive = () => record.change(config => ({ ...config, completed: 0, requir
 
 const setNextActivePad = () =>
   record.change(config => {
-    const [oldest] = config.pendingEntities;
-    return oldest === undefined ? undefined : { ...config, activeEntityId: oldest };
+    const [oldest = 0] = getWaitingPages(config);
+    return oldest === config.activeEntityId ? undefined : { ...config, activeEntityId: oldest };
   });
 
 const getEntity = (padId: number | string) =>

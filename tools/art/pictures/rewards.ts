@@ -4,6 +4,7 @@ import { compose } from '../../../art/compose';
 import { at, box, dice, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import { drawMotif } from '../../../art/motifs';
 import {
+  checkMark,
   closeButton,
   cloud,
   flower,
@@ -400,6 +401,8 @@ const scenes: Picture[] = [
   // The dashboard's present and its parts.
   png('present-30', 36, 36, present(36), DASHBOARD),
   png('stars-yellow-264', 264, 264, burst(264, 16, 8), DASHBOARD),
+  png('check-purple-18', 18, 18, checkMark(18, '#BFB2F2', 3.2), DASHBOARD),
+  png('check-white-18', 18, 18, checkMark(18, WHITE, 3.2), DASHBOARD),
   png(
     'tab-collections',
     54,

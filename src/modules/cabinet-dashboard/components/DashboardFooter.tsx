@@ -13,8 +13,8 @@ import { NavigationService } from '#/shell/NavigationService';
 import { ART_TOPIC_ID, GAMES_TOPIC_ID } from '#contract/ids';
 import type { TopicBodyHandle } from '../logic/useFade';
 import { tabStyles } from '../tabSizes';
-import { CollectionTab } from './rewards/CollectionTab';
-import { ColoringTab } from './rewards/ColoringTab';
+import { CollectionTab } from './rewards/tabs/CollectionTab';
+import { ColoringTab } from './rewards/tabs/ColoringTab';
 import { Tab } from './Tab';
 
 interface Props {

@@ -25,6 +25,9 @@ import { ItemType, type TrackItem } from './trackItems';
 import { type TopicBodyHandle, useFade } from './useFade';
 import { useLogicTrack } from './useLogicTrack';
 
+/** At the start of the track the first card stands beside the column, not under it. */
+const PROGRESS_WIDTH = moderateScale(36);
+
 const getType = ({ type }: TrackItem) => type;
 const getWidth = ({ type }: TrackItem) => (type === ItemType.Present ? PresentWidth : CardWidth);
 const getEqualWidth = () => CardWidth;
@@ -47,7 +50,7 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   useImperativeHandle(ref, () => handle);
 
   const getItemWidth = playsAllAtOnce ? getEqualWidth : getWidth;
-  const start = TRACK_EDGE + left;
+  const start = TRACK_EDGE + left + (hasProgressColumn ? PROGRESS_WIDTH : 0);
   const renderItem = (entry: TrackItem, index: number) => {
     if (entry.type === ItemType.Separator) return <Separator number={entry.item.seqNumber} />;
     if (entry.type === ItemType.Present) {

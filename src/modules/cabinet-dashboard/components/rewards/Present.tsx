@@ -1,6 +1,196 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { useColoringReward } from '#/core/collections/useColoringReward';
+import { usePresent } from '#/core/collections/usePresent';
+import { useAppSelector } from '#/core/store/appStore';
+import { useExperiment } from '#/core/store/selectors';
+import { useComponentSound } from '#/shared/games/useComponentSound';
+import { SoundService } from '#/shared/SoundService';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { AnimatedZImage, ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { DashboardContext } from '../../DashboardContext';
+import { isOnePuzzleInBlock } from '../../logic/isOnePuzzleInBlock';
 
-/** How full the next present is. */
-export function Present(_props: { style?: StyleProp<ViewStyle> }) {
-  return null;
+const SOUNDS = {
+  step0: require('./assets/sounds/01_progress_07@opt.mp3'),
+  step1: require('./assets/sounds/01_progress_01@opt.mp3'),
+  step2: require('./assets/sounds/01_progress_02@opt.mp3'),
+  step3: require('./assets/sounds/01_progress_03@opt.mp3'),
+  step4: require('./assets/sounds/01_progress_04@opt.mp3'),
+  step5: require('./assets/sounds/01_progress_05@opt.mp3'),
+  step6: require('./assets/sounds/01_progress_06@opt.mp3'),
+  full: require('./assets/sounds/02_progress_full@opt.mp3'),
+};
+
+/** From a solved card to its check: the card is praised first. */
+const STEP_DELAY = 1800;
+
+/** How many cards are left to the next present or colouring page. */
+export function Present({ style }: { style?: StyleProp<ViewStyle> }) {
+  const hasPresents = useExperiment('presentFunctionality');
+  const hasPages = useExperiment('coloringAsReward');
+  const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
+  const { config: present } = usePresent();
+  const { config: pages } = useColoringReward();
+  const { toggleColoringBlock } = use(DashboardContext);
+  const { t } = useTranslation();
+
+  const shown = hasPresents || playsAllAtOnce ? present : hasPages ? pages : undefined;
+  if (!shown) return null;
+  const column = <Column completed={shown.completed} required={shown.required} isSilent={playsAllAtOnce} />;
+  if (playsAllAtOnce && !hasPages) return <View style={[styles.column, styles.quiet, style]}>{column}</View>;
+  return (
+    <SoundTouchable
+      accessibilityLabel={t('course:PresentInfo.title')}
+      style={[styles.column, style]}
+      onPress={() => (hasPages ? toggleColoringBlock(true) : SoundService.playStickerSound())}
+    >
+      {column}
+    </SoundTouchable>
+  );
 }
+
+interface ColumnProps {
+  completed: number;
+  required: number;
+  isSilent: boolean;
+}
+
+function Column({ completed, required, isSilent }: ColumnProps) {
+  /** In checks; one more than are needed reaches the present. */
+  const progress = useSharedValue(0);
+  /** 0 at rest, 1 the present is large, 2 it is back and its stars are gone. */
+  const pulse = useSharedValue(0);
+  const { registerSounds, playSound } = useComponentSound(SOUNDS);
+  const isNew = useRef(true);
+
+  const show = useEffectEvent(() => {
+    const isFull = completed >= required;
+    const target = isFull ? required + 1 : completed;
+    const hasSounds = !isNew.current && !isSilent;
+    if (isNew.current) progress.set(target);
+    isNew.current = false;
+    if (hasSounds) registerSounds();
+    return setTimeout(() => {
+      progress.set(withTiming(target, { duration: 300, easing: Easing.out(Easing.quad) }));
+      const step = `step${completed}`;
+      if (hasSounds && step in SOUNDS) playSound(step as keyof typeof SOUNDS);
+      if (!isFull) return;
+      if (hasSounds) playSound('full');
+      pulse.set(0);
+      const swell = withTiming(1, { duration: 300, easing: Easing.out(Easing.quad) });
+      pulse.set(withSequence(swell, withTiming(2, { duration: 400, easing: Easing.linear })));
+    }, STEP_DELAY);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every solved card is a step
+  useEffect(() => {
+    const timer = show();
+    return () => clearTimeout(timer);
+  }, [completed]);
+  useEffect(
+    () => () => {
+      cancelAnimation(progress);
+      cancelAnimation(pulse);
+    },
+    [progress, pulse],
+  );
+
+  const bar = useAnimatedStyle(() => ({
+    opacity: progress.get() < 0.1 ? 0 : 1,
+    transform: [{ translateY: (required + 1 - progress.get()) * STEP }],
+  }));
+  const icon = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [required, required + 1], [0.6, 1], Extrapolation.CLAMP),
+    transform: [{ scale: interpolate(pulse.get(), [0, 1, 2], [1, 1.5, 1]) }],
+  }));
+  const stars = useAnimatedStyle(() => ({
+    opacity: interpolate(pulse.get(), [0, 1, 2], [0, 1, 0]),
+    transform: [{ scale: interpolate(pulse.get(), [0, 1, 2], [0, 0.3, 1]) }],
+  }));
+
+  return (
+    <View testID="present-progress" style={styles.pill}>
+      <View style={[styles.groove, { height: STEP * (required + 1) }]}>
+        <Animated.View style={[styles.bar, bar]} />
+      </View>
+      <View style={styles.present}>
+        <AnimatedZImage source={require('../../images/stars-yellow-264@opt.png')} style={[styles.stars, stars]} />
+        <AnimatedZImage
+          source={require('../../images/present-30@opt.png')}
+          style={[isSilent ? styles.smallIcon : styles.icon, icon]}
+        />
+      </View>
+      {Array.from({ length: required }, (_, place) => required - 1 - place).map(index => (
+        <Check key={index} index={index} progress={progress} />
+      ))}
+    </View>
+  );
+}
+
+function Check({ index, progress }: { index: number; progress: SharedValue<number> }) {
+  const reached = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [index, index + 1], [0, 1], Extrapolation.CLAMP),
+  }));
+  return (
+    <View testID="present-check" style={styles.check}>
+      <ZImage source={require('../../images/check-purple-18@opt.png')} style={styles.mark} />
+      <AnimatedZImage
+        source={require('../../images/check-white-18@opt.png')}
+        style={[styles.mark, styles.above, reached]}
+      />
+    </View>
+  );
+}
+
+const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
+const STEP = moderateScale(24);
+/** The column is narrow; a finger isn't. */
+const ROOM = moderateScale(6);
+
+const styles = StyleSheet.create({
+  column: { margin: -ROOM, padding: ROOM },
+  quiet: { pointerEvents: 'none' },
+  pill: {
+    alignItems: 'center',
+    width: moderateScale(36),
+    paddingVertical: moderateScale(3),
+    borderRadius: moderateScale(18),
+    backgroundColor: 'white',
+    // Cards scroll by below it, and they are white, too.
+    boxShadow: '0 2px 8px rgba(43, 20, 112, 0.3)',
+  },
+  groove: {
+    position: 'absolute',
+    bottom: moderateScale(6),
+    width: moderateScale(24),
+    borderRadius: moderateScale(12),
+    overflow: 'hidden',
+  },
+  bar: { width: '100%', height: '100%', borderRadius: moderateScale(12), backgroundColor: '#5CBB73' },
+  present: {
+    ...square(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: moderateScale(3),
+    pointerEvents: 'none',
+  },
+  icon: square(36),
+  smallIcon: square(30),
+  stars: { position: 'absolute', ...square(264) },
+  check: { height: STEP },
+  mark: square(18),
+  above: { position: 'absolute' },
+});
