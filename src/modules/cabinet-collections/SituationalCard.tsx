@@ -15,7 +15,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
 import { CollectionsService } from '#/core/collections/CollectionsService';
 import { useAppDispatch } from '#/core/store/appStore';
+import { loadUser } from '#/core/store/authThunks';
 import { setSessionAward } from '#/core/store/globalActions';
+import { loadCollections } from '#/core/store/globalThunks';
 import { captureException } from '#/platform/crashReports';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
 import { moderateScale, SCREEN_HEIGHT, SCREEN_WIDTH } from '#/shared/scaling';
@@ -41,8 +43,9 @@ export function SituationalCard() {
       setCard(due);
       shop.current = await buyCollectionCard(due, shop.current);
     } catch (error) {
-      // The next visit asks again; the child's data come right when they load anew.
       captureException(error);
+      // What the device showed before the payment may be wrong now. The next visit asks for the card again.
+      await Promise.allSettled([dispatch(loadUser()), dispatch(loadCollections())]);
     } finally {
       isBusy.current = false;
     }
