@@ -42,7 +42,6 @@ test('the mentor leads a new child through the collections, each section once', 
 });
 
 test('a won sticker drops into its place and is opened once', async ({ openApp, backend }) => {
-  await backend.control('app-config', { experiments: { presentFunctionality: true } });
   const page = await openApp({ as: {}, path: '/app/' });
   const { card } = await callAsChild(page, 'GET', '/collection/card/situational?for_free=true');
   await page.reload();

@@ -1,9 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { getCards, type Lesson } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
-import { CAREFUL, goOn, solvePuzzle, submit } from './solvePuzzle';
-
-const FIRST_LESSON: Lesson = { targetLesson: 1, complexity: 1, number: 1 };
+import { CAREFUL, goOn, solveCard } from './solvePuzzle';
 
 const cards = (page: Page) => page.getByTestId('logic-card');
 const tabs = (page: Page) => page.getByRole('tab');
@@ -12,15 +9,6 @@ const tabs = (page: Page) => page.getByRole('tab');
 async function getDistanceFromMiddle(page: Page, card: Locator): Promise<number> {
   const box = await card.boundingBox();
   return box ? Math.abs(box.x + box.width / 2 - page.viewportSize()!.width / 2) : Number.POSITIVE_INFINITY;
-}
-
-/** Solves the open card up to its last press, which leads back to the dashboard. */
-async function solveCard(page: Page, number: number): Promise<void> {
-  for (const [place, problemId] of getCards(FIRST_LESSON)[number - 1].problemIds.entries()) {
-    if (place > 0) await goOn(page);
-    await solvePuzzle(page, problemId);
-    await submit(page);
-  }
 }
 
 test('the logic course is open, and a child makes it harder', async ({ openApp, backend }) => {

@@ -100,6 +100,7 @@ test('a film of our own plays to its end, and the dashboard is back', async ({ o
 });
 
 test('a sticker that the stars suffice for comes by itself and is paid for', async ({ openApp, backend }) => {
+  await backend.control('app-config', { experiments: { presentFunctionality: null } });
   const page = await openApp({ as: { ...CHILD, starsOnBalance: 60 } });
   await expect(page.getByTestId('situational-card')).toBeVisible();
   await expect(page.getByTestId('situational-card')).toHaveCount(0);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getProblem } from '../server/puzzles';
+import { getCards, type Lesson } from '../server/training/logicCourse';
 
 /** A child who goes on only when the arrow is pressed. */
 export const CAREFUL = { webAutoAnswerEnabled: false };
@@ -31,6 +32,17 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
   }
   // The drawing tells the app of its last piece long before a finger could reach the arrow, but not before a test does.
   if (graphic) await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 100)));
+}
+
+const FIRST_LESSON: Lesson = { targetLesson: 1, complexity: 1, number: 1 };
+
+/** Solves an opened card of the first lesson up to its last press, which leads back to the dashboard. */
+export async function solveCard(page: Page, number: number): Promise<void> {
+  for (const [place, problemId] of getCards(FIRST_LESSON)[number - 1].problemIds.entries()) {
+    if (place > 0) await goOn(page);
+    await solvePuzzle(page, problemId);
+    await submit(page);
+  }
 }
 
 export async function solveAndGoOn(page: Page, problemId: number): Promise<void> {

@@ -16,6 +16,11 @@ async function countAnswers(backend: Backend): Promise<number> {
   return requests.filter(({ path }) => path.endsWith('/passing')).length;
 }
 
+// Whoever wins presents isn't shown the stars. `openApp` has emptied the backend before.
+test.beforeEach(({ openApp: _, backend }) =>
+  backend.control('app-config', { experiments: { presentFunctionality: null } }),
+);
+
 test('a child forgets to answer, errs, solves a card and is back at the track', async ({ openApp, backend }) => {
   const [first, second] = CARDS[0].problemIds;
   const page = await openApp({ as: CAREFUL, path: cardPath(1) });

@@ -70,7 +70,11 @@ test('colouring pages are earned in their order until none is left; the blank sh
   const { result } = renderHook(useColoringReward, { wrapper });
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 1, required: 2 }));
   await act(() => result.current.markComplete());
-  await waitFor(() => expect(result.current.config).toMatchObject({ completed: 2, pendingEntities: [3] }));
+  // It lies in the present that the child hasn't opened.
+  await act(() => result.current.setNextActivePad());
+  await waitFor(() =>
+    expect(result.current.config).toMatchObject({ completed: 2, pendingEntities: [3], activeEntityId: 0 }),
+  );
   await act(async () => void (await Promise.all([result.current.getEntity('00003'), result.current.receive()])));
   await act(() => result.current.openEntity('00003'));
   await waitFor(() =>

@@ -13,7 +13,7 @@ import type { TopicBodyHandle } from '../logic/useFade';
 const Courses = lazyTopic(() => import('../topics/Courses').then(m => m.Courses));
 const Art = lazyTopic(() => import('../topics/Art').then(m => m.Art));
 const SingleCourse = lazyTopic(() => import('../topics/SingleCourse').then(m => m.SingleCourse));
-const ColoringAsReward = lazyTopic(() => import('./rewards/ColoringAsReward').then(m => m.ColoringAsReward));
+const ColoringAsReward = lazyTopic(() => import('./rewards/coloring/ColoringAsReward').then(m => m.ColoringAsReward));
 const LogicThreeBg = lazyTopic(() => import('./dashboard/logic-three-bg/LogicThreeBg').then(m => m.LogicThreeBg));
 
 interface Props {
@@ -32,9 +32,10 @@ export function TopicBody({ topic, version, logicRef }: Props) {
   if (isLogic && !hasLogic) setHasLogic(true);
 
   // The other topics' code comes while the child looks at the first one, so that they open at once.
+  const hasPagesToEarn = Boolean(useExperiment('coloringAsReward'));
   useEffect(() => {
-    for (const view of [Courses, Art, SingleCourse]) view.preload();
-  }, []);
+    for (const view of [Courses, hasPagesToEarn ? ColoringAsReward : Art, SingleCourse]) view.preload();
+  }, [hasPagesToEarn]);
 
   return (
     <>

@@ -1,0 +1,112 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColoringReward } from '#/core/collections/useColoringReward';
+import { CourseService } from '#/core/launchers/CourseService';
+import type { getUserPads } from '#/core/launchers/getUserPads';
+import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
+import { useDrawing } from '#/core/launchers/useDrawing';
+import { captureException } from '#/platform/crashReports';
+import { getPageFileAddress } from '#/platform/getPageFileAddress';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { DashboardContext } from '../../../DashboardContext';
+import { pressedLook } from '../../../track/pressedLook';
+import { PageReveal } from './PageReveal';
+import { getPencil } from './pencils';
+
+export type Pad = ReturnType<typeof getUserPads>[number];
+
+/** A colouring page: locked until it is earned, with a pencil until it is opened. */
+export function ColoringCard({ pad }: { pad: Pad }) {
+  const { t } = useTranslation();
+  const { toggleColoringBlock } = use(DashboardContext);
+  const { config, getEntity, openEntity } = useColoringReward();
+  const drawing = useDrawing(pad);
+  const page = Number(pad.id);
+  const isBlank = page === BLANK_PAD_ID;
+  const isNew = Boolean(config?.newEntities.includes(page));
+  const isClosed = !isBlank && !isNew && !config?.completedEntities.includes(page);
+  const isActive = config?.activeEntityId === page;
+  const lines = getPageFileAddress(`draw-ui/contours/${pad.id}.png`);
+
+  const open = () => {
+    if (isClosed) {
+      toggleColoringBlock(true);
+      return;
+    }
+    openEntity(pad.id).catch(captureException);
+    // What keeps a page from opening shows on its own screen.
+    CourseService.runArtGame(pad).catch(() => {});
+  };
+
+  return (
+    <View style={[styles.place, isActive && styles.inFront]}>
+      <SoundTouchable
+        accessibilityLabel={`${t('course:dashboardV3.art')} ${page}`}
+        testID={isClosed ? 'closed-page' : 'open-page'}
+        style={press => [styles.card, pressedLook(press)]}
+        onPress={open}
+      >
+        {drawing && <ZImage source={drawing} resizeMode="contain" style={styles.picture} />}
+        {isBlank ? (
+          <ZImage source={require('../../../images/coloring-reward/pencils@opt.png')} style={styles.pencils} />
+        ) : (
+          <ZImage source={lines} resizeMode="contain" style={styles.picture} />
+        )}
+        {isClosed && (
+          <View style={styles.veil}>
+            <ZImage source={require('../../../images/lock-42@opt.png')} style={styles.lock} />
+          </View>
+        )}
+        {isNew && <ZImage source={getPencil(page)} style={styles.pencil} />}
+      </SoundTouchable>
+      {isActive && (
+        <PageReveal onEnd={() => getEntity(pad.id).catch(captureException)}>
+          <View style={styles.card}>
+            <ZImage source={lines} resizeMode="contain" style={styles.picture} />
+            <ZImage source={getPencil(page)} style={styles.pencil} />
+          </View>
+        </PageReveal>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { margin: moderateScale(6), alignItems: 'center', justifyContent: 'center' },
+  inFront: { zIndex: 1 },
+  card: {
+    width: moderateScale(114),
+    height: moderateScale(90),
+    padding: moderateScale(6),
+    borderRadius: moderateScale(18),
+    backgroundColor: 'white',
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', inset: moderateScale(6) },
+  pencils: {
+    position: 'absolute',
+    bottom: moderateScale(6),
+    alignSelf: 'center',
+    width: moderateScale(90),
+    height: moderateScale(30),
+  },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(57, 45, 130, 0.4)',
+  },
+  lock: { width: moderateScale(42), height: moderateScale(42) },
+  pencil: {
+    position: 'absolute',
+    right: moderateScale(-12),
+    bottom: moderateScale(16),
+    width: moderateScale(70),
+    height: moderateScale(14),
+    transform: [{ rotate: '-50deg' }],
+  },
+});
