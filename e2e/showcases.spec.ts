@@ -1,35 +1,13 @@
 import type { Page } from '@playwright/test';
 import { FILMS } from '../server/catalogue/films';
-import { SIDE_THREADS } from '../server/training/courses';
-import type { Backend } from './backend';
 import { expect, test } from './fixtures';
+import { PROBLEMS, solveNumbers } from './solveNumbers';
 import { CAREFUL, solveAndGoOn } from './solvePuzzle';
 
 const CHILD = { ...CAREFUL, targetLessons: 1 };
-const NUMBERS = SIDE_THREADS.find(({ isQuiz, targetLesson }) => !isQuiz && targetLesson === 1)!;
-const PROBLEMS = Object.values(NUMBERS.getProblems({ 1: 1, 2: 1, 3: 1 }, false)).flat();
-const SIDE = '/service/training/side-courses/api';
 
 const openTopic = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const sideProblems = (page: Page) => page.getByTestId('side-problem');
-
-/** Has the first problems of the numbers course solved by giving them up, as the signed-in child. */
-async function solveNumbers(page: Page, backend: Backend, count = PROBLEMS.length): Promise<void> {
-  const refreshToken = await page.evaluate(() => JSON.parse(localStorage.getItem('authToken')!));
-  const ask = (path: string, token: string, body?: object) =>
-    fetch(backend.url + path, {
-      method: body ? 'POST' : 'GET',
-      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-      body: body && JSON.stringify(body),
-    });
-  const { token } = await (await ask('/api/user/gettoken?type=jwt', refreshToken)).json();
-  const solution = { content: { selectedVariants: [], autoValidateString: '', graphicState: {} } };
-  for (const id of PROBLEMS.slice(0, count)) {
-    const path = `${SIDE}/problem/${id}/passing?thread_id=${NUMBERS.id}`;
-    const answer = await ask(path, token, { rightAnswerRequested: true, solution });
-    expect(answer.ok).toBe(true);
-  }
-}
 
 test('a worksheet opens as a real PDF file', async ({ openApp, backend, context }) => {
   await backend.control('app-config', { experiments: { kPrintables: true } });
@@ -139,7 +117,7 @@ for (const { name, media, site, script } of STAND_INS) {
         ${script}
       });</script>`;
     await page.route(site, route => route.fulfill({ contentType: 'text/html', body }));
-    await page.route(`**${SIDE}/activity?*video*`, async route => {
+    await page.route('**/side-courses/api/activity?*video*', async route => {
       const response = await route.fetch();
       const [film] = (await response.json()).data;
       const wire = { youtube_id: media.youtubeId, vimeo_id: media.vimeoId };

@@ -5,9 +5,13 @@ import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { loadThreads } from '#/core/store/courseThunks';
+import { threadProgressQuery } from '#/core/training/loadCourseProgress';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
 import { UprightView } from '#/shared/UprightView';
+import { ActivityService } from '#/shell/ActivityService';
 import { ModalService } from '#/shell/ModalService';
+import { queryClient } from '#/shell/queryClient';
 import type { RouteParams } from '#/shell/routeParams';
 import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { dayOf, getNow } from './dates';
@@ -40,7 +44,7 @@ const SURVEY_DELAY = 300;
 
 /** What parents see behind the gate, upright and calm. */
 export function ParentZoneNavigator({ route: { params } }: { route: { params?: RouteParams['Parent'] } }) {
-  useMonthOfSelectedDay();
+  useFreshNumbers();
   useFirstVisitSurvey();
   useThreads();
 
@@ -66,20 +70,25 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
   );
 }
 
+const REPORT_PATIENCE = 1000;
 let lastVisit = '';
 
 /**
- * The child may have played since: each way into the zone loads the month anew. It keeps the selected day, but only
+ * The child may have played since, here or on another device: each way into the zone asks for all numbers anew. It keeps the selected day, but only
  * until midnight: who comes every evening asks for today.
  */
-function useMonthOfSelectedDay(): void {
+function useFreshNumbers(): void {
   useFocusEffect(
     useCallback(() => {
       const { date } = appStore.getState().parentZone.calendarInfo;
       const now = getNow();
       const isSameDay = lastVisit === dayOf(now);
       lastVisit = dayOf(now);
-      appStore.dispatch(fetchCalendarMonthStats((isSameDay && date) || now));
+      queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] === threadProgressQuery().queryKey[0] });
+      // The month counts what the child did up to this moment.
+      waitAtMost(REPORT_PATIENCE, ActivityService.sendActivity()).then(() =>
+        appStore.dispatch(fetchCalendarMonthStats((isSameDay && date) || now)),
+      );
     }, []),
   );
 }

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
+import { expect, test } from './fixtures';
+import { passParentGate } from './passParentGate';
+import { solveNumbers } from './solveNumbers';
+import { CAREFUL, chooseWrongCard, goOn, solvePuzzle, submit } from './solvePuzzle';
+
+const CHILD = { ...CAREFUL, targetLessons: 1, name: 'Mia' };
+const [{ name: CARD, problemIds }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
+
+const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+async function enterZone(page: Page): Promise<void> {
+  await press(page, 'For Parents');
+  await passParentGate(page);
+  // Asked on the first visit.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+test('digits lead to five tabs and today, and for a while none are asked again', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD });
+  await enterZone(page);
+  await expect(tabs(page)).toHaveText(['Stats', 'Scope', 'Certificates', 'Rankings', 'Settings']);
+  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await press(page, 'Child zone');
+  await expect(page.getByRole('heading', { name: 'Logic:' })).toBeVisible();
+  await press(page, 'For Parents');
+  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+});
+
+test('a day tells the time and the puzzles, and leads to each of them and back', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD });
+  await press(page, CARD);
+  const [first, second] = problemIds;
+  await chooseWrongCard(page, first);
+  await submit(page);
+  await solvePuzzle(page, first);
+  await submit(page);
+  await goOn(page);
+  await solvePuzzle(page, second);
+  await submit(page);
+  await goOn(page);
+
+  await enterZone(page);
+  await press(page, /^Logic [1-9]\d* (second|minute)/);
+  await expect(page.getByText('Puzzles solved:').locator('..')).toContainText('2');
+  const puzzle = page.getByRole('button', { name: CARD }).last();
+  await expect(puzzle).toBeVisible();
+  await page.getByRole('tab', { name: 'On 1st try' }).click();
+  await puzzle.click();
+  await press(page, 'Open puzzle');
+  await expect(page.getByRole('button', { name: /^(Submit|Continue)$/ })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'On 1st try', selected: true })).toBeVisible();
+});
+
+test("another age changes the programme at once, on the child's side, too", async ({ openApp }) => {
+  const page = await openApp({ as: CHILD });
+  await enterZone(page);
+  await tabs(page).nth(1).click();
+  const logic = page.getByRole('button', { name: /^Logic and thinking/ });
+  const before = await logic.innerText();
+  await press(page, 'Age 7–8');
+  await page.getByRole('radio', { name: 'Age 9+' }).click();
+  await press(page, 'Select');
+  await expect(page.getByText('Learning track switched')).toBeVisible();
+  await expect(page.getByText('Learning track switched')).toBeHidden();
+  await expect(logic).not.toHaveText(before);
+  await press(page, 'Child zone');
+  await expect(page.getByText('Age 9+').last()).toBeVisible();
+});
+
+test('a finished course gives a certificate with the name that the parent typed', async ({ openApp, backend }) => {
+  const page = await openApp({ as: CHILD });
+  await solveNumbers(page, backend);
+  await enterZone(page);
+  await tabs(page).nth(2).click();
+  await press(page, 'Download: Number trail');
+  await page.getByPlaceholder('Type in name').fill('Mia Sun');
+  const file = page.context().waitForEvent('request', request => request.url().includes('/certificate/'));
+  await press(page, 'Download');
+  expect((await fetch((await file).url())).headers.get('content-type')).toBe('application/pdf');
+  await expect(page.getByText('Certificate downloaded')).toBeVisible();
+});
