@@ -38,6 +38,8 @@ export class ActivitiesApi {
     body: { banned: BannedActivity['activityId'][]; unbanned: BannedActivity['activityId'][] },
     tenant = '',
   ): Promise<void> {
-    await ApiClient.post(trainingPath(tenant, '/api/user/banned-activity'), body, { saveCase: true });
+    // The parent sees the switch meanwhile: a broken server is told soon, not after all retries.
+    const options = { saveCase: true, retries: 2, outlivesScreen: true };
+    await ApiClient.post(trainingPath(tenant, '/api/user/banned-activity'), body, options);
   }
 }

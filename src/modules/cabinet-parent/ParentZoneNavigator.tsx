@@ -20,6 +20,7 @@ import { ProgramDetailsScreen } from './programme/ProgramDetailsScreen';
 import { ProgramLogicDetailsScreen } from './programme/ProgramLogicDetailsScreen';
 import { ProgramScreen } from './programme/ProgramScreen';
 import { RatingScreen } from './programme/RatingScreen';
+import { ContentFilterVerticalScreen } from './settings/content/ContentFilterVerticalScreen';
 import { SettingsScreen } from './settings/SettingsScreen';
 import { TimeLimitVerticalScreen } from './settings/TimeLimitVerticalScreen';
 import { CourseFullInfoScreen } from './statistics/CourseFullInfoScreen';
@@ -63,7 +64,7 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
         <Stack.Screen name="TransferAccess" component={Unfinished} />
         <Stack.Screen name="LogIn" component={Unfinished} />
         <Stack.Screen name="ChangeLanguageVerticalScreen" component={Unfinished} />
-        <Stack.Screen name="ContentFilterVerticalScreen" component={Unfinished} />
+        <Stack.Screen name="ContentFilterVerticalScreen" component={ContentFilterVerticalScreen} />
         <Stack.Screen name="TimeLimitVerticalScreen" component={TimeLimitVerticalScreen} />
       </Stack.Navigator>
     </UprightView>
