@@ -37,19 +37,29 @@ test('a side course leads from card to card', async ({ openApp }) => {
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
 });
 
-test('a finished course gives its certificate and begins anew', async ({ openApp, backend }) => {
+test('the last puzzle of a course brings its certificate at once; later it begins anew', async ({
+  openApp,
+  backend,
+}) => {
+  test.slow();
   const page = await openApp({ as: { ...CHILD, name: 'Mia' } });
   await openTopic(page, 'Numbers');
   await expect(sideProblems(page).first()).toBeVisible();
-  await solveNumbers(page, backend);
+  await solveNumbers(page, backend, PROBLEMS.length - 1);
   await page.reload();
   await openTopic(page, 'Numbers');
+  await sideProblems(page)
+    .filter({ hasNot: page.getByTestId('solved') })
+    .click();
+  await solveAndGoOn(page, PROBLEMS.at(-1)!);
 
   await page.getByPlaceholder('Full name here, please').fill('Mia Sun');
   const certificate = page.context().waitForEvent('request', request => request.url().includes('/certificate/'));
   await page.getByRole('button', { name: 'Download' }).click();
   expect((await fetch((await certificate).url())).headers.get('content-type')).toBe('application/pdf');
 
+  await page.reload();
+  await openTopic(page, 'Numbers');
   await page.getByRole('button', { name: 'Start course anew' }).click();
   await expect(sideProblems(page).first()).toBeVisible();
   await expect(page.getByTestId('solved')).toHaveCount(0);

@@ -6,6 +6,7 @@ import type { ActiveModal, ModalData, ModalName, ModalRegistryEntry } from './mo
 class ModalQueue {
   private registry: readonly ModalRegistryEntry[] = [];
   private queue: ActiveModal[] = [];
+  private count = 0;
 
   /** The roof knows the components; it hands its table over before the first screen. */
   setRegistry(registry: readonly ModalRegistryEntry[]): void {
@@ -19,7 +20,9 @@ class ModalQueue {
   ): Promise<void> {
     const entry = this.registry.find(other => other.modalName === modalName);
     if (!entry || !(await entry.condition(conditionArgs))) return;
-    this.queue = [...this.queue, { ...entry, data: data ?? {} }].sort((one, other) => one.weight - other.weight);
+    this.count += 1;
+    const asked = { ...entry, data: data ?? {}, number: this.count };
+    this.queue = [...this.queue, asked].sort((one, other) => one.weight - other.weight);
     this.showNext();
   }
 

@@ -70,4 +70,6 @@ export interface ModalRegistryEntry {
 /** A modal that waits or shows. */
 export interface ActiveModal extends ModalRegistryEntry {
   data: object;
+  /** Tells one asking from the next: two of the same modal may follow each other. */
+  number: number;
 }

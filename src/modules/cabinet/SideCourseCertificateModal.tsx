@@ -43,9 +43,10 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
       setIsBusy(false);
       return;
     }
-    openCertificate(threadId).catch(captureException);
+    openCertificate(threadId).then(isOpen => {
+      if (isOpen) report('certificate_downloaded');
+    }, captureException);
     frame.current?.runCloseAnimation();
-    report('certificate_downloaded');
   };
 
   const picture = {

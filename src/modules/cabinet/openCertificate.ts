@@ -1,10 +1,11 @@
 import { openServerLink } from '#/core/http/openServerLink';
 import { findIssuedCertificate } from '#/core/training/issueCertificate';
 
-/** Opens the child's certificate for a side course outside the app, where it can be printed and kept. */
-export async function openCertificate(threadId: number): Promise<void> {
+/** Opens the child's certificate for a side course outside the app, where it can be printed; tells whether there is one. */
+export async function openCertificate(threadId: number): Promise<boolean> {
   const certificate = findIssuedCertificate(threadId);
-  if (!certificate) return;
+  if (!certificate) return false;
   certificate.downloadedAt = new Date().toISOString();
   await openServerLink(certificate.url);
+  return true;
 }

@@ -2,7 +2,7 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { useEffect, useRef, useState } from 'react';
 import { ErrorBoundary } from 'react-error-boundary';
 import { deviceEvents } from '#/core/deviceEvents';
-import { useAppSelector } from '#/core/store/appStore';
+import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 import { lockOrientation } from '#/platform/orientation';
@@ -11,6 +11,7 @@ import { LoadFailedView } from '#/shared/LoadFailedView';
 import { ActivityService } from '../ActivityService';
 import { Analytics } from '../Analytics';
 import { ModalService } from '../ModalService';
+import type { ActiveModal } from '../modals';
 import { NavigationService } from '../NavigationService';
 import { RootContext } from '../RootContext';
 import { useCloseOnBack } from '../useCloseOnBack';
@@ -26,18 +27,28 @@ const DeveloperTime = lazyScreen(
   () => null,
 );
 
-const closeModal = () => ModalService.closeModal();
-
-/** The child goes on without it. */
-function leaveBrokenModal(error: unknown): void {
-  captureException(error);
-  closeModal();
+/** Closes modals that leave the back button to others, also while their code is on its way. It lies below the modal. */
+function ModalBack({ close }: { close: () => void }) {
+  useCloseOnBack(close);
+  return null;
 }
 
-/** Closes modals that leave the back button to others, also while their code is on its way. It lies below the modal. */
-function ModalBack() {
-  useCloseOnBack(closeModal);
-  return null;
+function ModalHost({ modal }: { modal: ActiveModal }) {
+  const { component: Modal } = modal;
+  const close = () => {
+    // However often it is told to, it closes only itself, never the one that waited behind it.
+    if (appStore.getState().global.activeModal === modal) ModalService.closeModal();
+  };
+  const leaveBroken = (error: unknown) => {
+    captureException(error);
+    close();
+  };
+  return (
+    <ErrorBoundary fallback={null} onError={leaveBroken}>
+      <ModalBack close={close} />
+      <Modal onClose={close} />
+    </ErrorBoundary>
+  );
 }
 
 /** Holds the one navigation container, and over it the modal of the moment and the overlays. */
@@ -67,7 +78,6 @@ export function Root() {
     Analytics.logScreenView(screen);
   };
 
-  const ActiveModal = activeModal?.component;
   return (
     <RootContext.Provider value={{ reset }}>
       <NavigationContainer ref={container} onStateChange={handleStateChange} documentTitle={{ enabled: false }}>
@@ -78,12 +88,7 @@ export function Root() {
         >
           <RootStack key={remountKey} />
         </ErrorBoundary>
-        {ActiveModal ? (
-          <ErrorBoundary key={activeModal?.modalName} fallback={null} onError={leaveBrokenModal}>
-            <ModalBack />
-            <ActiveModal onClose={closeModal} />
-          </ErrorBoundary>
-        ) : null}
+        {activeModal ? <ModalHost key={activeModal.number} modal={activeModal} /> : null}
       </NavigationContainer>
       <ConnectionBanner />
       {isDeveloperMode ? <DeveloperTime /> : null}

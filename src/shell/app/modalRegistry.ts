@@ -27,8 +27,14 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
     lazyModal(() => import('#/modules/cabinet/RateModal').then(m => m.RateModal)),
     args => RateService.isAllowToShowRateModal(args),
   ),
-  modal('LocaleResetProgressModal', ComingSoonModal),
-  modal('ResetProgressModal', ComingSoonModal),
+  modal(
+    'LocaleResetProgressModal',
+    lazyModal(() => import('#/modules/cabinet/LocaleResetProgressModal').then(m => m.LocaleResetProgressModal)),
+  ),
+  modal(
+    'ResetProgressModal',
+    lazyModal(() => import('#/modules/cabinet/ResetProgressModal').then(m => m.ResetProgressModal)),
+  ),
   modal(
     'SoftUpdateModal',
     lazyModal(() => import('#/modules/cabinet/SoftUpdateModal').then(m => m.SoftUpdateModal)),
@@ -55,7 +61,10 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
     'SideCourseCertificateModal',
     lazyModal(() => import('#/modules/cabinet/SideCourseCertificateModal').then(m => m.SideCourseCertificateModal)),
   ),
-  modal('ChangeTLModal', ComingSoonModal),
+  modal(
+    'ChangeTLModal',
+    lazyModal(() => import('#/modules/cabinet/ChangeTLModal').then(m => m.ChangeTLModal)),
+  ),
   modal(
     'MessageModal',
     lazyModal(() => import('#/modules/cabinet/MessageModal').then(m => m.MessageModal)),

@@ -61,6 +61,12 @@ const onceMore = `${disc(93, 116, 84, '#C7E2FF')}${stroke('M36 66A76 76 0 1 0 93
 /** The cub with what it has earned. */
 const certificate = `${disc(93, 96, 82, '#C7E2FF')}${at(33, 4, 0.6, drawMascot(MASCOT_POSES.hold))}${at(0, 0, 1, inked(box(26, 118, 134, 92, 9, PALETTE.white), 3))}${stroke('M44 140H112M44 158H98M44 176H88', '#D4DCEB', 7)}${goldStar(130, 172, 22)}${disc(44, 118, 11, PALETTE.orange)}${disc(142, 118, 11, PALETTE.orange)}${sparkle(20, 40, 8)}${sparkle(166, 30, 9, PALETTE.yellow)}`;
 
+/** Think twice: what comes next can't be undone. */
+const attention = `${inked(path('M82 16C88 6 100 6 106 16L176 132C182 143 175 154 163 154H25C13 154 6 143 12 132Z', PALETTE.yellow), 5)}${stroke('M94 58V100', PALETTE.ink, 15)}${disc(94, 126, 9, PALETTE.ink)}${stroke('M34 128L78 52', shade(PALETTE.yellow, 0.6), 7)}`;
+
+/** The cub shows the way to the next shelf: puzzles for older ones. */
+const otherApp = `${disc(93, 120, 84, '#B2E8E8')}${at(4, 76, 0.6, drawMascot(MASCOT_POSES.wave))}${at(124, 34, 1, inked(box(0, 0, 54, 96, 10, VIOLET) + box(6, 10, 42, 70, 5, PALETTE.white) + disc(27, 88, 4, PALETTE.white), 3.5))}${motif('puzzle', 132, 58, 38)}${sparkle(30, 40, 8, PALETTE.yellow)}${sparkle(160, 24, 7, PALETTE.pink)}`;
+
 /** The cub in a helmet among its blocks: something is being built here. */
 const helmet = `${inked(path('M30 50Q30 -12 100 -14Q170 -12 170 50Q100 26 30 50Z', PALETTE.yellow) + path('M18 58Q100 16 182 58Q192 62 188 50Q100 4 12 50Q8 62 18 58Z', shade(PALETTE.yellow, -0.12)), 4)}${stroke('M88 22Q86 2 90 -8M112 22Q114 2 110 -8', shade(PALETTE.yellow, -0.16), 6)}${stroke('M46 32Q50 8 72 -2', shade(PALETTE.yellow, 0.55), 6)}`;
 const building = `${disc(150, 116, 112, '#8E69F5')}${cloud(18, 34, 58)}${cloud(232, 66, 50)}${at(52, 214, 0.62, block('A', PALETTE.sky, -2))}${at(206, 214, 0.62, block('C', PALETTE.green, 3))}${at(210, 158, 0.62, block('B', PALETTE.pink, -5))}${at(68, 40, 0.84, drawMascot({ left: { x: 14, y: 112, bend: -14 }, right: { x: 150, y: 182, bend: 18, front: true }, mouth: 'open', hat: helmet }))}${motif('hammer', 18, 78, 66)}${sparkle(34, 176, 8, PALETTE.yellow)}${sparkle(262, 136, 8, PALETTE.yellow)}`;
@@ -145,5 +151,12 @@ export const shell: Picture[] = [
   { file: 'src/modules/cabinet/images/rate-ios-image@opt.png', width: 186, height: 229, art: praise(229) },
   { file: 'src/modules/cabinet/images/side-course-reset-v2@opt.png', width: 186, height: 228, art: onceMore },
   { file: 'src/modules/cabinet/images/side-course-certificate@opt.png', width: 186, height: 228, art: certificate },
+  {
+    file: 'src/modules/cabinet/images/attention-160@opt.png',
+    width: 160,
+    height: 160,
+    art: at(0, 12, 0.85, attention),
+  },
+  { file: 'src/modules/cabinet/images/change-tl-image@opt.png', width: 186, height: 229, art: otherApp },
   { file: 'src/shared/images/close-red-54@opt.png', width: 54, height: 54, art: closeButton(54) },
 ];

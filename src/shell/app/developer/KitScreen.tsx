@@ -28,6 +28,7 @@ import { ZImage } from '#/shared/ZImage';
 import { ZSwitcher } from '#/shared/ZSwitcher';
 import { type TooltipDirection, ZTooltip } from '#/shared/ZTooltip';
 import { ModalService } from '../../ModalService';
+import type { ModalName } from '../../modals';
 
 const KINDS = Object.keys(KIND_STYLES) as (keyof typeof KIND_STYLES)[];
 const FACES = [
@@ -42,6 +43,21 @@ const WEIGHTS: FontWeight[] = ['regular', 'bold', 'black'];
 const TEXT_SIZES: FontSize[] = ['xtiny', 'tiny', 'small', 'regular', 'medium', 'big', 'large', 'huge'];
 const FLAGS = ['us', 'de', 'ru', 'ua', 'pl', 'cn', 'mx', 'br', 'fr', 'it', 'tr', 'cz', 'cr'];
 const HTML = '<p>Find the <b>red</b> apple.</p><ul><li>Look</li><li>Touch it</li></ul><script>alert(1)</script>';
+
+/** Modals that no screen of the app opens by itself: whoever needs one asks for it by its name. */
+const MODALS: readonly ModalName[] = [
+  'EditUserModal',
+  'GradeSettingsModal',
+  'ChangePasswordModal',
+  'DeleteAccount',
+  'SaveProgressModal',
+  'TransferAccessModal',
+  'LocaleResetProgressModal',
+  'SideProblemBlockModal',
+  'RatingGoalModal',
+  'NewLeagueModal',
+  'ChangeTLModal',
+];
 
 type Layer = 'framed' | 'overlay' | 'sheet' | 'loadingSheet' | 'confetti' | 'round' | 'plain';
 
@@ -75,6 +91,9 @@ export function KitScreen() {
     'Twenty digits': () => {
       for (let count = 0; count < 20; count += 1) SoundService.playDigit(count % 11);
     },
+    ...Object.fromEntries(
+      MODALS.map(name => [name, () => ModalService.tryToActivateModal(name, { onConfirm: () => setLayer('framed') })]),
+    ),
   };
 
   return (

@@ -17,7 +17,7 @@ import { queryClient } from '#/shell/queryClient';
 import { CHESS_TOPIC_ID } from '#contract/ids';
 import { useStableCallback } from '../../track/useStableCallback';
 import { giveCertificate } from '../courses/giveCertificate';
-import { buildTrack, type SideTrackItem } from './buildTrack';
+import { buildTrack, isProblem, type SideTrackItem } from './buildTrack';
 
 interface Params {
   course: Course;
@@ -26,6 +26,8 @@ interface Params {
 
 /** Whoever comes back finds the track as it was until it has loaded anew. */
 const getKey = ({ id }: Course) => ['side-course-track', id];
+
+const isSolved = ({ boxState }: SideProblem) => boxState === BOX_STATE.COMPLETED || boxState === BOX_STATE.CHANGE_STATE;
 
 /** The cards of a side course's track, and what a press on one does. */
 export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
@@ -68,11 +70,14 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
       unsubscribe();
     };
   }, [load]);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasFailed.current) load();
-    }, [load]),
-  );
+  const welcomeBack = useStableCallback(() => {
+    if (hasFailed.current) load();
+    if (!items?.some(isProblem) || items.some(item => isProblem(item) && !isSolved(item))) return;
+    // Nothing is left to solve: the child comes back from the last problem.
+    course.progressPercent = 100;
+    giveCertificate(Number(course.id));
+  });
+  useFocusEffect(useCallback(() => welcomeBack(), [welcomeBack]));
 
   const onCardPress = useStableCallback((problem: SideProblem) => {
     if (problem.boxState === BOX_STATE.UNAVAILABLE) {

@@ -1,0 +1,25 @@
+import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
+import type { ModalProps } from '#/shell/modals';
+import { useModalData } from '#/shell/useModalData';
+import { ResetWarning } from './ResetWarning';
+
+/** A new learning language begins the course afresh: who still wants it has to type a word next. */
+export function LocaleResetProgressModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { onConfirm } = useModalData<'LocaleResetProgressModal'>();
+  return (
+    <ResetWarning
+      onClose={onClose}
+      height={220}
+      title={t('cabinet:LocaleResetProgressModal.title')}
+      subtitle={t('cabinet:LocaleResetProgressModal.subtitle')}
+      confirmation={t('cabinet:LocaleResetProgressModal.nextButtonText')}
+      onConfirm={close => {
+        ModalService.tryToActivateModal('ResetProgressModal', { onConfirm });
+        close();
+      }}
+      cancellation={t('cabinet:LocaleResetProgressModal.cancelButton')}
+    />
+  );
+}

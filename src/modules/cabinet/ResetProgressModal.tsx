@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/shared/Text';
+import { TextField } from '#/shared/TextField';
+import { useTranslation } from '#/shell/i18n';
+import type { ModalProps } from '#/shell/modals';
+import { RichText } from '#/shell/RichText';
+import { useModalData } from '#/shell/useModalData';
+import { ResetWarning } from './ResetWarning';
+
+/** Nobody clears a child's progress by a stray tap: it takes a word that is copied from the screen. */
+export function ResetProgressModal({ onClose }: ModalProps) {
+  const { t, i18n } = useTranslation();
+  const { onConfirm } = useModalData<'ResetProgressModal'>();
+  const [text, setText] = useState('');
+  const [isWrong, setWrong] = useState(false);
+  const isConfirmed = useRef(false);
+  const toCapitals = (word: string) => word.toLocaleUpperCase(i18n.language);
+  const keyword = toCapitals(t('cabinet:ResetProgressModal.keyword'));
+
+  const confirm = (close: () => void) => {
+    if (isConfirmed.current) return;
+    const isRight = toCapitals(text.trim()) === keyword;
+    setWrong(!isRight);
+    if (!isRight) return;
+    isConfirmed.current = true;
+    onConfirm?.();
+    close();
+  };
+
+  return (
+    <ResetWarning
+      onClose={onClose}
+      height={260}
+      title={t('cabinet:ResetProgressModal.title')}
+      subtitle={
+        <RichText
+          i18nKey="cabinet:ResetProgressModal.subtitle"
+          values={{ keyword }}
+          components={{ yellow: <Text style={styles.keyword} /> }}
+        />
+      }
+      confirmation={t('cabinet:ResetProgressModal.reset')}
+      onConfirm={confirm}
+      cancellation={t('cabinet:ResetProgressModal.cancel')}
+    >
+      <TextField
+        type="text"
+        placeholder={t('cabinet:ResetProgressModal.placeholder')}
+        value={text}
+        error={isWrong}
+        onChange={setText}
+      />
+    </ResetWarning>
+  );
+}
+
+const styles = StyleSheet.create({ keyword: { color: '#FFE566' } });
