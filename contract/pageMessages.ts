@@ -53,13 +53,14 @@ export type ProblemPageOutput =
 export type VimeoPageInput = Message<'config', { id: string | number }>;
 export type VimeoPageOutput = PageReadyMessage | PageErrorMessage | Signal<'onEnd'>;
 
-// memory: pairs of cards
+// memory: pairs of cards. What its cards do is heard in the app.
 
 export type MemoryPageInput = Message<
   'config',
   { numberOfRows: number; sequence: number; folder: string; groups: { name: number; image: string }[] }
 >;
-export type MemoryPageOutput = PageReadyMessage | PageErrorMessage | Signal<'finish'>;
+export type MemoryPageOutput =
+  PageReadyMessage | PageErrorMessage | Signal<'turn'> | Signal<'match'> | Signal<'finish'>;
 
 // trace-ui: letters, digits and shapes under the finger. Says "load" when it is ready.
 

@@ -6,6 +6,7 @@ import { dashboard, stripes } from './pictures/dashboard';
 import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
 import { login } from './pictures/login';
+import { memory } from './pictures/memory';
 import { mentor } from './pictures/mentor';
 import { onboarding } from './pictures/onboarding';
 import { oneLine } from './pictures/oneLine';
@@ -31,6 +32,7 @@ const GROUPS: Record<string, Picture[]> = {
   flags,
   levels,
   login,
+  memory,
   mentor,
   onboarding,
   oneLine,

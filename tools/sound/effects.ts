@@ -183,6 +183,20 @@ const EFFECTS: Effect[] = [
     seconds: 1.6,
     offset: -14,
   },
+  // A card leaves the table and lands on it again.
+  {
+    file: 'src/modules/memory/assets/turn@opt.mp3',
+    formula: `0.5*${NOISE}*pow(sin(PI*min(t/0.16,1)),2)+0.9*gte(t,0.15)*${NOISE}*exp(-90*(t-0.15))`,
+    filter: 'bandpass=f=1700:t=h:w=1900',
+    seconds: 0.24,
+    offset: -5,
+  },
+  {
+    file: 'src/modules/memory/assets/match@opt.mp3',
+    seconds: 0.9,
+    offset: -3,
+    voices: [marimba([72, 79], 0.2), bells([84, 91], 0.2)],
+  },
   ...rewards,
   ...petEffects,
 ];

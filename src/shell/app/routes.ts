@@ -68,7 +68,10 @@ export const MAIN_ROUTES: AppRoutes = {
   ElementaryMathListScreen: { component: ComingSoon },
   CountInOrder: { component: ComingSoon, idleType: 'game:countInOrder' },
   CountAndSelect: { component: ComingSoon, idleType: 'game:countAndSelect' },
-  Memory: { component: ComingSoon, idleType: 'game:memory' },
+  Memory: {
+    component: lazyScreen(() => import('#/modules/memory/MemoryScreen').then(m => m.MemoryScreen)),
+    idleType: 'game:memory',
+  },
   Music: { component: ComingSoon, idleType: 'game:music' },
   Draw: { component: ComingSoon, idleType: 'game:art' },
   Trace: {

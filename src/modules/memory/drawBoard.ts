@@ -1,0 +1,27 @@
+import type { MemoryPageInput } from '#contract/pageMessages';
+import CARDS from './cards.json';
+
+/** Each picture lies on so many cards. */
+const SEQUENCE = 2;
+
+/** Rows of cards and different pictures, level by level; the last board stays. */
+const BOARDS = [
+  { numberOfRows: 2, pictures: 2 },
+  { numberOfRows: 2, pictures: 3 },
+  { numberOfRows: 2, pictures: 4 },
+  { numberOfRows: 3, pictures: 6 },
+  { numberOfRows: 3, pictures: 9 },
+] as const;
+
+function pick<Item>(items: readonly Item[], count: number): Item[] {
+  const rest = [...items];
+  return Array.from({ length: count }, () => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
+}
+
+/** The cards of a level, counted from 1: other pictures and another back each time. */
+export function drawBoard(level: number): MemoryPageInput {
+  const { numberOfRows, pictures } = BOARDS[Math.min(level, BOARDS.length) - 1];
+  const [folder] = pick(CARDS.backs, 1);
+  const groups = pick(CARDS.faces, pictures).map((image, name) => ({ name, image }));
+  return { type: 'config', data: { numberOfRows, sequence: SEQUENCE, folder, groups } };
+}
