@@ -5,4 +5,4 @@ export { ResultMedia } from './components/ResultMedia';
 export { SoundButton } from './components/SoundButton';
 export { ProblemContext, type ProblemContextValue } from './ProblemContext';
 export { useNarrationPlaying } from './useNarrationPlaying';
-export { RESULT_MEDIA_ANIMATION_DELAY, SHAKE, useProblemFlow } from './useProblemFlow';
+export { RESULT_MEDIA_ANIMATION_DELAY, useProblemFlow } from './useProblemFlow';

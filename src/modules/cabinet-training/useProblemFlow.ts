@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Easing, interpolate, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import type { Animation } from '#/core/content/Animation';
 import { Passing } from '#/core/content/Passing';
 import type { Problem } from '#/core/content/Problem';
@@ -11,7 +11,7 @@ import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { setIsTrainingLoading, setPassing } from '#/core/store/trainingActions';
 import { GifsService } from '#/core/training/GifsService';
 import { shuffle } from '#/core/utilities/shuffle';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { useShake } from '#/shared/useShake';
 import { checkAnswer, getAutoAdvanceDelay, isAutoAnswerMode } from './answerRules';
 import { BlockService } from './BlockService';
 import { getStatus } from './getStatus';
@@ -19,12 +19,6 @@ import { openNextProblem } from './openNextProblem';
 import { TrainingContext } from './TrainingContext';
 import { consoleAfterMistake, praiseSolved } from './trainingSounds';
 import { useTrainingParams } from './useTrainingParams';
-
-const { regular, medium, large } = SPACING;
-
-/** How far the content is off its place while it shakes, at equal steps of the way. */
-export const SHAKE = [0, regular, -medium, large, -medium, regular, 0].map(offset => moderateScale(offset));
-const SHAKE_STEPS = SHAKE.map((_, step) => step / (SHAKE.length - 1));
 
 /** The child sees the verdict this long before a clip covers it. */
 export const RESULT_MEDIA_ANIMATION_DELAY = 2000;
@@ -55,7 +49,7 @@ export function useProblemFlow(passing: Passing | null) {
   const solvedCount = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const rewardedProblem = useRef<Problem | null>(null);
-  const shake = useSharedValue(0);
+  const { offset, shake } = useShake();
   const opacity = useSharedValue(1);
 
   const startTimer = (ms: number, action: () => void) => {
@@ -167,8 +161,7 @@ export function useProblemFlow(passing: Passing | null) {
       opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, withTiming(0, linear(400))));
       return;
     }
-    shake.set(0);
-    shake.set(withTiming(1, linear(1000)));
+    shake();
     if (!thread?.isQuiz && latest === judged) appStore.dispatch(setPassing(new Passing(judged.problemId)));
   });
 
@@ -217,7 +210,7 @@ export function useProblemFlow(passing: Passing | null) {
 
   const containerStyles = useAnimatedStyle(() => ({
     opacity: opacity.get(),
-    transform: [{ translateX: interpolate(shake.get(), SHAKE_STEPS, SHAKE) }],
+    transform: [{ translateX: offset.get() }],
   }));
   const reactionStyles = useAnimatedStyle(() => ({ opacity: 1 - opacity.get() }));
 
