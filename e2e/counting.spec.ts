@@ -84,3 +84,48 @@ test('one line: figure after figure, with another try after a fault', async ({ b
   await tile(page, 'Level 13').click();
   await expect(svg).toBeVisible();
 });
+
+/** Presses the buttons of a game's own page, one after the other. */
+async function pressAll(page: Page, title: string, names: readonly string[]): Promise<void> {
+  const field = page.frameLocator(`iframe[title="${title}"]`);
+  // They move a little all the time.
+  for (const name of names) await field.getByRole('button', { name, exact: true }).first().dispatchEvent('pointerdown');
+}
+
+test('count in order: three to begin with, scene after scene, later from a list', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD, path: '/app/topic/34' });
+  await tile(page, 'Count in order').click();
+  const scene = page.frameLocator('iframe[title="count-in-order"]').locator('.scene');
+  await expect(scene).toHaveClass(/bee/);
+  // A number out of turn leaves all as it is.
+  await pressAll(page, 'count-in-order', ['2', '1', '2', '3']);
+  await expect(scene).toHaveClass(/solved/);
+  await expect(scene).toHaveClass(/rabbit/);
+
+  await tile(page, 'Close').click();
+  await tile(page, 'Count in order').click();
+  await tile(page, '4').click();
+  await expect(scene.getByRole('button')).toHaveCount(4);
+  // A tablet that is turned keeps the count.
+  await pressAll(page, 'count-in-order', ['1', '2']);
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await pressAll(page, 'count-in-order', ['3', '4']);
+  await expect(scene).toHaveClass(/solved/);
+});
+
+test('count and select: balls, three cards, and on after the right one', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD, path: '/app/topic/34' });
+  await tile(page, 'Count in order').hover();
+  await page.mouse.wheel(3000, 0);
+  await tile(page, 'Find the number').click();
+  const balls = page.frameLocator('iframe[title="count-and-select"]').getByRole('button');
+  await expect(balls).toHaveCount(2);
+  for (const ball of await balls.all()) await ball.dispatchEvent('pointerdown');
+  const cards = page.getByRole('button', { name: /^\d$/ });
+  await expect(cards).toHaveCount(3);
+  const names = await cards.evaluateAll(found => found.map(card => card.getAttribute('aria-label')!));
+  await tile(page, names.find(name => name !== '2')!).click();
+  await expect(cards).toHaveCount(3);
+  await tile(page, '2').click();
+  await expect(balls).toHaveCount(4);
+});

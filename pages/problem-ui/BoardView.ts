@@ -1,10 +1,10 @@
 import { arrangeInZone, type Box, middleOf, type Point } from '#contract/arrange';
 import type { GraphicContent, GraphicItem, GraphicState } from '#contract/graphic';
 import type { ProblemPageOutput } from '#contract/pageMessages';
+import { drawText } from '../glyphs';
 import { Board, getOptions } from './Board';
 import { followFinger } from './followFinger';
 import { findBox } from './geometry';
-import { drawText } from './glyphs';
 
 interface Options {
   texts: Record<string, string>;

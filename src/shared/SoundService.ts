@@ -257,6 +257,10 @@ class SoundServiceClass extends SoundGroups {
     );
   }
 
+  isCabinetSoundPlaying(sound: string): boolean {
+    return this.isSoundPlaying('cabinetSounds', `${getLocalePrefix()}$${sound}`);
+  }
+
   playDigit(number: number): void {
     this.withVoices(maps =>
       this.playFirst(

@@ -63,6 +63,7 @@ export interface RouteParams {
   ElementaryMathListScreen: GameRouteParams | undefined;
   CountInOrder: (GameRouteParams & { number?: number }) | undefined;
   CountAndSelect: GameRouteParams | undefined;
+  FindTheNumber: undefined;
   Memory: GameRouteParams | undefined;
   Music: GameRouteParams & { mode: string; instrument: string; song?: string };
   Draw: { id: string | number; draw?: string; topicId?: number; gameName?: string };

@@ -2,6 +2,7 @@
 import { join } from 'node:path';
 import { document, type Picture, writePictures } from './picture';
 import { cards, catalogue, topicLooks } from './pictures/catalogue';
+import { counting } from './pictures/counting';
 import { dashboard, stripes } from './pictures/dashboard';
 import { flags } from './pictures/flags';
 import { levels } from './pictures/levels';
@@ -28,6 +29,7 @@ import { writeSheet } from './sheet';
 const GROUPS: Record<string, Picture[]> = {
   cards,
   catalogue,
+  counting,
   dashboard,
   flags,
   levels,

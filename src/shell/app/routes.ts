@@ -65,9 +65,28 @@ export const MAIN_ROUTES: AppRoutes = {
   },
   GladesScreen: { component: ComingSoon, idleType: 'game:glade' },
   GladeScreen: { component: ComingSoon, idleType: 'game:glade', fades: true },
-  ElementaryMathListScreen: { component: ComingSoon },
-  CountInOrder: { component: ComingSoon, idleType: 'game:countInOrder' },
-  CountAndSelect: { component: ComingSoon, idleType: 'game:countAndSelect' },
+  ElementaryMathListScreen: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-elementary-math/ElementaryMathListScreen').then(m => m.ElementaryMathListScreen),
+    ),
+  },
+  CountInOrder: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-elementary-math/CountInOrderScreen').then(m => m.CountInOrderScreen),
+    ),
+    idleType: 'game:countInOrder',
+  },
+  CountAndSelect: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-elementary-math/CountAndSelectScreen').then(m => m.CountAndSelectScreen),
+    ),
+    idleType: 'game:countAndSelect',
+  },
+  FindTheNumber: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-elementary-math/FindTheNumberScreen').then(m => m.FindTheNumberScreen),
+    ),
+  },
   Memory: {
     component: lazyScreen(() => import('#/modules/memory/MemoryScreen').then(m => m.MemoryScreen)),
     idleType: 'game:memory',

@@ -1,0 +1,78 @@
+import { arrange } from '#contract/arrange';
+import type { CountAndSelectPageOutput } from '#contract/pageMessages';
+import { drawText } from '../glyphs';
+import { onPress } from '../onPress';
+import { replay } from '../replay';
+
+const KINDS = 5;
+const BIGGEST = 0.62;
+/** The part of the field, at its foot, in which the app lays its answer cards. */
+const CARDS = 0.24;
+
+/** Balls to count one by one, in any order. */
+export class BallsView {
+  private readonly root = document.createElement('div');
+  private readonly balls: HTMLButtonElement[];
+  private counted = 0;
+
+  constructor(
+    parent: HTMLElement,
+    count: number,
+    private readonly send: (message: CountAndSelectPageOutput) => void,
+  ) {
+    const kind = Math.floor(Math.random() * KINDS);
+    this.root.className = 'balls';
+    this.balls = Array.from({ length: count }, (_, i) => this.addBall(i, kind));
+    parent.append(this.root);
+    this.place();
+    window.addEventListener('resize', this.place);
+  }
+
+  destroy(): void {
+    window.removeEventListener('resize', this.place);
+    this.root.remove();
+  }
+
+  private addBall(index: number, kind: number): HTMLButtonElement {
+    const ball = document.createElement('button');
+    const picture = new Image();
+    picture.src = `art/${((kind + index) % KINDS) + 1}.svg`;
+    picture.alt = '';
+    picture.draggable = false;
+    ball.className = 'ball';
+    ball.setAttribute('aria-label', 'ball');
+    ball.style.setProperty('--order', String(index));
+    ball.append(picture);
+    onPress(ball, () => this.count(ball));
+    this.root.append(ball);
+    return ball;
+  }
+
+  private count(ball: HTMLElement): void {
+    if (ball.classList.contains('counted')) {
+      replay(ball, 'known');
+      return;
+    }
+    this.counted++;
+    const number = drawText(String(this.counted));
+    ball.append(number);
+    ball.classList.add('counted');
+    this.send({ type: 'number', number: this.counted });
+    if (this.counted === this.balls.length) this.place();
+  }
+
+  /** In even rows; once all are counted they make room for the cards. */
+  private readonly place = (): void => {
+    const [width, height] = [window.innerWidth, window.innerHeight];
+    const free = height * (this.counted === this.balls.length ? 1 - CARDS : 1);
+    const size = height * BIGGEST;
+    // The close button has the upper left corner, the other side stays as free.
+    const room = { x: width * 0.12, y: 0, width: width * 0.76, height: free };
+    const { scale, places } = arrange(room, this.balls.length, size);
+    this.root.style.setProperty('--size', `${size * scale}px`);
+    for (const [i, ball] of this.balls.entries()) {
+      ball.style.left = `${places[i].x}px`;
+      ball.style.top = `${places[i].y}px`;
+    }
+  };
+}

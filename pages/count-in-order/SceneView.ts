@@ -1,0 +1,128 @@
+import type { Point } from '#contract/arrange';
+import type { CountInOrderPageInput, CountInOrderPageOutput } from '#contract/pageMessages';
+import { drawText } from '../glyphs';
+import { onPress } from '../onPress';
+import { replay } from '../replay';
+import { layOut } from './layOut';
+
+type Scene = CountInOrderPageInput['data'];
+
+/** Milliseconds between two targets that appear, and when the last number has been heard. */
+const ENTRANCE = 110;
+const INTRO_ENTRANCE = 420;
+const LAST_WORD = 900;
+/** After so many wrong presses in a row the right target waves. */
+const PATIENCE = 2;
+
+/** Targets with numbers, and a friend who goes from one to the next when they are pressed in order. */
+export class SceneView {
+  private readonly root = document.createElement('div');
+  private readonly friend = document.createElement('div');
+  private readonly targets: HTMLButtonElement[];
+  private readonly timers: number[] = [];
+  private isIntroOver: boolean;
+  private reached = 0;
+  private mistakes = 0;
+  private places: Point[] = [];
+  private rest: Point = { x: 0, y: 0 };
+
+  constructor(
+    parent: HTMLElement,
+    private readonly scene: Scene,
+    private readonly send: (message: CountInOrderPageOutput) => void,
+  ) {
+    this.isIntroOver = !scene.isIntro;
+    this.root.className = `scene ${scene.type}`;
+    this.targets = scene.sequence.map(({ number }) => this.addTarget(number));
+    this.friend.className = 'friend';
+    this.friend.append(this.picture('friend'));
+    this.root.append(this.friend);
+    parent.append(this.root);
+    this.place();
+    window.addEventListener('resize', this.place);
+    if (scene.isIntro) this.after(INTRO_ENTRANCE * (scene.sequence.length + 1), () => this.endIntro());
+  }
+
+  destroy(): void {
+    for (const timer of this.timers) clearTimeout(timer);
+    window.removeEventListener('resize', this.place);
+    this.root.remove();
+  }
+
+  private addTarget(number: number): HTMLButtonElement {
+    const target = document.createElement('button');
+    target.className = 'target';
+    target.setAttribute('aria-label', String(number));
+    const pause = this.scene.isIntro ? INTRO_ENTRANCE : ENTRANCE;
+    target.style.animationDelay = `${number * pause}ms`;
+    target.append(this.picture('target'), drawText(String(number)));
+    onPress(target, () => this.press(number, target));
+    this.root.append(target);
+    return target;
+  }
+
+  private picture(part: 'friend' | 'target'): HTMLImageElement {
+    const picture = new Image();
+    picture.src = `art/${this.scene.type}-${part}.svg`;
+    picture.alt = '';
+    picture.draggable = false;
+    return picture;
+  }
+
+  /** Also when the tablet is turned: the count goes on where it was. */
+  private readonly place = (): void => {
+    const { size, places, rest } = layOut(this.scene, window.innerWidth, window.innerHeight);
+    this.root.style.setProperty('--size', `${size}px`);
+    for (const [i, target] of this.targets.entries()) moveTo(target, places[i]);
+    this.places = places;
+    this.rest = rest;
+    this.moveFriend();
+  };
+
+  private moveFriend(): void {
+    const at = this.scene.sequence.findIndex(({ number }) => number === this.reached);
+    moveTo(this.friend, this.places[at] ?? this.rest);
+  }
+
+  private press(number: number, target: HTMLElement): void {
+    if (number <= this.reached) return;
+    if (number !== this.reached + 1) {
+      this.mistakes++;
+      replay(target, 'wrong');
+      if (this.mistakes >= PATIENCE) replay(this.find(this.reached + 1), 'hint');
+      this.endIntro();
+      this.send({ type: 'wrong' });
+      return;
+    }
+    this.isIntroOver = true;
+    this.mistakes = 0;
+    this.reached = number;
+    target.classList.add('done');
+    this.moveFriend();
+    replay(this.friend, 'hop');
+    this.send({ type: 'number', number });
+    if (number < this.targets.length) return;
+    this.root.classList.add('solved');
+    this.after(LAST_WORD, () => this.send({ type: 'finish' }));
+  }
+
+  /** All numbers have shown themselves; who begins sooner needs no word about it. */
+  private endIntro(): void {
+    if (this.isIntroOver) return;
+    this.isIntroOver = true;
+    this.send({ type: 'introFinished' });
+  }
+
+  private find(number: number): HTMLElement {
+    return this.targets[this.scene.sequence.findIndex(target => target.number === number)];
+  }
+
+  private after(delay: number, step: () => void): void {
+    this.timers.push(window.setTimeout(step, delay));
+  }
+}
+
+function moveTo(element: HTMLElement, { x, y }: Point): void {
+  element.style.left = `${x}px`;
+  element.style.top = `${y}px`;
+}

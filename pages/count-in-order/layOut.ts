@@ -1,0 +1,63 @@
+import type { Point } from '#contract/arrange';
+import type { CountInOrderPageInput } from '#contract/pageMessages';
+
+type Scene = CountInOrderPageInput['data'];
+
+/** Layouts are written for a field of 560 by 180; what stands at a place reaches this far to the right and down. */
+const FIELD = { width: 560, height: 180 };
+const TARGET = 80;
+const MOST_GROWTH = 1.4;
+/** A lower screen would let the uppermost targets slip under the close button. */
+const LEAST_HEIGHT = 320;
+
+export interface Layout {
+  size: number;
+  /** The middles of the targets, in the scene's order. */
+  places: Point[];
+  /** Where there is most room, for who waits there. */
+  rest: Point;
+}
+
+/** A scene on a screen of any shape: targets grow with it and never touch. */
+export function layOut(
+  { offset, sequence }: Pick<Scene, 'offset' | 'sequence'>,
+  width: number,
+  height: number,
+): Layout {
+  const stretch = width / (FIELD.width + TARGET);
+  const scale = Math.min(stretch, height / LEAST_HEIGHT);
+  const size = TARGET * scale;
+  const reach = Math.max(...sequence.map(({ y }) => y));
+  const spare = height - size - reach * scale;
+  const top = (spare * offset.top) / Math.max(1, offset.top + offset.bottom);
+  const places = sequence.map(({ x, y }) => ({
+    x: (offset.left + x + TARGET / 2) * stretch,
+    y: top + y * scale + size / 2,
+  }));
+  const grown = grow(size, places, width, height);
+  return { size: grown, places, rest: findRoom(places, grown, width, height) };
+}
+
+/** Few numbers are bigger ones. */
+function grow(size: number, places: readonly Point[], width: number, height: number): number {
+  const rooms = places.flatMap(({ x, y }, i) => [
+    2 * Math.min(x, y, width - x, height - y),
+    2 * (Math.hypot(x, y) - size),
+    ...places.slice(i + 1).map(other => Math.hypot(other.x - x, other.y - y)),
+  ]);
+  return Math.max(size, Math.min(size * MOST_GROWTH, ...rooms.map(room => room * 0.94)));
+}
+
+function findRoom(places: readonly Point[], size: number, width: number, height: number): Point {
+  const columns = 24;
+  const rows = 10;
+  let best = { x: width / 2, y: height / 2, room: 0 };
+  for (let i = 0; i < columns * rows; i++) {
+    const x = size * 0.6 + ((width - size * 1.2) * (i % columns)) / (columns - 1);
+    const y = size * 0.6 + ((height - size * 1.2) * Math.floor(i / columns)) / (rows - 1);
+    // The close button has the upper left corner.
+    const room = Math.min(...places.map(place => Math.hypot(place.x - x, place.y - y)), Math.hypot(x, y) - size);
+    if (room > best.room) best = { x, y, room };
+  }
+  return { x: best.x, y: best.y };
+}

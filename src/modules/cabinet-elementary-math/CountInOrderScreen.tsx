@@ -1,0 +1,70 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CloseIcon } from '#/shared/CloseIcon';
+import { PageHost } from '#/shared/games/PageHost';
+import { useCelebration } from '#/shared/games/useCelebration';
+import { useCloseGame } from '#/shared/games/useCloseGame';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { SoundService } from '#/shared/SoundService';
+import { SCREEN_HEIGHT } from '#/shared/scaling';
+import { ZImageBackground } from '#/shared/ZImage';
+import type { RouteParams } from '#/shell/routeParams';
+import type { CountInOrderPageInput, CountInOrderPageOutput } from '#contract/pageMessages';
+import { Decorations } from './Decorations';
+import { COUNT_IN_ORDER_SCENES, FIRST_NUMBER, getNextScene, type SceneConfig } from './scenes';
+
+const TASK = 'countInOrder';
+
+/** Layouts are written for a screen of this height; what a higher one has more goes above and below. */
+const DESIGN_HEIGHT = 260;
+
+/** The child helps a bee, a rabbit, a frog and a squirrel along the numbers, in order. */
+export function CountInOrderScreen() {
+  const { number = FIRST_NUMBER } =
+    useRoute<RouteProp<Pick<RouteParams, 'CountInOrder'>, 'CountInOrder'>>().params ?? {};
+  const [progress, setProgress] = useState({ number, index: 0 });
+  const { config, backgroundColor, backgroundImage, images } = COUNT_IN_ORDER_SCENES[progress.number][progress.index];
+  const close = useCloseGame();
+  const { celebrate, confetti } = useCelebration(() => setProgress(getNextScene));
+  useOfflineGame();
+
+  const isIntro = progress.index === 0;
+  const state = useMemo(
+    (): CountInOrderPageInput => ({ type: 'config', data: { ...config, offset: stretch(config.offset), isIntro } }),
+    [config, isIntro],
+  );
+
+  const receive = (message: CountInOrderPageOutput) => {
+    if (message.type === 'number') SoundService.playDigit(message.number);
+    if (message.type === 'introFinished') SoundService.playCabinetSound({ sound: TASK });
+    // While the task is still being told, nothing talks over it.
+    if (message.type === 'wrong' && !SoundService.isCabinetSoundPlaying(TASK)) {
+      SoundService.playCabinetSound({ sound: 'nopeCountInOrder' });
+    }
+    if (message.type === 'finish') celebrate();
+  };
+
+  return (
+    <ZImageBackground source={backgroundImage} style={[styles.screen, { backgroundColor }]}>
+      <Decorations images={images} />
+      <View style={StyleSheet.absoluteFill}>
+        <PageHost<CountInOrderPageInput, CountInOrderPageOutput>
+          page="count-in-order"
+          name="game:countInOrder"
+          state={state}
+          onMessage={receive}
+        />
+      </View>
+      <CloseIcon onClose={close} />
+      {confetti}
+    </ZImageBackground>
+  );
+}
+
+function stretch({ top, bottom, ...sides }: SceneConfig['offset']): SceneConfig['offset'] {
+  const more = SCREEN_HEIGHT - DESIGN_HEIGHT;
+  return { ...sides, top: top + more * 0.5, bottom: bottom + more * 0.2 };
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
