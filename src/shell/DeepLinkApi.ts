@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { WATCHED } from '#/core/http/requestOptions';
 import { type AppRegion, type AppType, DEEPLINK_HOST, LINK_SERVICE_URL } from './links';
 
 /** Without a network nobody waits for where a link leads. */
@@ -18,6 +19,7 @@ export const DeepLinkApi = {
 
   async createShortLink(region: AppRegion, appType: AppType, body: { link: string }): Promise<{ link: string }> {
     const address = `${DEEPLINK_HOST[region][appType]}/api/createShortLink`;
-    return (await ApiClient.post<{ link: string }>(address, body)).data;
+    // The service needs no account: whose link it is stands in the link.
+    return (await ApiClient.post<{ link: string }>(address, body, { ...WATCHED, disableTokenInjecting: true })).data;
   },
 };

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Certificate } from '#/core/content/Certificate';
+import type { TRIGGER_FOR_LOGINS } from '#/core/enums';
 import type { ServerMessageRecord } from '#contract/appConfig';
 import type { AchievementRecord } from '#contract/collection';
 
@@ -34,7 +35,7 @@ export interface ModalData {
   SaveProgressModalVertical: object;
   SuccessVerticalModal: { text: string; wrapperStyles?: object };
   ChangePasswordVerticalModal: object;
-  LinkSocialsVerticalModal: Triggered;
+  LinkSocialsVerticalModal: { trigger: TRIGGER_FOR_LOGINS };
   ChangeLanguageConfirmationModal: { locale: string; soundAvailable?: boolean };
   AccountDeletionVerticalModal: Triggered;
   ResetProgressVerticalModal: object;

@@ -9,31 +9,30 @@ const OWN_REGION = isRuApp ? APP_DISTRIBUTION_REGION.RU : APP_DISTRIBUTION_REGIO
 /** A token with which another device or the web site signs this account in. */
 export const aTokenQuery = queryOptions({ queryKey: ['aToken'], queryFn: UserService.getUserToken });
 
-/** Nothing until it is known. */
-export function useAToken(): { aToken?: string } {
-  const { data } = useQuery(aTokenQuery);
-  return { aToken: data?.token };
-}
-
-/** A short address that leads to `link`; empty until there is one. */
-export function useShortLink(
+/** A short address that leads to `link`, with what messengers show of it. Asked for as soon as there is a link. */
+export const shortLinkQuery = (
   appType: AppType,
-  region: AppRegion,
-  options: { link: string },
-): { shortLink: string; isFetching: boolean } {
-  const { data, isFetching } = useQuery({
+  options: { link: string; st?: string; sd?: string; si?: string },
+  region: AppRegion = OWN_REGION,
+) =>
+  queryOptions({
     queryKey: ['shortLink', appType, region, JSON.stringify(options)],
     queryFn: () => DeepLinkApi.createShortLink(region, appType, options),
     enabled: Boolean(options.link),
   });
-  return { shortLink: data?.link ?? '', isFetching };
-}
 
-/** Ways to one of our apps: its pages in the stores and a link that signs this account in. */
+/** Ways to one of our apps: its pages in the stores and a link that signs this account in, empty until it is known. */
 export function useAppLinks(appType: AppType, region: AppRegion = OWN_REGION) {
-  const { aToken } = useAToken();
+  const token = useQuery(aTokenQuery);
+  const aToken = token.data && encodeURIComponent(token.data.token);
   const link = aToken ? `${WEB_SITE_URL}/cabinet?a-token=${aToken}&force=1` : '';
-  const { shortLink: deepLink } = useShortLink(appType, region, { link });
+  const short = useQuery(shortLinkQuery(appType, { link }, region));
   const { android, ios } = APP_LINKS[region][appType];
-  return { googlePlayLink: android, appStoreLink: ios, deepLink };
+  return {
+    googlePlayLink: android,
+    appStoreLink: ios,
+    deepLink: short.data?.link ?? '',
+    hasFailed: token.isError || short.isError,
+    retry: () => (aToken ? short : token).refetch(),
+  };
 }

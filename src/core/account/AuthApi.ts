@@ -1,5 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import type { RequestOptions } from '#/core/http/requestOptions';
+import { type RequestOptions, WATCHED } from '#/core/http/requestOptions';
 import type { ErrorMessages } from '#contract/profile';
 
 const WITHOUT_TOKEN: RequestOptions = { disableTokenInjecting: true, saveCase: true };
@@ -39,7 +39,7 @@ export const AuthApi = {
     const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>(
       '/api/check-email',
       { email },
-      { saveCase: true },
+      { ...WATCHED, saveCase: true },
     );
     return data;
   },

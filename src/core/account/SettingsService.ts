@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { type RequestOptions, WATCHED } from '#/core/http/requestOptions';
 import type { ErrorMessages, MultiSettingsRecord } from '#contract/profile';
 import { withRefreshToken } from './AuthApi';
 
@@ -31,13 +32,19 @@ export type SettingsBody = Record<string, unknown> &
 export const SettingsService = {
   SETTING_TYPE,
 
-  async saveSettings(body: SettingsBody, params: object = {}): Promise<{ errorMessages?: ErrorMessages }> {
+  async saveSettings(body: SettingsBody, options: RequestOptions = {}): Promise<{ errorMessages?: ErrorMessages }> {
     const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>('/user/settings.json', body, {
       ...withRefreshToken(),
-      params,
+      ...options,
       saveCase: true,
     });
     return data;
+  },
+
+  /** For a form whose parent waits for the answer. Gives the server's words when it refuses. */
+  async submitForm(body: SettingsBody): Promise<string | undefined> {
+    const { errorMessages = {} } = await SettingsService.saveSettings(body, WATCHED);
+    return Object.values(errorMessages).flatMap(reasons => Object.values(reasons))[0];
   },
 
   async loadMultiSettings(): Promise<{ multiSettings: MultiSettingsRecord }> {

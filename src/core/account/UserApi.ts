@@ -1,5 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import type { Answer } from '#/core/http/requestOptions';
+import { type Answer, WATCHED } from '#/core/http/requestOptions';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { deviceInfo } from '#/platform/deviceInfo';
 import type { ProfileRecord } from '#contract/profile';
@@ -19,11 +19,11 @@ export const UserApi = {
   },
 
   async removeCurrentUser(): Promise<void> {
-    await ApiClient.post('/user/remove-current-user.json', {}, AS_WRITTEN);
+    await ApiClient.post('/user/remove-current-user.json', {}, { ...WATCHED, ...AS_WRITTEN });
   },
 
   async resetUserProgress(body: { cardId: number | null; force?: true }): Promise<void> {
-    await ApiClient.post('/user/reset-user-progress.json', body, AS_WRITTEN);
+    await ApiClient.post('/user/reset-user-progress.json', body, { ...WATCHED, ...AS_WRITTEN });
   },
 
   async setOneSignalId(pushId: string): Promise<void> {
@@ -32,7 +32,10 @@ export const UserApi = {
   },
 
   async getReferralLink(): Promise<{ info: { refLink: string } }> {
-    const { data } = await ApiClient.get<{ info: { refLink: string } }>('/user/referral.json', AS_WRITTEN);
+    const { data } = await ApiClient.get<{ info: { refLink: string } }>('/user/referral.json', {
+      ...WATCHED,
+      ...AS_WRITTEN,
+    });
     return data;
   },
 

@@ -84,9 +84,4 @@ export const UserService = {
   getUserToken(): Promise<{ token: string }> {
     return AuthApi.getUserToken();
   },
-
-  async getReferralLink(): Promise<string> {
-    const { info } = await UserApi.getReferralLink();
-    return info.refLink;
-  },
 };

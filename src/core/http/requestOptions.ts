@@ -24,6 +24,9 @@ export interface RequestOptions {
   setDeviceId?: boolean;
 }
 
+/** For what somebody waits before a wheel: it fails while they still look, rather than to wait for a network. */
+export const WATCHED: RequestOptions = { failOnNetworkError: true, retries: 2, timeout: 15_000 };
+
 /** The server's answer, or the copy of an earlier one. */
 export interface Answer<Body> {
   data: Body;

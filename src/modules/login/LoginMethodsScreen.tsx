@@ -5,29 +5,16 @@ import { REGISTRATION_TYPES } from '#/core/enums';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { getStoreUser } from '#/core/store/selectors';
-import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
-import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
-import { textStyle } from '#/shared/typography';
-import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { RootContext } from '#/shell/RootContext';
 import { LoginPage } from './LoginPage';
 import type { WithTrigger } from './LoginStackParams';
 import { QuietLink } from './QuietLink';
+import { SocialButton } from './SocialButton';
 import { useAvailableSocials } from './useAvailableSocials';
 import { useSignIn } from './useSignIn';
-
-const METHODS = {
-  email: { text: 'start:Login1.email', icon: require('./images/email-24@opt.png') },
-  google: { text: 'start:Login1.google', icon: require('./images/google-24@opt.png') },
-  apple: { text: 'start:Login1.apple', icon: require('./images/apple-24@opt.png') },
-  orvin: { text: 'start:Login1.orvin', icon: require('./images/orvin-icon-24@opt.png') },
-  yandex: { text: 'start:Login1.yandex', icon: require('./images/yandex-24@opt.png') },
-  vkontakte: { text: 'start:Login1.vkontakte', icon: require('./images/vk-24@opt.png') },
-} as const;
 
 const METHODS_ON_PAGE = 4;
 const APPEARING = FadeIn.duration(250).easing(Easing.linear);
@@ -61,7 +48,7 @@ export function LoginMethodsScreen({ route }: { route: { params?: WithTrigger } 
         style={[styles.rows, pageCount > 1 && styles.fullPage]}
       >
         {kinds.slice(first, first + METHODS_ON_PAGE).map(kind => (
-          <Method
+          <SocialButton
             key={kind}
             kind={kind}
             isLoading={isLoading && registrationType === kind}
@@ -74,29 +61,6 @@ export function LoginMethodsScreen({ route }: { route: { params?: WithTrigger } 
   );
 }
 
-function Method({ kind, isLoading, onPress }: { kind: REGISTRATION_TYPES; isLoading: boolean; onPress: () => void }) {
-  const { t } = useTranslation();
-  const { text, icon } = METHODS[kind];
-  return (
-    <SoundOpacityTouchable
-      accessibilityLabel={t(text)}
-      accessibilityState={{ busy: isLoading }}
-      activeOpacity={0.5}
-      style={styles.row}
-      onPress={onPress}
-    >
-      {isLoading ? (
-        <Spinner size={moderateScale(18)} color="#39414B" style={styles.spinner} />
-      ) : (
-        <>
-          <ZImage source={icon} style={styles.icon} />
-          <Text style={styles.text}>{t(text)}</Text>
-        </>
-      )}
-    </SoundOpacityTouchable>
-  );
-}
-
 const ROW_HEIGHT = moderateScale(60);
 const GAP = moderateScale(SPACING.small);
 
@@ -104,19 +68,4 @@ const styles = StyleSheet.create({
   rows: { alignSelf: 'stretch', gap: GAP },
   /** The link below stays under the finger, however short the last page is. */
   fullPage: { minHeight: METHODS_ON_PAGE * (ROW_HEIGHT + GAP) - GAP },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: GAP,
-    height: ROW_HEIGHT,
-    paddingHorizontal: moderateScale(SPACING.regular),
-    borderWidth: moderateScale(2),
-    borderBottomWidth: moderateScale(4),
-    borderRadius: moderateScale(18),
-    borderColor: '#C5D0E7',
-    backgroundColor: '#FFF',
-  },
-  icon: { width: moderateScale(24), height: moderateScale(24) },
-  text: { ...textStyle('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
-  spinner: { flex: 1 },
 });

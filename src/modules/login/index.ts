@@ -1,2 +1,6 @@
+export { FormField } from './FormField';
+export { fadeNextChange } from './fadeNextChange';
+export { SocialButton } from './SocialButton';
 export { useAvailableSocials } from './useAvailableSocials';
 export { useSignIn } from './useSignIn';
+export { checkEmail, checkPassword, savePassword, saveWayIn } from './wayIn';

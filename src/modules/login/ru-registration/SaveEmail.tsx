@@ -1,15 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RegistrationService } from '#/core/account/RegistrationService';
 import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { useForm } from '#/shared/hooks/useForm';
-import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
-import { textObject } from '#/shared/typography';
-import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
@@ -17,22 +12,16 @@ import { NavigationService } from '#/shell/NavigationService';
 import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
 import { GreenButton } from '../GreenButton';
+import { SocialButton } from '../SocialButton';
 import { useSignIn } from '../useSignIn';
+import { checkEmail } from '../wayIn';
 import { StageForm } from './StageForm';
 
 const TRIGGER = TRIGGER_FOR_LOGINS.RU_REGISTER;
 
 const PROVIDERS = [
-  {
-    kind: REGISTRATION_TYPES.VK,
-    text: 'cabinet:RuRegistrationScreen.vk',
-    icon: require('../images/vk-18@opt.png'),
-  },
-  {
-    kind: REGISTRATION_TYPES.YANDEX,
-    text: 'cabinet:RuRegistrationScreen.yandex',
-    icon: require('../images/yandex-18@opt.png'),
-  },
+  { kind: REGISTRATION_TYPES.VK, text: 'cabinet:RuRegistrationScreen.vk' },
+  { kind: REGISTRATION_TYPES.YANDEX, text: 'cabinet:RuRegistrationScreen.yandex' },
 ] as const;
 
 interface Props {
@@ -67,10 +56,10 @@ export function SaveEmail({ email, onAccepted }: Props) {
     if (isLoading) return;
     setLoading(true);
     Analytics.reportEvent('authorization_button_pressed', { type: REGISTRATION_TYPES.EMAIL, trigger: TRIGGER });
-    const refusal = await findRefusal(form.email);
+    const refusal = await checkEmail(form.email);
     setLoading(false);
-    if (refusal === null) onAccepted(form.email);
-    else if (refusal) showError(t(refusal));
+    if (refusal) showError(refusal);
+    else onAccepted(form.email);
   };
 
   return (
@@ -92,37 +81,12 @@ export function SaveEmail({ email, onAccepted }: Props) {
       />
       <GreenButton text={t('cabinet:RuRegistrationScreen.save')} isLoading={isLoading} onPress={save} />
       <View style={styles.providers}>
-        {PROVIDERS.map(({ kind, text, icon }) => (
-          <SoundOpacityTouchable
-            key={kind}
-            accessibilityLabel={t(text)}
-            activeOpacity={0.5}
-            style={styles.provider}
-            onPress={() => chooseProvider(kind)}
-          >
-            <ZImage source={icon} style={styles.icon} />
-            <Text style={styles.name}>{t(text)}</Text>
-          </SoundOpacityTouchable>
+        {PROVIDERS.map(({ kind, text }) => (
+          <SocialButton key={kind} kind={kind} text={t(text)} size="small" onPress={() => chooseProvider(kind)} />
         ))}
       </View>
     </StageForm>
   );
-}
-
-type RefusalText = `cabinet:SavePasswordModal.stage2.${'emailAddressInvalidFormat' | 'not_unique'}`;
-
-/** The words for the server's refusal; nothing (null) when it takes the address, "" when it gives no known reason. */
-async function findRefusal(email: string): Promise<RefusalText | '' | null> {
-  try {
-    const { errorMessages } = await RegistrationService.checkEmail(email);
-    if (!errorMessages?.email) return null;
-    if (errorMessages.email.notUnique) return 'cabinet:SavePasswordModal.stage2.not_unique';
-    const isMalformed = Object.keys(errorMessages.email).some(reason => reason.includes('emailAddressInvalid'));
-    return isMalformed ? 'cabinet:SavePasswordModal.stage2.emailAddressInvalidFormat' : '';
-  } catch {
-    // The client has told an outage already; the button is there to try again.
-    return '';
-  }
 }
 
 const styles = StyleSheet.create({
@@ -131,18 +95,4 @@ const styles = StyleSheet.create({
     gap: moderateScale(SPACING.small),
     marginTop: moderateScale(SPACING.small),
   },
-  provider: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: moderateScale(SPACING.tiny),
-    height: moderateScale(48),
-    borderWidth: moderateScale(2),
-    borderBottomWidth: moderateScale(4),
-    borderRadius: moderateScale(14),
-    borderColor: '#C5D0E7',
-  },
-  icon: { width: moderateScale(18), height: moderateScale(18) },
-  name: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
 });

@@ -1,16 +1,12 @@
 import { useState } from 'react';
-import { SettingsService } from '#/core/account/SettingsService';
-import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
-import { ApiClient } from '#/core/http/ApiClient';
+import { TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { useForm } from '#/shared/hooks/useForm';
 import { useTranslation } from '#/shell/i18n';
 import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
 import { GreenButton } from '../GreenButton';
-import { reportSignIn } from '../reportSignIn';
+import { checkPassword, saveWayIn } from '../wayIn';
 import { StageForm } from './StageForm';
-
-const SHORTEST_PASSWORD = 6;
 
 interface Props {
   email: string;
@@ -31,19 +27,16 @@ export function SavePassword({ email, onSaved }: Props) {
 
   const save = async () => {
     if (isLoading) return;
-    if (form.password.length < SHORTEST_PASSWORD) {
-      showError(t('settings:SettingsScreen.modals.changePassword.error1'));
+    const mistake = checkPassword(form.password).password;
+    if (mistake) {
+      showError(mistake);
       return;
     }
     setLoading(true);
-    try {
-      const refusal = await saveWayIn(email, form.password);
-      if (refusal) showError(refusal);
-      else onSaved();
-    } catch {
-      // The client has told an outage already; the button is there to try again.
-    }
+    const refusal = await saveWayIn(email, form.password, TRIGGER_FOR_LOGINS.RU_REGISTER);
     setLoading(false);
+    if (refusal) showError(refusal);
+    else onSaved();
   };
 
   return (
@@ -70,20 +63,4 @@ export function SavePassword({ email, onSaved }: Props) {
       <GreenButton text={t('cabinet:RuRegistrationScreen.save')} isLoading={isLoading} onPress={save} />
     </StageForm>
   );
-}
-
-/** Gives the server's words when it refuses one of the two. */
-async function saveWayIn(email: string, password: string): Promise<string | undefined> {
-  const { SAVE_PROGRESS, PASSWORD } = SettingsService.SETTING_TYPE;
-  for (const body of [
-    { settingType: SAVE_PROGRESS, email },
-    { settingType: PASSWORD, password },
-  ]) {
-    const { errorMessages = {} } = await SettingsService.saveSettings(body);
-    const [reason] = Object.values(errorMessages).flatMap(reasons => Object.values(reasons));
-    if (reason) return reason;
-  }
-  // Access tokens tell whether the account is saved.
-  ApiClient.resetAccessToken();
-  await reportSignIn(REGISTRATION_TYPES.EMAIL, TRIGGER_FOR_LOGINS.RU_REGISTER, false);
 }

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { REGISTRATION_TYPES } from '#/core/enums';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textStyle } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+
+const ICONS: Record<REGISTRATION_TYPES, number> = {
+  email: require('./images/email-24@opt.png'),
+  google: require('./images/google-24@opt.png'),
+  apple: require('./images/apple-24@opt.png'),
+  orvin: require('./images/orvin-icon-24@opt.png'),
+  yandex: require('./images/yandex-24@opt.png'),
+  vkontakte: require('./images/vk-24@opt.png'),
+};
+
+interface Props {
+  kind: REGISTRATION_TYPES;
+  /** In place of "Sign in with ...". */
+  text?: string;
+  /** The company's sign alone, or a low button with small words. */
+  size?: 'icon' | 'small' | 'large';
+  isLoading?: boolean;
+  disabled?: boolean;
+  /** After the words. */
+  end?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** One way to sign in. */
+export function SocialButton({
+  kind,
+  text,
+  size = 'large',
+  isLoading = false,
+  disabled = false,
+  end,
+  style,
+  onPress,
+}: Props) {
+  const { t } = useTranslation();
+  const label = text ?? t(`start:Login1.${kind}`);
+  return (
+    <SoundOpacityTouchable
+      accessibilityLabel={label}
+      accessibilityState={{ busy: isLoading, disabled }}
+      activeOpacity={0.5}
+      disabled={isLoading || disabled}
+      style={[styles.button, size === 'large' ? styles.large : styles.centred, style]}
+      onPress={onPress}
+    >
+      {isLoading ? (
+        <Spinner size={moderateScale(18)} color="#39414B" style={styles.spinner} />
+      ) : (
+        <>
+          <ZImage source={ICONS[kind]} style={size === 'small' ? styles.smallIcon : styles.icon} />
+          {size !== 'icon' && (
+            <Text style={size === 'small' ? styles.smallText : [styles.text, Boolean(end) && styles.wide]}>
+              {label}
+            </Text>
+          )}
+          {end}
+        </>
+      )}
+    </SoundOpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(SPACING.small),
+    borderWidth: moderateScale(2),
+    borderBottomWidth: moderateScale(4),
+    borderColor: '#C5D0E7',
+    backgroundColor: '#FFF',
+  },
+  large: {
+    minHeight: moderateScale(60),
+    paddingHorizontal: moderateScale(SPACING.regular),
+    borderRadius: moderateScale(18),
+  },
+  centred: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: moderateScale(48),
+    borderRadius: moderateScale(14),
+  },
+  icon: { width: moderateScale(24), height: moderateScale(24) },
+  smallIcon: { width: moderateScale(18), height: moderateScale(18) },
+  text: { ...textStyle('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
+  wide: { flexGrow: 1 },
+  smallText: { ...textStyle('bold', 'small', 'header'), color: '#39414B' },
+  spinner: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+
+/**
+ * A word that somebody types before something is lost for good. `field` goes to the input; `check` says whether one of
+ * the words stands there, in any letter case, and marks the field when none does.
+ */
+export function useTypedWord(words: readonly string[]) {
+  const [text, setText] = useState('');
+  const [isWrong, setWrong] = useState(false);
+
+  const check = (): boolean => {
+    const typed = text.trim().toLowerCase();
+    const isRight = words.some(word => word.toLowerCase() === typed);
+    setWrong(!isRight);
+    return isRight;
+  };
+  return { field: { value: text, onChangeText: setText, errorMessage: isWrong }, check };
+}
