@@ -46,8 +46,8 @@ export function MentorOnStage({ ref, isShown, place, onPress }: Props) {
   });
 
   return (
-    <Animated.View style={[styles.stage, { top: (SCREEN_HEIGHT - HEIGHT) / 2 }, way]}>
-      <SoundTouchable accessibilityLabel={MENTOR_NAME} disabled={!isShown} aria-hidden={!isShown} onPress={onPress}>
+    <Animated.View style={[styles.stage, !isShown && styles.away, { top: (SCREEN_HEIGHT - HEIGHT) / 2 }, way]}>
+      <SoundTouchable accessibilityLabel={MENTOR_NAME} onPress={onPress}>
         <MentorFigure ref={ref} isShown={isShown} height={HEIGHT} />
       </SoundTouchable>
     </Animated.View>
@@ -56,4 +56,5 @@ export function MentorOnStage({ ref, isShown, place, onPress }: Props) {
 
 const styles = StyleSheet.create({
   stage: { position: 'absolute', zIndex: 50, alignSelf: 'center', pointerEvents: 'box-none' },
+  away: { display: 'none' },
 });
