@@ -155,10 +155,11 @@ test('who leaves before the verdict finds the puzzle solved', async ({ openApp, 
   const page = await openApp({ as: CAREFUL, path: cardPath(1) });
   await solvePuzzle(page, first);
   await backend.control('fault', { path: `${ANSWERS}/${first}/passing`, delayMs: 1500 });
+  const verdict = page.waitForResponse(/\/passing/);
   await submit(page);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(arrow(page)).toBeHidden();
-  await expect.poll(() => countAnswers(backend)).toBe(1);
+  await verdict;
 
   await page.getByRole('button', { name: CARDS[0].name }).click();
   await solveAndGoOn(page, second);
