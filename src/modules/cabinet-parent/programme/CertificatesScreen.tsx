@@ -8,12 +8,12 @@ import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
 import { INK } from '../colors';
 import { TabHead, TabPage } from '../TabPage';
 import { useReportPage } from '../useReportPage';
-import { Waiting } from '../Waiting';
 import { CertificateRow } from './CertificateRow';
 import {
   AGE_FILTERS,

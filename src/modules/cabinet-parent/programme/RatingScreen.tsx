@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { ParentZoneTriggers } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
 import { ServerPageView } from '#/platform/ServerPageView';
+import { Waiting } from '#/shared/Waiting';
 import { useTranslation } from '#/shell/i18n';
 import { aTokenQuery } from '#/shell/useAppLinks';
 import { ParentZoneHeader } from '../ParentZoneHeader';
 import { ParentZoneTabBar } from '../ParentZoneTabBar';
 import { useReportPage } from '../useReportPage';
-import { Waiting } from '../Waiting';
 
 /** The server's page of the child's place among others. */
 export function RatingScreen() {

@@ -6,11 +6,11 @@ import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { BLUE, INK } from '../colors';
 import { dayOf, formatDay, getNow } from '../dates';
-import { Waiting } from '../Waiting';
 import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendar';
 import { capitalize, getDaysInMonth, getWeekDays } from './calendarGrid';
 
@@ -95,7 +95,7 @@ function CalendarDays() {
   const { date, failedDate, dailyActivities } = useAppSelector(state => state.parentZone.calendarInfo);
   const retry = () => dispatch(fetchCalendarMonthStats(failedDate ?? date ?? getNow()));
 
-  if (!date) return <Waiting isOnBlue hasFailed={failedDate !== null} onRetry={retry} style={styles.waiting} />;
+  if (!date) return <Waiting isOnDark hasFailed={failedDate !== null} onRetry={retry} style={styles.waiting} />;
 
   const activeDays = new Set(dailyActivities.map(activity => activity.date));
   return (
@@ -122,7 +122,7 @@ function CalendarDays() {
           })}
         </View>
       ))}
-      {failedDate && <Waiting isOnBlue hasFailed onRetry={retry} />}
+      {failedDate && <Waiting isOnDark hasFailed onRetry={retry} />}
     </View>
   );
 }

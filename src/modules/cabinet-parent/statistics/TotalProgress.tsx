@@ -6,12 +6,12 @@ import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { useTranslation } from '#/shell/i18n';
 import { Bar } from '../BarRow';
 import { BLUE } from '../colors';
 import { getPercentage, sumProgress } from '../progress';
-import { Waiting } from '../Waiting';
 import { useZoneNavigation } from '../zoneRoutes';
 
 /** How much of all puzzles the child has solved, the main course and the others together. */
@@ -36,7 +36,7 @@ export function TotalProgress() {
         </>
       ) : (
         <Waiting
-          isOnBlue
+          isOnDark
           hasFailed={courses.some(({ isError }) => isError)}
           onRetry={() => {
             for (const { data, refetch } of courses) if (!data) refetch();

@@ -8,6 +8,7 @@ import { captureException } from '#/platform/crashReports';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZSwitcher } from '#/shared/ZSwitcher';
 import { Analytics } from '#/shell/Analytics';
@@ -15,7 +16,6 @@ import { i18n, useTranslation } from '#/shell/i18n';
 import { CourseTile } from '../../CourseTile';
 import { INK, SWITCH_OFF } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
-import { Waiting } from '../../Waiting';
 import { type ContentEntry, type ContentGroup, groupCourses, groupGames, groupLogic, toRows } from './contentGroups';
 import { type Bans, useBans } from './useBans';
 

@@ -1,18 +1,17 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
-import { Spinner } from '#/shared/Spinner';
-import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
-import { textObject } from '#/shared/typography';
 import { useTranslation } from '#/shell/i18n';
-import { BLUE, INK } from './colors';
+import { SoundOpacityTouchable } from './SoundOpacityTouchable';
+import { Spinner } from './Spinner';
+import { moderateScale, SPACING } from './scaling';
+import { Text } from './Text';
+import { textObject } from './typography';
 
 interface Props {
   hasFailed?: boolean;
   onRetry: () => void;
-  /** On the zone's blue. */
-  isOnBlue?: boolean;
+  /** On a dark ground. */
+  isOnDark?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,7 +19,7 @@ interface Props {
 const PATIENCE = 12_000;
 
 /** In place of what still loads. When it doesn't come, it says so and offers another try. */
-export function Waiting({ hasFailed = false, onRetry, isOnBlue = false, style }: Props) {
+export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }: Props) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(1);
   const [lostAttempt, setLostAttempt] = useState(0);
@@ -29,11 +28,11 @@ export function Waiting({ hasFailed = false, onRetry, isOnBlue = false, style }:
     return () => clearTimeout(timer);
   }, [attempt]);
 
-  const color = isOnBlue ? 'white' : INK;
+  const color = isOnDark ? 'white' : '#39414B';
   if (!hasFailed && lostAttempt !== attempt) {
     return (
       <View style={[styles.box, style]}>
-        <Spinner size={moderateScale(25)} color={isOnBlue ? 'white' : BLUE} />
+        <Spinner size={moderateScale(25)} color={isOnDark ? 'white' : '#4C66DC'} />
       </View>
     );
   }
