@@ -3,10 +3,10 @@ import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
 import { solveNumbers } from './solveNumbers';
-import { CAREFUL, chooseWrongCard, goOn, solvePuzzle, submit } from './solvePuzzle';
+import { CAREFUL, chooseWrongCard, solvePuzzle, submit } from './solvePuzzle';
 
 const CHILD = { ...CAREFUL, targetLessons: 1, name: 'Mia' };
-const [{ name: CARD, problemIds }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
+const CARDS = getCards({ targetLesson: 1, complexity: 1, number: 1 });
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -31,28 +31,29 @@ test('digits lead to five tabs and today, and for a while none are asked again',
 });
 
 test('a day tells the time and the puzzles, and leads to each of them and back', async ({ openApp }) => {
-  const page = await openApp({ as: CHILD });
-  await press(page, CARD);
-  const [first, second] = problemIds;
-  await chooseWrongCard(page, first);
+  // The first card was solved without a mistake; the second begins with one.
+  const page = await openApp({ as: { ...CHILD, solved: 1 } });
+  const {
+    name,
+    problemIds: [problemId],
+  } = CARDS[1];
+  await press(page, name);
+  await chooseWrongCard(page, problemId);
   await submit(page);
-  await solvePuzzle(page, first);
+  await solvePuzzle(page, problemId);
   await submit(page);
-  await goOn(page);
-  await solvePuzzle(page, second);
-  await submit(page);
-  await goOn(page);
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await press(page, 'Close');
 
   await enterZone(page);
   await press(page, /^Logic [1-9]\d* (second|minute)/);
-  await expect(page.getByText('Puzzles solved:').locator('..')).toContainText('2');
-  const puzzle = page.getByRole('button', { name: CARD }).last();
-  await expect(puzzle).toBeVisible();
+  await expect(page.getByText('Puzzles solved:').locator('..')).toContainText('3');
+  await expect(page.getByRole('button', { name }).last()).toBeVisible();
   await page.getByRole('tab', { name: 'On 1st try' }).click();
-  await puzzle.click();
+  await page.getByRole('button', { name: CARDS[0].name }).last().click();
   await press(page, 'Open puzzle');
-  await expect(page.getByRole('button', { name: /^(Submit|Continue)$/ })).toBeVisible();
-  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+  await press(page, 'Close');
   await expect(page.getByRole('tab', { name: 'On 1st try', selected: true })).toBeVisible();
 });
 

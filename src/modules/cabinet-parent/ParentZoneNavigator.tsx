@@ -40,6 +40,9 @@ const OPTIONS: ScreenOptions = {
   cardStyle: { flex: 1, backgroundColor: 'white' },
 };
 
+/** The bar at the bottom stands still while the page above it changes. */
+const TAB_OPTIONS: ScreenOptions = { animation: 'fade' };
+
 const SURVEY_STORAGE_KEY = 'isParentSurveyModalShowed';
 const SURVEY_DELAY = 300;
 
@@ -52,13 +55,15 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
   return (
     <UprightView>
       <Stack.Navigator screenOptions={OPTIONS}>
-        <Stack.Screen name="Statistics" component={StatisticsScreen} initialParams={{ trigger: params?.trigger }} />
+        <Stack.Group screenOptions={TAB_OPTIONS}>
+          <Stack.Screen name="Statistics" component={StatisticsScreen} initialParams={{ trigger: params?.trigger }} />
+          <Stack.Screen name="Program" component={ProgramScreen} />
+          <Stack.Screen name="Certificates" component={CertificatesScreen} />
+          <Stack.Screen name="Rating" component={RatingScreen} />
+          <Stack.Screen name="AccountSettings" component={SettingsScreen} />
+        </Stack.Group>
         <Stack.Screen name="CourseFullInfo" component={CourseFullInfoScreen} />
         <Stack.Screen name="CourseTasks" component={CourseTasksScreen} />
-        <Stack.Screen name="Program" component={ProgramScreen} />
-        <Stack.Screen name="Certificates" component={CertificatesScreen} />
-        <Stack.Screen name="Rating" component={RatingScreen} />
-        <Stack.Screen name="AccountSettings" component={SettingsScreen} />
         <Stack.Screen name="ProgramDetails" component={ProgramDetailsScreen} />
         <Stack.Screen name="ProgramLogicDetails" component={ProgramLogicDetailsScreen} />
         <Stack.Screen name="TransferAccess" component={Unfinished} />
@@ -75,21 +80,24 @@ const REPORT_PATIENCE = 1000;
 let lastVisit = '';
 
 /**
- * The child may have played since, here or on another device: each way into the zone asks for all numbers anew. It keeps the selected day, but only
- * until midnight: who comes every evening asks for today.
+ * The child may have played since, here or on another device: each way into the zone asks for all numbers anew. It
+ * keeps the selected day, but only until midnight: who comes every evening asks for today.
  */
 function useFreshNumbers(): void {
   useFocusEffect(
     useCallback(() => {
-      const { date } = appStore.getState().parentZone.calendarInfo;
+      const getSelected = () => appStore.getState().parentZone.calendarInfo.date;
       const now = getNow();
       const isSameDay = lastVisit === dayOf(now);
+      const before = getSelected();
       lastVisit = dayOf(now);
       queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] === threadProgressQuery().queryKey[0] });
-      // The month counts what the child did up to this moment.
-      waitAtMost(REPORT_PATIENCE, ActivityService.sendActivity()).then(() =>
-        appStore.dispatch(fetchCalendarMonthStats((isSameDay && date) || now)),
-      );
+      // The month counts what the child did up to this moment. Meanwhile the parent may have chosen a day.
+      waitAtMost(REPORT_PATIENCE, ActivityService.sendActivity()).then(() => {
+        const selected = getSelected();
+        const isWanted = isSameDay || selected !== before;
+        appStore.dispatch(fetchCalendarMonthStats((isWanted && selected) || now));
+      });
     }, []),
   );
 }

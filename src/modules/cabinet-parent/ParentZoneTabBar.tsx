@@ -84,7 +84,9 @@ export function ParentZoneTabBar() {
             style={styles.tab}
             onPress={() => open(routeName)}
           >
-            <ZImage source={isActive ? imageActive : image} style={styles.icon} />
+            <ZImage source={image} style={styles.icon} />
+            {/* Already there when the tab is pressed. */}
+            <ZImage source={imageActive} style={[styles.icon, styles.activeIcon, !isActive && styles.hidden]} />
             <Text numberOfLines={1} style={[styles.label, isActive && styles.active]}>
               {t(`personal:BottomTabsNavigator.${label}`)}
             </Text>
@@ -106,6 +108,8 @@ const styles = StyleSheet.create({
   // As wide as their words: the longest language still fits the smallest phone.
   tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingVertical: moderateScale(SPACING.tiny) },
   icon: { width: moderateScale(30), height: moderateScale(30) },
+  activeIcon: { position: 'absolute', top: moderateScale(SPACING.tiny) },
+  hidden: { opacity: 0 },
   label: { ...textObject('bold', 'xtiny'), marginTop: moderateScale(2), color: '#686F8F' },
   active: { color: '#2F8F45' },
 });

@@ -16,8 +16,8 @@ const FULL = 15 * SECONDS_IN_MINUTE;
 export function ProgressBlocks() {
   const { t } = useTranslation();
   const navigation = useZoneNavigation();
-  const durationStats = useAppSelector(state => state.parentZone.calendarInfo.selectedDayState?.durationStats);
-  const totals = getCategoriesTotalDuration(durationStats);
+  const { date, selectedDayState } = useAppSelector(state => state.parentZone.calendarInfo);
+  const totals = getCategoriesTotalDuration(selectedDayState?.durationStats);
   return (
     <View>
       {CATEGORIES.map(({ id, color, image }) => {
@@ -33,7 +33,7 @@ export function ProgressBlocks() {
             }
             title={t(`personal:calendar.DayInfo.${id}`)}
             value={(duration / FULL) * 100}
-            text={getDurationText(duration)}
+            text={date ? getDurationText(duration) : ''}
             color="#FFDF60"
             onPress={opens ? () => navigation.navigate('CourseFullInfo', { type: id }) : undefined}
           />

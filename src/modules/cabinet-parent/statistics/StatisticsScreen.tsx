@@ -30,12 +30,13 @@ export function StatisticsScreen({ route: { params } }: { route: { params?: TabP
 function DayTitle() {
   const { t } = useTranslation();
   const { date, dailyGoalStates } = useAppSelector(state => state.parentZone.calendarInfo);
-  const isAchieved = date && dailyGoalStates.find(state => state.date === dayOf(date))?.isAchieved;
-  const title = date && (isToday(date) ? t('personal:calendar.DayInfo.today') : formatDay(date));
+  // Before the month is known its place is kept.
+  if (!date) return <View style={styles.unknown} />;
+  const isAchieved = dailyGoalStates.find(state => state.date === dayOf(date))?.isAchieved;
   return (
     <View style={styles.day}>
       <Text role="heading" style={styles.title}>
-        {title}
+        {isToday(date) ? t('personal:calendar.DayInfo.today') : formatDay(date)}
       </Text>
       <Text style={[styles.goal, isAchieved && styles.achieved]}>
         {t(`personal:calendar.DayInfo.${isAchieved ? 'dailyGoalCompleted' : 'dailyGoalNotCompleted'}`)}
@@ -45,6 +46,7 @@ function DayTitle() {
 }
 
 const styles = StyleSheet.create({
+  unknown: { height: moderateScale(51) },
   day: { gap: moderateScale(SPACING.xtiny) },
   title: { ...textObject('bold', 'big'), color: INK },
   goal: { ...textObject('regular', 'small', 'text'), color: GREY },
