@@ -17,6 +17,8 @@ const LEAD_PACE = 9;
 export class FigureView {
   private readonly svg: SVGSVGElement;
   private readonly inks: readonly SVGElement[];
+  /** The ink on the line that is being drawn. */
+  private readonly tip: SVGElement;
   private readonly mark: SVGElement;
   private drawing: Drawing = EMPTY;
   private finger: Finger | null = null;
@@ -39,7 +41,8 @@ export class FigureView {
       figure.edges.map(({ line }) => add(this.svg, 'path', { class: name, d: toPath(line) }));
     drawLines('line');
     for (const { x, y } of figure.points) add(this.svg, 'circle', { class: 'point', cx: x, cy: y, r: 5 });
-    this.inks = figure.edges.map(() => add(this.svg, 'path', { class: 'ink' }));
+    this.inks = drawLines('ink');
+    this.tip = add(this.svg, 'path', { class: 'ink drawn' });
     this.mark = add(this.svg, 'g', { class: 'mark' });
     add(this.mark, 'circle', { r: 19 });
 
@@ -71,7 +74,8 @@ export class FigureView {
   }
 
   private readonly touch = (event: PointerEvent): void => {
-    if (event.type === 'pointerdown' && this.pointer === null) {
+    // The first finger down draws, also when the end of the last touch was lost to a call.
+    if (event.type === 'pointerdown' && (this.pointer === null || event.isPrimary)) {
       this.pointer = event.pointerId;
       this.finger = null;
       this.svg.setPointerCapture(event.pointerId);
@@ -110,12 +114,11 @@ export class FigureView {
     cancelAnimationFrame(this.frame);
     this.frame = requestAnimationFrame(() => {
       const { steps, tip } = this.drawing;
-      const reached = new Map(steps.map(({ edge }) => [edge, this.figure.edges[edge].line as readonly Point[]]));
-      if (tip) {
-        const { line } = this.figure.edges[tip.edge];
-        reached.set(tip.edge, tip.turned ? line.slice(line.length - 1 - tip.place) : line.slice(0, tip.place + 1));
-      }
-      for (const [edge, ink] of this.inks.entries()) ink.setAttribute('d', toPath(reached.get(edge) ?? []));
+      const drawn = new Set(steps.map(({ edge }) => edge));
+      for (const [edge, ink] of this.inks.entries()) ink.classList.toggle('drawn', drawn.has(edge));
+      const line = tip ? this.figure.edges[tip.edge].line : [];
+      const places = tip?.turned ? line.slice(line.length - 1 - tip.place) : line.slice(0, (tip?.place ?? 0) + 1);
+      this.tip.setAttribute('d', toPath(places));
       this.svg.classList.toggle('held', this.pointer !== null && Boolean(this.finger?.holds));
       this.moveMark(getTip(this.figure, this.drawing) ?? this.figure.points[this.findStart()]);
     });

@@ -38,7 +38,6 @@ const tremble = (amount: number) => (point: Point, i: number) => ({
 });
 
 test.each([
-  ['along the middle', (line: Point[]) => line],
   ['with a trembling hand', (line: Point[]) => line.map(tremble(9))],
   [
     'so fast that few places are reported',

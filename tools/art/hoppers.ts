@@ -151,7 +151,7 @@ const drawLilyPad = (): string => {
     inked(pad, LINE) +
     stroke('M50 80V90M22 62L13 67M20 38L11 33M38 22L34 13M72 72L78 78', shade(leaf, 0.35), 2.6) +
     plate('#E9FBE3') +
-    at(-1, 8, 0.9, inked([-60, 60, -30, 30, 0].map(petal).join(''), 2.2))
+    at(12, 22, 0.78, inked([-60, 60, -30, 30, 0].map(petal).join(''), 2.2))
   );
 };
 

@@ -21,18 +21,18 @@ const cover = (name: string, color: string, art: string): Picture =>
 const tufts = (color: string, seed: number, count = 26): string =>
   sprinkle(WIDTH, HEIGHT, count, seed, (x, y, size) => grass(x, y, 9 + size * 6, color));
 
-/** Leaves that hang over the upper edge from side to side. */
-function canopy(width: number, height: number, colors: string[], seed: number): string {
-  return colors
+/** Leaves that hang over the upper edge from side to side, the darkest lowest. */
+const canopy = (width: number, height: number, colors: string[]): string =>
+  colors
     .map((color, row) => {
-      const reach = height * (1 - row * 0.3);
-      const bumps = sprinkle(width, 1, Math.round(width / 34), seed + row, (x, _y, size) =>
-        oval(x, reach * (0.42 + size * 0.12), 26 + size * 12, reach * 0.44, color),
+      const reach = height * (1 - row * 0.27);
+      const size = 15 + row * 3;
+      const leaves = Array.from({ length: Math.ceil(width / (size * 1.7)) + 1 }, (_, i) =>
+        disc((i + (row % 2) / 2) * size * 1.7, reach - size - (i % 3) * 4, size, color),
       );
-      return box(-10, -20, width + 20, 20 + reach * 0.5, 0, color) + bumps;
+      return box(-10, -20, width + 20, reach - size + 14, 0, color) + leaves.join('');
     })
     .join('');
-}
 
 const MEADOW = '#C4EE92';
 const LAWN = '#9FDB58';
@@ -160,7 +160,7 @@ const frog = [
     'frog/2',
     640,
     103,
-    `${hills(640, 66, 92, shade(POND, 0.5), { waves: 4, height: -16 })}<path d="M0 0H640V58Q560 92 470 66T300 70T130 66T0 78Z" fill="#8FD068"/><path d="M0 0H640V30Q520 52 400 34T180 38T0 44Z" fill="#7CC258"/>${[
+    `${stroke('M-10 80Q50 64 130 68T300 72T470 68Q560 94 650 60', shade(POND, 0.6), 13)}<path d="M0 0H640V58Q560 92 470 66T300 70T130 66T0 78Z" fill="#8FD068"/><path d="M0 0H640V30Q520 52 400 34T180 38T0 44Z" fill="#7CC258"/>${[
       [120, 78, 58],
       [232, 74, 48],
       [420, 76, 60],
@@ -197,7 +197,7 @@ const squirrel = [
       motif('mushroom', 88, 14, 38) +
       motif('acorn', 132, 36, 26),
   ),
-  picture('squirrel/3', 640, 74, canopy(640, 74, ['#5DB757', '#79C96C', '#93D884'], 5)),
+  picture('squirrel/3', 640, 74, canopy(640, 74, ['#5DB757', '#79C96C', '#93D884'])),
 ];
 
 const FRIENDS = ['bee', 'rabbit', 'frog', 'squirrel'] as const;

@@ -2,6 +2,7 @@ import { at, disc, oval, stroke } from '../../../art/ink';
 import { flower, grass, motif, padlock, tick } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
 import FIGURES from '../../../src/modules/cabinet-one-line/figures.json';
+import { HOPS } from '../hoppers';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
 
@@ -15,7 +16,11 @@ function corner(name: string, width: number, height: number, isRight: boolean, t
   const rise = Math.min(64, height * 0.5);
   const hill = oval(isRight ? width : 0, height + 6, width * 0.96, rise, GROUND);
   const art = things
-    .map(([thing, x, foot, size]) => motif(thing, x - size / 2, foot - size, size, { flip: isRight }))
+    .map(([thing, x, foot, size]) =>
+      thing === 'frog'
+        ? at(x - size / 2, foot - size, size / 100, HOPS.frog.friend)
+        : motif(thing, x - size / 2, foot - size, size, { flip: isRight }),
+    )
     .join('');
   const tufts = [0.3, 0.62].map(part =>
     grass(isRight ? width * (1 - part) : width * part, height - rise * 0.35, 11, shade(GROUND, 0.16)),
