@@ -60,3 +60,11 @@ export type GraphicNodeState =
   | { draggable: { target: string } }
   | { replaceable: { index: number } }
   | { inputable: { text: string } };
+
+/** The state of a drawing in which each zone holds one node or none. */
+export function fillZones(zones: Record<string, string | null>): GraphicState {
+  const state: GraphicState = {};
+  for (const [zone, node] of Object.entries(zones)) state[zone] = { droppable: { items: node ? [node] : [] } };
+  for (const [zone, node] of Object.entries(zones)) if (node) state[node] = { draggable: { target: zone } };
+  return state;
+}

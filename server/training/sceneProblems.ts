@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import type { GraphicContent, GraphicState } from '../../contract/graphic';
+import { fillZones, type GraphicContent } from '../../contract/graphic';
 import type { NarrationRecord, ProblemRecord, SolutionContent } from '../../contract/problem';
 import { hashFile } from '../media/hashFile';
 import { say } from '../texts/say';
@@ -98,14 +98,6 @@ export const SCENE_PROBLEM_IDS: number[] = [
   79959,
 ];
 
-function toState(zones: Record<string, string | null>): GraphicState {
-  const droppables = Object.entries(zones).map(([zone, item]) => [zone, { droppable: { items: item ? [item] : [] } }]);
-  const draggables = Object.entries(zones)
-    .filter(([, item]) => item)
-    .map(([zone, item]) => [item, { draggable: { target: zone } }]);
-  return Object.fromEntries([...droppables, ...draggables]);
-}
-
 export const SCENE_NAME = 'Little scene';
 
 export function getSceneProblem(id: number, locale = 'en') {
@@ -114,7 +106,7 @@ export function getSceneProblem(id: number, locale = 'en') {
   const { question, variants = [], right, zones } = scene;
   const solution: SolutionContent = {
     selectedVariants: right ? [right] : [],
-    graphicState: zones ? toState(zones) : {},
+    graphicState: zones ? fillZones(zones) : {},
     autoValidateString: '',
   };
   const problem: ProblemRecord = {

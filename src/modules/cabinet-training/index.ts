@@ -1,3 +1,4 @@
+export { isAutoAnswerMode } from './answerRules';
 export { AnswerFeedback } from './components/AnswerFeedback';
 export { ApplyButton } from './components/ApplyButton';
 export { Confetti } from './components/Confetti';
@@ -6,3 +7,4 @@ export { SoundButton } from './components/SoundButton';
 export { ProblemContext, type ProblemContextValue } from './ProblemContext';
 export { useNarrationPlaying } from './useNarrationPlaying';
 export { RESULT_MEDIA_ANIMATION_DELAY, useProblemFlow } from './useProblemFlow';
+export { useVariantSelection } from './useVariantSelection';

@@ -6,8 +6,8 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
 import { ProblemService } from '#/core/training/ProblemService';
 
-/** The chosen cards. After a wrong answer in a quiz the right ones join them. */
-export function useVariantSelection(problem: Problem | null, passing: Passing | null) {
+/** The chosen cards; one that `canBeUndone` is given back by a second press. After a wrong answer in a quiz the right ones join them. */
+export function useVariantSelection(problem: Problem | null, passing: Passing | null, canBeUndone = false) {
   const [selection, setSelection] = useState(() => ({ passing, ids: getChosen(passing) }));
 
   let { ids } = selection;
@@ -20,11 +20,18 @@ export function useVariantSelection(problem: Problem | null, passing: Passing | 
     if (!problem || !passing || passing.id) return;
     const isChosen = ids.includes(id);
     const isMulti = problem.isMultiSelection();
-    const next = isMulti ? (isChosen ? ids.filter(other => other !== id) : [...ids, id]) : [id];
+    const next = isMulti
+      ? isChosen
+        ? ids.filter(other => other !== id)
+        : [...ids, id]
+      : isChosen && canBeUndone
+        ? []
+        : [id];
     passing.setVariants(next);
     setSelection({ passing, ids: next });
 
-    if (!isMulti) {
+    if (next.length === 0 && !isMulti) deviceEvents.emit('variants:deselected', undefined);
+    else if (!isMulti) {
       if (ProblemService.isValidAnswer(problem, passing)) deviceEvents.emit('variants:selected', undefined);
     } else if (isChosen) deviceEvents.emit('multi-variants:deselected', undefined);
     else if (next.length > 1) deviceEvents.emit('multi-variants:selected', undefined);

@@ -1,7 +1,11 @@
 import { registerAppParts } from '#/core/appParts';
 import { preloadTopics } from '#/modules/cabinet-dashboard/useTopicList';
+import { SCENE_IDS, SCENE_VARIANTS } from '#/modules/cabinet-training-v2/sceneVariants';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { LOCAL_ANIMATIONS } from '#/shared/localAnimations';
+import { lazyScreen } from './lazyScreen';
+
+const ProblemScene = lazyScreen(() => import('#/modules/cabinet-training-v2/ProblemScene').then(m => m.ProblemScene));
 
 /** What core uses of the upper storeys only once a child is signed in: it comes with the child's navigator. */
 export function handOverChildParts(): void {
@@ -13,8 +17,8 @@ export function handOverChildParts(): void {
     loadFirstWord: async type =>
       type === 'spellWords' ? (await import('#/modules/cabinet-traces/spelling/spellWords')).SPELL_WORDS[0] : undefined,
     loadOneLineLevels: async () => (await import('#/modules/cabinet-one-line/OneLineService')).OneLineService.list(),
-    sceneVariants: {},
-    problemScenes: {},
+    sceneVariants: SCENE_VARIANTS,
+    problemScenes: Object.fromEntries(SCENE_IDS.map(id => [id, ProblemScene])),
   });
   // The games are known now, and the first screen needs the topics.
   preloadTopics();

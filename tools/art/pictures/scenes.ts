@@ -93,7 +93,8 @@ const BACKDROPS: Record<string, string> = {
   'bg-79383':
     sheet('#C9F4F9') + cloud(70, 30, 120) + cloud(600, 50, 130) + hills(W, 340, H, '#AEE8C0', { waves: 3, height: 22 }),
   'bg-80007': sheet('#4A228B') + dots('#552C98', 15),
-  'bg-79232': sheet('#35B075') + dots('#41B97F', 17),
+  // The green arrow stands on it.
+  'bg-79232': sheet('#F7C9A9') + dots('#FBD8BF', 17),
 };
 
 const kennel = `${inked(path('M54 84L120 26L186 84V150H54Z', '#E9A566'), 4)}${path('M54 84H186V150H54Z', '#F1B679')}${stroke('M54 106H186M54 128H186', '#DE9A59', 3)}${path('M88 150V112Q88 88 120 88Q152 88 152 112V150Z', '#5A3F4F')}${inked(path('M34 88L114 14Q120 9 126 14L206 88Q210 94 203 98L196 102L120 36L44 102L37 98Q30 94 34 88Z', PALETTE.red), 4)}${at(120, 76, 0.5, inked(path('M-22 -7C-36 -22 -46 -4 -34 0C-46 4 -36 22 -22 7H22C36 22 46 4 34 0C46 -4 36 -22 22 -7Z', WHITE), 5))}${motif('drum', 0, 0, 0.1)}`;

@@ -1,0 +1,122 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedRef, type SharedValue, useAnimatedRef, useSharedValue } from 'react-native-reanimated';
+import { deviceEvents } from '#/core/deviceEvents';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { bookZones } from './bookZones';
+import { DragPicture } from './DragPicture';
+import { FingerHint } from './FingerHint';
+import type { TrainingV2ProblemConfig } from './sceneConfigs';
+import { TrainingV2 } from './TrainingV2';
+import { useWave } from './useWave';
+
+export type ZoneRef = AnimatedRef<Animated.View>;
+
+/** The zones of a scene, and which picture each of them holds: 0 for none. */
+export interface Zones {
+  refs: readonly ZoneRef[];
+  held: SharedValue<number[]>;
+}
+
+interface Props {
+  config: TrainingV2ProblemConfig;
+  zoneCount: 1 | 2 | 3;
+  /** The picture whose way a finger shows to the first zone when nobody plays. */
+  hintedId?: number;
+  /** Round the tray, in place of the plain row at the bottom. */
+  renderTray?: (pictures: ReactNode) => ReactNode;
+  /** The fixed pictures, with the zones in them. */
+  children: (zones: readonly ZoneRef[]) => ReactNode;
+}
+
+/** Pictures are dragged from a tray into the zones of a larger picture; what lies there is the answer. */
+export function DragScene({ config, zoneCount, hintedId, renderTray = renderPlainTray, children }: Props) {
+  const passing = useAppSelector(state => state.training.passing);
+  const places = [useAnimatedRef<Animated.View>(), useAnimatedRef<Animated.View>(), useAnimatedRef<Animated.View>()];
+  const refs = places.slice(0, zoneCount);
+  const hinted = useAnimatedRef<Animated.View>();
+  const [nothing] = useState(() => refs.map(() => 0));
+  const held = useSharedValue(nothing);
+  const [isIdle, setIdle] = useState(true);
+  const isHintPlaying = useRef(false);
+  const pictures = config.graphicVariants ?? [];
+  const wave = useWave(pictures.length, isIdle, isHintPlaying);
+
+  const isOpen = Boolean(passing && !passing.id);
+  const isWrong = Boolean(passing && !passing.isCorrect);
+  useEffect(() => {
+    // A new answer begins with empty zones; the pictures fly home by themselves.
+    if (!passing || !isWrong) return;
+    passing.isDirty = true;
+    held.set(nothing);
+    setIdle(true);
+  }, [passing, isWrong, held, nothing]);
+
+  const book = (now: number[]) => {
+    setIdle(now.every(id => id === 0));
+    const isWhole = bookZones(config, now, appStore.getState().training.passing);
+    deviceEvents.emit(isWhole ? 'variants:selected' : 'variants:deselected', undefined);
+  };
+
+  return (
+    <TrainingV2 config={config}>
+      <View style={styles.free}>{children(refs)}</View>
+      {renderTray(
+        pictures.map((variant, index) => {
+          const picture = (
+            <DragPicture
+              key={variant.id}
+              variant={variant}
+              index={index}
+              wave={wave}
+              zones={{ refs, held }}
+              isEnabled={isOpen}
+              passing={passing}
+              onDropped={book}
+            />
+          );
+          return variant.id === hintedId ? (
+            <Animated.View key={variant.id} ref={hinted}>
+              {picture}
+            </Animated.View>
+          ) : (
+            picture
+          );
+        }),
+      )}
+      {hintedId !== undefined && (
+        <FingerHint
+          image={pictures.find(({ id }) => id === hintedId)}
+          from={hinted}
+          to={refs[0]}
+          isIdle={isIdle && isOpen}
+          isPlaying={isHintPlaying}
+        />
+      )}
+    </TrainingV2>
+  );
+}
+
+const renderPlainTray = (pictures: ReactNode) => <Tray>{pictures}</Tray>;
+
+/** The white foot of the screen on which the pictures wait. */
+export function Tray({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+  const { bottom } = useSafeArea();
+  return <View style={[styles.tray, { height: moderateScale(72) + bottom }, style]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  free: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  tray: {
+    flexDirection: 'row',
+    zIndex: 1,
+    paddingHorizontal: moderateScale(9),
+    borderTopLeftRadius: moderateScale(SPACING.regular),
+    borderTopRightRadius: moderateScale(SPACING.regular),
+    borderBottomLeftRadius: 1,
+    borderBottomRightRadius: 1,
+    backgroundColor: '#FFFFFF',
+  },
+});

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { deviceEvents } from '#/core/deviceEvents';
+import { useAppSelector } from '#/core/store/appStore';
+import { getStoreUser, useExperiment } from '#/core/store/selectors';
+import {
+  AnswerFeedback,
+  ApplyButton,
+  Confetti,
+  isAutoAnswerMode,
+  ProblemContext,
+  ResultMedia,
+  SoundButton,
+  useProblemFlow,
+} from '#/modules/cabinet-training';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import type { TrainingV2ProblemConfig } from './sceneConfigs';
+
+interface Props {
+  config: TrainingV2ProblemConfig;
+  children: ReactNode;
+  /** Of the column that holds the scene. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const GAP = moderateScale(SPACING.small);
+
+/** What all scenes share: the place, the ways out and on, and the joy over a right answer. */
+export function TrainingV2({ config, children, style }: Props) {
+  const problem = useAppSelector(state => state.training.problem);
+  const passing = useAppSelector(state => state.training.passing);
+  const user = useAppSelector(getStoreUser);
+  const withBlockClips = useExperiment('kGifEveryBlock');
+  const { applyAnswer, isLoading, containerStyles, reactionStyles, gif } = useProblemFlow(passing);
+  const { left, right } = useSafeArea();
+
+  const problemId = problem?.id;
+  useEffect(() => {
+    if (problemId) deviceEvents.emit('problem:opened', { problemId });
+  }, [problemId]);
+
+  const isSolved = Boolean(passing?.id && passing.isCorrect);
+  const hasClip = withBlockClips ? gif : problem?.resultMedia;
+
+  return (
+    <ProblemContext
+      value={{ showExplanation: false, activeTheoryId: 0, setActiveTheoryId: () => {}, applyAnswer, isLoading }}
+    >
+      <View
+        style={[
+          styles.screen,
+          { backgroundColor: config.backgroundColor, paddingLeft: GAP + left, paddingRight: GAP + right },
+        ]}
+      >
+        {config.bg && <ZImage source={config.bg} resizeMode="cover" style={styles.background} />}
+        <TrainingV2CloseButton />
+        <Animated.View style={[styles.column, containerStyles, style]}>
+          {children}
+          {!isAutoAnswerMode(user, problem) && <ApplyButton style={styles.apply} />}
+          <SoundButton style={styles.sound} />
+        </Animated.View>
+        {isSolved && <AnswerFeedback />}
+        {isSolved && hasClip && <ResultMedia style={reactionStyles} media={gif} />}
+        {isSolved && <Confetti style={styles.confetti} />}
+      </View>
+    </ProblemContext>
+  );
+}
+
+export function TrainingV2CloseButton() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { left } = useSafeArea();
+  return (
+    <View style={[styles.close, { left: moderateScale(SPACING.regular) + left }]}>
+      <SoundTouchable accessibilityLabel={t('shared:close')} onPress={() => navigation.goBack()}>
+        <ZImage source={require('./images/close-54@opt.png')} style={styles.cross} />
+      </SoundTouchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', paddingTop: GAP },
+  background: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  column: { flex: 1, alignItems: 'center' },
+  apply: { position: 'absolute', right: GAP, bottom: GAP, zIndex: 1, width: moderateScale(72) },
+  sound: { position: 'absolute', left: GAP, bottom: GAP },
+  confetti: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'none' },
+  close: { position: 'absolute', top: GAP, zIndex: 3 },
+  cross: { width: moderateScale(60), height: moderateScale(60) },
+});
