@@ -26,7 +26,8 @@ export function RatingScreen() {
   const retry = () => {
     setHasFailed(false);
     setAttempt(attempt + 1);
-    if (!token.data) token.refetch();
+    // The page may have refused the token for its age.
+    token.refetch();
   };
 
   return (

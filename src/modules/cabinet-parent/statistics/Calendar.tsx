@@ -99,7 +99,7 @@ function CalendarDays() {
 
   const activeDays = new Set(dailyActivities.map(activity => activity.date));
   return (
-    <View>
+    <View role="radiogroup">
       {getDaysInMonth(date).map(week => (
         <View key={week.find(Boolean)} style={styles.week}>
           {week.map((day, place) => {
@@ -138,8 +138,9 @@ interface DayProps {
 function CalendarDay({ day, label, isSelected, hasActivity, onPress }: DayProps) {
   return (
     <SoundOpacityTouchable
+      role="radio"
+      aria-checked={isSelected}
       accessibilityLabel={label}
-      accessibilityState={{ selected: isSelected }}
       style={styles.cell}
       onPress={() => onPress(hasActivity)}
     >

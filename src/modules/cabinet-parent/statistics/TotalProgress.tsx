@@ -47,7 +47,7 @@ export function TotalProgress() {
         type={ZBasicButtonTypes.SECONDARY_WHITE}
         size={ZBasicButtonSizes.MEDIUM}
         text={t('personal:StatisticsScreen.detailedReport')}
-        onButtonPress={() => navigation.navigate('Program', { trigger: ParentZoneTriggers.STATISTICS })}
+        onButtonPress={() => navigation.navigate('Program', { trigger: ParentZoneTriggers.STATISTICS }, { pop: true })}
       />
     </View>
   );
