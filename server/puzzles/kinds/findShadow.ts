@@ -1,4 +1,6 @@
+import { inked } from '../../../art/ink';
 import { drawMotif } from '../../../art/motifs';
+import { PALETTE } from '../../../art/style';
 import { put, SHADOW, thing, toSvg } from '../draw';
 import type { Card, Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
@@ -52,9 +54,12 @@ interface Actor {
 const GROUP_WIDTH = 210;
 const GROUP_HEIGHT = 176;
 
-/** Two behind and one in front of them. */
+/** Two behind and one in front of them. Between shadows runs a light line: which way each looks can be seen. */
 function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
-  const draw = ({ name, flip }: Actor, x: number, y: number) => drawMotif(name, { flip, silhouette, x, y, size: 116 });
+  const draw = ({ name, flip }: Actor, x: number, y: number) => {
+    const motif = drawMotif(name, { flip, silhouette, x, y, size: 116 });
+    return silhouette ? inked(motif, 1.2, PALETTE.white) : motif;
+  };
   return draw(left, 0, 0) + draw(right, 94, 0) + draw(front, 46, 58);
 }
 

@@ -20,7 +20,7 @@ function placeTwins(random: Random, level: number): Puzzle {
     [3, 2, 3],
     [3, 2, 3],
   ][level];
-  // On the last level the twin has to look the other way as well.
+  // On the last level there are also twins that look the wrong way.
   const isSided = level === 2;
   const names = random.sample<string>(isSided ? NAMED_SIDED : DISTINCT, rows * half);
   const cell = rows === 2 ? 176 : 146;
@@ -31,7 +31,7 @@ function placeTwins(random: Random, level: number): Puzzle {
   const y = (row: number) => top + (row + 0.5) * cell;
   const cells = names.map((name, at) => ({ name, row: Math.floor(at / half), column: at % half }));
   const open = random.sample(cells, holes);
-  const twin = (name: string): Thing => ({ name, flip: isSided });
+  const twin = (name: string): Thing => ({ name, flip: true });
   const draw = (one: Thing, centerX: number, centerY: number) =>
     panel(centerX - cell / 2 + 5, centerY - cell / 2 + 5, cell - 10, cell - 10, { radius: 24, lineWidth: 5 }) +
     put(one.name, centerX, centerY, cell * 0.74, { flip: one.flip });
@@ -44,7 +44,7 @@ function placeTwins(random: Random, level: number): Puzzle {
   const zones: Record<string, string[]> = {};
   open.forEach((one, at) => {
     board.hole(`zone${at}`, x(2 * half - 1 - one.column), y(one.row), cell - 10);
-    zones[`zone${at}`] = [`${one.name}${isSided}`];
+    zones[`zone${at}`] = [`${one.name}true`];
   });
   const right = open.map(one => twin(one.name));
   const wrong = isSided ? open.map(one => ({ name: one.name, flip: false })) : [];

@@ -1,7 +1,6 @@
-import { around, BoardBuilder } from '../BoardBuilder';
-import { INK, PALETTE, panel, put, thing, toSvg, write } from '../draw';
+import { BoardBuilder } from '../BoardBuilder';
+import { INK, PALETTE, panel, put, toSvg, write } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
-import { getTheoryId } from '../questions/theoryIds';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
 
@@ -145,10 +144,6 @@ function completeWall(random: Random, level: number): Puzzle {
       }
     }
     board.scenery(toSvg(board.width, board.height, scene.join('')));
-    board.add('lamp', around(60, 60, 84), board.picture('hint', thing('lamp')), {
-      name: 'Explainable',
-      options: { theoryId: getTheoryId('wall') },
-    });
     return { question: 'wall', answer: { form: 'board', board: board.build(), solution: { digits } } };
   }
 }
