@@ -20,6 +20,8 @@ export interface MotifOptions {
   outline?: false;
   /** Colour of that line. */
   ink?: string;
+  /** Its width in the box of 100: a thing drawn very big needs less. */
+  line?: number;
   /** Turned clockwise about the middle, in degrees. */
   rotate?: number;
   /** Looking the other way. */
@@ -83,28 +85,31 @@ function recolor(body: string, main: string, color: string): string {
   });
 }
 
-function drawShape(name: string, { color, silhouette, outline, ink = PALETTE.ink }: MotifOptions): string {
+function drawShape(name: string, { color, silhouette, outline, ink = PALETTE.ink, line = LINE }: MotifOptions): string {
   const shape = SHAPES[name];
   if (silhouette) return `<g fill="${silhouette}">${shape}</g>`;
   const fill = color ?? SHAPE_COLORS[Object.keys(SHAPES).indexOf(name) % SHAPE_COLORS.length];
-  const line =
+  const rim =
     outline === false
       ? ''
-      : `<g fill="${ink}" stroke="${ink}" stroke-width="${LINE * 2}" stroke-linejoin="round">${shape}</g>`;
+      : `<g fill="${ink}" stroke="${ink}" stroke-width="${line * 2}" stroke-linejoin="round">${shape}</g>`;
   const light = `<g fill="${shade(fill, 0.25)}" transform="translate(7 7) scale(.8)">${shape}</g>`;
-  return `<g transform="translate(4 4) scale(.92)">${line}<g fill="${fill}">${shape}</g>${light}</g>`;
+  return `<g transform="translate(4 4) scale(.92)">${rim}<g fill="${fill}">${shape}</g>${light}</g>`;
 }
 
-function drawPicture(name: string, { color, silhouette, outline, ink = PALETTE.ink }: MotifOptions): string {
+function drawPicture(
+  name: string,
+  { color, silhouette, outline, ink = PALETTE.ink, line = LINE }: MotifOptions,
+): string {
   const { fit, edge, body, main } = PICTURES[name];
   const place = `transform="translate(${fit[1]} ${fit[2]}) scale(${fit[0]})"`;
   if (silhouette) return `<g ${place} fill="${silhouette}">${edge}</g>`;
-  const width = Math.round((LINE * 200) / fit[0]) / 100;
-  const line =
+  const width = Math.round((line * 200) / fit[0]) / 100;
+  const rim =
     outline === false
       ? ''
       : `<g fill="${ink}" stroke="${ink}" stroke-width="${width}" stroke-linejoin="round">${edge}</g>`;
-  return `<g ${place}>${line}${color ? recolor(body, main, color) : body}</g>`;
+  return `<g ${place}>${rim}${color ? recolor(body, main, color) : body}</g>`;
 }
 
 /** A thing that every five-year-old can name, as a piece of SVG in a box of 100 by 100. */

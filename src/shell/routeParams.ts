@@ -3,7 +3,7 @@ import type { Video } from '#/core/content/Video';
 
 /**
  * Records that a module makes and only its own screens read. The module adds its type here:
- * `declare module '#/shell/routeParams' { interface ModuleRecords { Glade: Glade } }`
+ * `declare module '#/shell/routeParams' { interface ModuleRecords { TraceItem: TraceItem } }`
  */
 // biome-ignore lint/suspicious/noEmptyInterface: modules add to it
 export interface ModuleRecords {}
@@ -59,7 +59,7 @@ export interface RouteParams {
   Parent: (NestedRouteParams & { trigger?: string }) | undefined;
   TracesListScreen: GameRouteParams & { type: string; locale?: string };
   GladesScreen: GameRouteParams | undefined;
-  GladeScreen: { glade: RecordOf<'Glade'> };
+  GladeScreen: { gladeId: number };
   ElementaryMathListScreen: GameRouteParams | undefined;
   CountInOrder: (GameRouteParams & { number?: number }) | undefined;
   CountAndSelect: GameRouteParams | undefined;

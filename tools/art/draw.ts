@@ -5,6 +5,7 @@ import { cards, catalogue, topicLooks } from './pictures/catalogue';
 import { counting } from './pictures/counting';
 import { dashboard, stripes } from './pictures/dashboard';
 import { flags } from './pictures/flags';
+import { glade } from './pictures/glade';
 import { levels } from './pictures/levels';
 import { login } from './pictures/login';
 import { memory } from './pictures/memory';
@@ -32,6 +33,7 @@ const GROUPS: Record<string, Picture[]> = {
   counting,
   dashboard,
   flags,
+  glade,
   levels,
   login,
   memory,

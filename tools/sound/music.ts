@@ -2,6 +2,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { gladeMusic } from './gladeMusic';
 import { type Note, toMidi, type Voice } from './midi';
 import { petMusic } from './petMusic';
 import { encode, run } from './sounds';
@@ -52,10 +53,13 @@ export interface Piece {
   tunes: { instrument: number; from: number; notes: string; force: number; volume: number; side: number }[];
   pluck: number;
   pad: number;
+  /** Above or below the common loudness. */
+  offset?: number;
 }
 
 const PIECES: Piece[] = [
   ...petMusic,
+  ...gladeMusic,
   {
     file: 'src/modules/cabinet/assets/sounds/background@opt.mp3',
     beatsPerMinute: 88,
@@ -212,7 +216,7 @@ async function main(): Promise<void> {
       '1',
       loop,
     ]);
-    await encode(loop, piece.file, { rate: 44100, quality: '7' });
+    await encode(loop, piece.file, { rate: 44100, quality: '7', offset: piece.offset });
     console.log(piece.file, `${seconds.toFixed(1)} s`);
   }
   rmSync(folder, { recursive: true });

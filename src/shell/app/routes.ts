@@ -63,8 +63,15 @@ export const MAIN_ROUTES: AppRoutes = {
     component: lazyScreen(() => import('#/modules/cabinet-traces/TracesListScreen').then(m => m.TracesListScreen)),
     idleType: traceIdleType,
   },
-  GladesScreen: { component: ComingSoon, idleType: 'game:glade' },
-  GladeScreen: { component: ComingSoon, idleType: 'game:glade', fades: true },
+  GladesScreen: {
+    component: lazyScreen(() => import('#/modules/glade/GladesScreen').then(m => m.GladesScreen)),
+    idleType: 'game:glade',
+  },
+  GladeScreen: {
+    component: lazyScreen(() => import('#/modules/glade/GladeScreen').then(m => m.GladeScreen)),
+    idleType: 'game:glade',
+    fades: true,
+  },
   ElementaryMathListScreen: {
     component: lazyScreen(() =>
       import('#/modules/cabinet-elementary-math/ElementaryMathListScreen').then(m => m.ElementaryMathListScreen),

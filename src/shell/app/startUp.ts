@@ -19,7 +19,7 @@ export function startUp(): void {
   NetInfoWatcher.start(`${PRODUCTION_API_URL}/server-time.php`);
   NetInfoWatcher.subscribe('reachable', () => AnalyticsService.processQueue());
   I18nManager.allowRTL(false);
-  // Route parameters carry whole records, such as a video or a glade.
+  // Route parameters carry whole records, such as a video.
   LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
   AppsFlyerService.init();
 }

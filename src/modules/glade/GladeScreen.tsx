@@ -1,0 +1,77 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { captureException } from '#/platform/crashReports';
+import { CloseIcon } from '#/shared/CloseIcon';
+import { LoadFailedView } from '#/shared/LoadFailedView';
+import type { RouteParams } from '#/shell/routeParams';
+import { GladeView } from './components/GladeView';
+import { SKY } from './components/gladeSizes';
+import { Veil } from './components/Veil';
+import { GladeContent } from './GladeContent';
+import { GladeService } from './GladeService';
+import { GLADE_ITEMS, GLADES, type Glade } from './glades';
+import { useGladeMusic } from './useGladeMusic';
+
+/** A place several screens wide that a child fills with toys. */
+export function GladeScreen() {
+  const navigation = useNavigation();
+  const { gladeId } = useRoute<RouteProp<Pick<RouteParams, 'GladeScreen'>, 'GladeScreen'>>().params;
+  const glade = GLADES.find(({ id }) => id === gladeId) ?? GLADES[0];
+  const window = useWindowDimensions();
+  const [width, height] = [Math.max(window.width, window.height), Math.min(window.width, window.height)];
+  useGladeMusic(glade);
+  return (
+    <View style={styles.screen}>
+      {/* A window of another size shows the glade anew, from what is kept. */}
+      <OpenGlade key={`${width}:${height}`} glade={glade} width={width} height={height} />
+      <CloseIcon onClose={() => navigation.isFocused() && navigation.goBack()} />
+    </View>
+  );
+}
+
+interface OpenGladeProps {
+  glade: Glade;
+  width: number;
+  height: number;
+}
+
+function OpenGlade({ glade, width, height }: OpenGladeProps) {
+  const items = useMemo(() => GLADE_ITEMS.filter(({ gladeId }) => gladeId === glade.id), [glade]);
+  const [content, setContent] = useState<GladeContent>();
+  const [attempt, setAttempt] = useState(0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+  const [isVeiled, setVeiled] = useState(true);
+
+  useEffect(() => {
+    let isOpen = true;
+    const keep = (placed: Parameters<typeof GladeService.saveItems>[1]) => {
+      GladeService.saveItems(glade.id, placed).catch(captureException);
+    };
+    GladeService.loadUserItems(glade.id).then(
+      stored => isOpen && setContent(new GladeContent(stored, new Set(items.map(({ id }) => id)), keep)),
+      error => {
+        captureException(error);
+        if (isOpen) setFailedAttempt(attempt);
+      },
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [glade, items, attempt]);
+
+  // An empty glade in its place would soon be written over everything that is in it.
+  if (failedAttempt === attempt) return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} />;
+  return (
+    <>
+      {content && (
+        <GladeView glade={glade} items={items} content={content} width={width} height={height} isReady={!isVeiled} />
+      )}
+      {isVeiled && (
+        <Veil glade={glade} height={height} isLifted={content !== undefined} onGone={() => setVeiled(false)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: SKY } });

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AssetPacksIds } from '#/shared/AssetsService';
+import { CloseIcon } from '#/shared/CloseIcon';
+import { useCloseGame } from '#/shared/games/useCloseGame';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { withAssetPack } from '#/shared/withAssetPack';
+import { ZImage, ZImageBackground } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { GLADES, PICTURES } from './glades';
+
+/** Where to? */
+function GladeList() {
+  const navigation = useNavigation();
+  const { t } = useTranslation();
+  const close = useCloseGame();
+  useOfflineGame();
+  return (
+    <ZImageBackground source={PICTURES.bg} style={styles.screen}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {GLADES.map(({ id, name, preview }) => (
+          <SoundTouchable
+            key={id}
+            accessibilityLabel={t(name)}
+            style={({ pressed }) => [styles.glade, pressed && styles.pressed]}
+            onPress={() => navigation.navigate('GladeScreen', { gladeId: id })}
+          >
+            <ZImage source={preview} style={styles.preview} />
+            <Text style={styles.name}>{t(name)}</Text>
+          </SoundTouchable>
+        ))}
+      </ScrollView>
+      <CloseIcon onClose={close} />
+    </ZImageBackground>
+  );
+}
+
+export const GladesScreen = withAssetPack(GladeList, AssetPacksIds.Glade);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#46AF57' },
+  list: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  glade: { marginHorizontal: moderateScale(SPACING.regular), alignItems: 'center' },
+  pressed: { transform: [{ scale: 0.95 }] },
+  preview: { width: moderateScale(186), height: moderateScale(204) },
+  name: { ...textObject('bold', 'regular', 'header'), marginTop: moderateScale(SPACING.tiny), color: 'white' },
+});

@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { OWN_LAYER } from '#/platform/ownLayer';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { PICTURES } from '../glades';
+
+const CLOUDS = [
+  ['cloud-1', 49, 21, 44, '2.6%'],
+  ['cloud-2', 57, 22, 14, '34%'],
+  ['cloud-3', 41, 18, 55, '53.4%'],
+  ['cloud-4', 72, 28, 14, '81%'],
+] as const;
+
+/** They drift by one screen every half minute, and the second half follows without a seam. */
+export function Clouds({ width }: { width: number }) {
+  const drift = useSharedValue(0);
+  useEffect(() => {
+    drift.set(withRepeat(withTiming(1, { duration: 30_000, easing: Easing.linear }), -1));
+    return () => cancelAnimation(drift);
+  }, [drift]);
+  const drifting = useAnimatedStyle(() => ({ transform: [{ translateX: -width * drift.get() }] }));
+
+  return (
+    <Animated.View aria-hidden pointerEvents="none" style={[styles.sky, OWN_LAYER, { width: 2 * width }, drifting]}>
+      {[0, 1].map(half => (
+        <View key={half} style={{ width }}>
+          {CLOUDS.map(([name, cloudWidth, cloudHeight, top, left]) => (
+            <ZImage
+              key={name}
+              source={PICTURES[name]}
+              style={{
+                position: 'absolute',
+                width: moderateScale(cloudWidth),
+                height: moderateScale(cloudHeight),
+                top: moderateScale(top),
+                left,
+              }}
+            />
+          ))}
+        </View>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sky: { position: 'absolute', top: moderateScale(18), left: 0, flexDirection: 'row' },
+});
