@@ -315,13 +315,16 @@ const CRAYONS = [
 const lyingPencil = (color: string, width = 90, height = 18) =>
   `${inked(path(`M5 ${height / 2}L20 3.500V${height - 3.5}Z`, '#FFD9B3') + box(19, 3.5, width - 34, height - 7, 0, color) + box(width - 16, 3.5, 12, height - 7, 3, PALETTE.pink), 2)}${path(`M5 ${height / 2}L11 ${height / 2 - 2.4}V${height / 2 + 2.4}Z`, color)}${box(19, 3.5, width - 34, 3.5, 0, shade(color, 0.4))}`;
 
+const arrow = (x: number, y = 117) =>
+  stroke(`M${x - 12} ${y}H${x + 10}M${x + 2} ${y - 10}L${x + 12} ${y}L${x + 2} ${y + 10}`, WHITE, 7);
+
 /** Leads from solved cards to a reward, for children who can't read. */
 const road = (_width: number, height: number, end: string): string => {
   const cards = ['apple', 'fish', 'star'].map(
     (name, i) =>
       `${inked(box(18 + i * 124, height / 2 - 44, 96, 88, 16, WHITE), 3.5)}${motif(name, 34 + i * 124, height / 2 - 34, 64)}${at(88 + i * 124, height / 2 + 14, 0.36, tick(0, 0, 100))}`,
   );
-  return `${cards.join('')}${stroke(`M${392} ${height / 2}H414M406 ${height / 2 - 10}L416 ${height / 2}L406 ${height / 2 + 10}`, WHITE, 7)}${end}`;
+  return `${cards.join('')}${arrow(404, height / 2)}${end}`;
 };
 
 const scenes: Picture[] = [
@@ -438,15 +441,12 @@ const scenes: Picture[] = [
     `<path fill-rule="evenodd" d="M24 0H216Q240 0 240 24V244Q240 268 216 268H24Q0 268 0 244V24Q0 0 24 0ZM22 8Q10 8 10 20V162Q10 174 22 174H218Q230 174 230 162V20Q230 8 218 8Z" fill="#FFDF60"/>${[0, 1, 2, 3, 4].map(i => `<g transform="translate(${34 + i * 38} 260) rotate(-90)">${lyingPencil(CRAYONS[i * 2], 78, 22)}</g>`).join('')}`,
     DASHBOARD,
   ),
+  // Each step stands over its caption.
   png(
     'coloring-reward/block',
     564,
     234,
-    road(
-      564,
-      234,
-      `${inked(box(430, 44, 122, 146, 16, WHITE), 3.5)}${motif('butterfly', 440, 54, 102, { silhouette: '#D8DFF5' })}${at(434, 158, 1, lyingPencil(PALETTE.red, 112, 22))}`,
-    ),
+    `${inked(box(44, 62, 120, 110, 18, WHITE), 3.5)}${motif('apple', 62, 74, 84)}${at(132, 138, 0.46, tick(0, 0, 100))}${arrow(193)}${goldStar(282, 104, 42, 3.5)}${goldStar(240, 152, 24, 3)}${goldStar(326, 152, 24, 3)}${arrow(371)}${inked(box(399, 44, 122, 146, 16, WHITE), 3.5)}${motif('butterfly', 409, 54, 102, { silhouette: '#D8DFF5' })}${at(403, 158, 1, lyingPencil(PALETTE.red, 112, 22))}`,
     DASHBOARD,
   ),
   png('present-info', 564, 204, road(564, 204, at(424, 34, 1.35, present(100))), DASHBOARD),

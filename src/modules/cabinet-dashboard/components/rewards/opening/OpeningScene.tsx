@@ -116,8 +116,8 @@ export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props
       });
       entrance.set(withSequence(linear(1, 200), fade));
     };
-    const jump = linear(2, 200, () => {
-      scheduleOnRN(leave);
+    const jump = linear(2, 200, finished => {
+      if (finished) scheduleOnRN(leave);
     });
     exit.set(withSequence(linear(1, 200), jump, withTiming(3, { duration: 350, easing: Easing.in(Easing.quad) })));
   };
