@@ -19,6 +19,7 @@ import { loadUser } from '#/core/store/authThunks';
 import { setSessionAward } from '#/core/store/globalActions';
 import { loadCollections } from '#/core/store/globalThunks';
 import { captureException } from '#/platform/crashReports';
+import { OWN_LAYER } from '#/platform/ownLayer';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
 import { moderateScale, SCREEN_HEIGHT, SCREEN_WIDTH } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
@@ -59,8 +60,10 @@ export function SituationalCard() {
   return card && <Scene key={card.id} picture={card.background} onEnd={() => setCard(null)} />;
 }
 
-const ENTRANCE = { stiffness: 100, damping: 15, mass: 1 };
-const EXIT = { stiffness: 20, damping: 20, mass: 1 };
+/** At rest for the eye: what moves less would hold back the confetti for a second. */
+const energyThreshold = 1e-4;
+const ENTRANCE = { stiffness: 100, damping: 15, mass: 1, energyThreshold };
+const EXIT = { stiffness: 20, damping: 20, mass: 1, energyThreshold };
 const REST = 1600;
 
 /** The card turns over in the middle, then spins away into the lower right corner. */
@@ -123,6 +126,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  card: { width: moderateScale(270), height: moderateScale(300) },
+  card: { ...OWN_LAYER, width: moderateScale(270), height: moderateScale(300) },
   confetti: { position: 'absolute', inset: 0 },
 });
