@@ -33,7 +33,7 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
   const heroes = useMemo(() => getHeroCollections(collections), [collections]);
   const isReady = heroes.length > 0;
   const hasPresents = useExperiment('presentFunctionality');
-  const { left, top } = useSafeArea();
+  const { left, right, top } = useSafeArea();
   const scrollX = useSharedValue(0);
   const strip = useRef<TrackListHandle>(null);
   const [preview, setPreview] = useState<CollectionCard>();
@@ -121,7 +121,12 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
         <CollectionsLoader />
       )}
       <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={navigation.goBack} />
-      {hasPresents && <Present style={[styles.present, { left: moderateScale(SPACING.regular) + left }]} />}
+      {/* On the left it would hide the hero. */}
+      {hasPresents && (
+        <View style={[styles.present, { right: moderateScale(SPACING.regular) + right }]}>
+          <Present />
+        </View>
+      )}
       {preview && (
         <CardPreview
           key={preview.id}
@@ -156,7 +161,7 @@ function useForgetNews(heroes: readonly Collection[]): void {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#6338DC' },
-  present: { position: 'absolute' },
+  present: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'box-none' },
   column: {
     flex: 1,
     alignItems: 'center',

@@ -76,6 +76,8 @@ function Column({ completed, required, isSilent }: ColumnProps) {
   const pulse = useSharedValue(0);
   const { registerSounds, playSound } = useComponentSound(SOUNDS);
   const isNew = useRef(true);
+  // A long exercise takes no more room than a short one: controls lie below the column.
+  const step = required > MOST_CHECKS ? (STEP * (MOST_CHECKS - 1)) / required : STEP;
 
   const show = useEffectEvent(() => {
     const isFull = completed >= required;
@@ -110,7 +112,7 @@ function Column({ completed, required, isSilent }: ColumnProps) {
 
   const bar = useAnimatedStyle(() => ({
     opacity: progress.get() < 0.1 ? 0 : 1,
-    transform: [{ translateY: (required + 1 - progress.get()) * STEP }],
+    transform: [{ translateY: (required + 1 - progress.get()) * step }],
   }));
   const icon = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), [required, required + 1], [0.6, 1], Extrapolation.CLAMP),
@@ -123,7 +125,7 @@ function Column({ completed, required, isSilent }: ColumnProps) {
 
   return (
     <View testID="present-progress" style={styles.pill}>
-      <View style={[styles.groove, { height: STEP * (required + 1) }]}>
+      <View style={[styles.groove, { height: step * (required + 1) }]}>
         <Animated.View style={[styles.bar, bar]} />
       </View>
       <View style={styles.present}>
@@ -134,29 +136,28 @@ function Column({ completed, required, isSilent }: ColumnProps) {
         />
       </View>
       {Array.from({ length: required }, (_, place) => required - 1 - place).map(index => (
-        <Check key={index} index={index} progress={progress} />
+        <Check key={index} index={index} size={step} progress={progress} />
       ))}
     </View>
   );
 }
 
-function Check({ index, progress }: { index: number; progress: SharedValue<number> }) {
+function Check({ index, size, progress }: { index: number; size: number; progress: SharedValue<number> }) {
+  const mark = { width: 0.75 * size, height: 0.75 * size };
   const reached = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), [index, index + 1], [0, 1], Extrapolation.CLAMP),
   }));
   return (
-    <View testID="present-check" style={styles.check}>
-      <ZImage source={require('../../images/check-purple-18@opt.png')} style={styles.mark} />
-      <AnimatedZImage
-        source={require('../../images/check-white-18@opt.png')}
-        style={[styles.mark, styles.above, reached]}
-      />
+    <View testID="present-check" style={{ height: size }}>
+      <ZImage source={require('../../images/check-purple-18@opt.png')} style={mark} />
+      <AnimatedZImage source={require('../../images/check-white-18@opt.png')} style={[mark, styles.above, reached]} />
     </View>
   );
 }
 
 const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
 const STEP = moderateScale(24);
+const MOST_CHECKS = 6;
 /** The column is narrow; a finger isn't. */
 const ROOM = moderateScale(6);
 
@@ -190,7 +191,5 @@ const styles = StyleSheet.create({
   icon: square(36),
   smallIcon: square(30),
   stars: { position: 'absolute', ...square(264) },
-  check: { height: STEP },
-  mark: square(18),
   above: { position: 'absolute' },
 });
