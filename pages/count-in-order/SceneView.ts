@@ -18,6 +18,7 @@ const PATIENCE = 2;
 export class SceneView {
   private readonly root = document.createElement('div');
   private readonly friend = document.createElement('div');
+  private readonly friendBody = document.createElement('div');
   private readonly targets: HTMLButtonElement[];
   private readonly timers: number[] = [];
   private isIntroOver: boolean;
@@ -35,7 +36,8 @@ export class SceneView {
     this.root.className = `scene ${scene.type}`;
     this.targets = scene.sequence.map(({ number }) => this.addTarget(number));
     this.friend.className = 'friend';
-    this.friend.append(this.picture('friend'));
+    this.friend.append(this.friendBody);
+    this.friendBody.append(this.picture('friend'));
     this.root.append(this.friend);
     parent.append(this.root);
     this.place();
@@ -73,7 +75,10 @@ export class SceneView {
   private readonly place = (): void => {
     const { size, places, rest } = layOut(this.scene, window.innerWidth, window.innerHeight);
     this.root.style.setProperty('--size', `${size}px`);
-    for (const [i, target] of this.targets.entries()) moveTo(target, places[i]);
+    for (const [i, target] of this.targets.entries()) {
+      target.style.left = `${places[i].x}px`;
+      target.style.top = `${places[i].y}px`;
+    }
     this.places = places;
     this.rest = rest;
     this.moveFriend();
@@ -81,7 +86,8 @@ export class SceneView {
 
   private moveFriend(): void {
     const at = this.scene.sequence.findIndex(({ number }) => number === this.reached);
-    moveTo(this.friend, this.places[at] ?? this.rest);
+    const { x, y } = this.places[at] ?? this.rest;
+    this.friend.style.transform = `translate(${x}px, ${y}px)`;
   }
 
   private press(number: number, target: HTMLElement): void {
@@ -99,7 +105,7 @@ export class SceneView {
     this.reached = number;
     target.classList.add('done');
     this.moveFriend();
-    replay(this.friend, 'hop');
+    replay(this.friendBody, 'hop');
     this.send({ type: 'number', number });
     if (number < this.targets.length) return;
     this.root.classList.add('solved');
@@ -120,9 +126,4 @@ export class SceneView {
   private after(delay: number, step: () => void): void {
     this.timers.push(window.setTimeout(step, delay));
   }
-}
-
-function moveTo(element: HTMLElement, { x, y }: Point): void {
-  element.style.left = `${x}px`;
-  element.style.top = `${y}px`;
 }

@@ -10,7 +10,7 @@ export function Decorations({ images }: { images: readonly Decoration[] }) {
       place === 'top'
         ? { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * height) / width }
         : { width: moderateScale(width), height: moderateScale(height) };
-    return <ZImage key={source} source={source} style={[styles.picture, PLACES[place], size]} />;
+    return <ZImage key={place} source={source} style={[styles.picture, PLACES[place], size]} />;
   });
 }
 

@@ -49,7 +49,13 @@ export function FindTheNumberScreen() {
         onMessage={receive}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.track}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label={t('course:elementaryMath.findTheNumber')}
+        aria-valuenow={progress}
+        style={styles.track}
+      >
         <View style={[styles.fill, { width: `${progress}%` }]} />
       </View>
       <ZButton

@@ -29,21 +29,18 @@ const VARIANTS: readonly (readonly [left: Picture, right: Picture])[] = [
 
 /** Each level has other company than the one before. */
 export function CornerPictures({ level }: { level: number }) {
-  return VARIANTS[level % VARIANTS.length].map(([source, width, height], i) => (
-    <ZImage
-      key={source}
-      source={source}
-      style={[
-        styles.picture,
-        i ? styles.right : styles.left,
-        { width: moderateScale(width), height: moderateScale(height) },
-      ]}
-    />
-  ));
+  const [left, right] = VARIANTS[level % VARIANTS.length];
+  return (
+    <>
+      <Corner side="left" picture={left} />
+      <Corner side="right" picture={right} />
+    </>
+  );
 }
 
-const styles = StyleSheet.create({
-  picture: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
-  left: { left: 0 },
-  right: { right: 0 },
-});
+function Corner({ side, picture: [source, width, height] }: { side: 'left' | 'right'; picture: Picture }) {
+  const size = { width: moderateScale(width), height: moderateScale(height) };
+  return <ZImage source={source} style={[styles.picture, { [side]: 0 }, size]} />;
+}
+
+const styles = StyleSheet.create({ picture: { position: 'absolute', bottom: 0, pointerEvents: 'none' } });
