@@ -35,9 +35,11 @@ export function PageReveal({ children, onEnd }: { children: ReactNode; onEnd: ()
     const land = () => playSound('sticker');
     const finish = () => end();
     const landing = linear(1, 300, finished => {
+      'worklet';
       if (finished) scheduleOnRN(land);
     });
     const last = linear(4, 200, finished => {
+      'worklet';
       if (finished) scheduleOnRN(finish);
     });
     progress.set(withSequence(withDelay(WAIT, landing), linear(2, 200), linear(3, 200), last));

@@ -73,6 +73,7 @@ export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props
     next.current = 'open';
     const jump = () => playSound('boxJump');
     const squash = linear(1, 200, finished => {
+      'worklet';
       if (finished) scheduleOnRN(jump);
     });
     opening.set(withSequence(bounceTo(0), withRepeat(withSequence(withDelay(2000, squash), bounceTo(0)), -1)));
@@ -86,6 +87,7 @@ export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props
         linear(1, 300),
         linear(2, 200),
         linear(3, 200, finished => {
+          'worklet';
           if (finished) scheduleOnRN(land);
         }),
       ),
@@ -100,6 +102,7 @@ export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props
       setIsCardOut(true);
     };
     const spin = linear(7, 100, finished => {
+      'worklet';
       if (finished) scheduleOnRN(showCard);
     });
     const unveil = withTiming(8, { duration: 600, easing: Easing.out(Easing.cubic) });
@@ -112,11 +115,13 @@ export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props
     const leave = () => {
       onTaken();
       const fade = linear(0, 250, () => {
+        'worklet';
         scheduleOnRN(onGone);
       });
       entrance.set(withSequence(linear(1, 200), fade));
     };
     const jump = linear(2, 200, finished => {
+      'worklet';
       if (finished) scheduleOnRN(leave);
     });
     exit.set(withSequence(linear(1, 200), jump, withTiming(3, { duration: 350, easing: Easing.in(Easing.quad) })));
