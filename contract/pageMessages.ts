@@ -116,16 +116,19 @@ export type CountAndSelectPageOutput =
 export type FindTheNumberPageInput = Message<'config', { number: number }>;
 export type FindTheNumberPageOutput = PageReadyMessage | Signal<'consume'>;
 
-// draw-ui: colouring. Says "load" when it is ready; its pictures stand beside the type, not in the data.
+// draw-ui: colouring. Says "load" when it is ready; its pictures stand beside the type, not in the data. Asked to "keep"
+// the drawing, it gives what the app doesn't have yet as "drawImage" and then says "kept".
 
 export type DrawPageInput =
   | Message<'coloring', { id: string | number; contour: string; draw: string }>
   | Signal<'clear'>
   | Signal<'getImage'>
+  | Signal<'keep'>
   | Message<'color', string>;
 export type DrawPageOutput =
   | Signal<'load'>
   | LocalPageMessage<'log'>
   | { type: 'image'; image: string }
   | { type: 'drawImage'; image: string }
+  | Signal<'kept'>
   | PageErrorMessage;

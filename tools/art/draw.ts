@@ -2,6 +2,7 @@
 import { join } from 'node:path';
 import { document, type Picture, writePictures } from './picture';
 import { cards, catalogue, topicLooks } from './pictures/catalogue';
+import { coloring } from './pictures/coloring';
 import { counting } from './pictures/counting';
 import { dashboard, stripes } from './pictures/dashboard';
 import { flags } from './pictures/flags';
@@ -30,6 +31,7 @@ import { writeSheet } from './sheet';
 const GROUPS: Record<string, Picture[]> = {
   cards,
   catalogue,
+  coloring,
   counting,
   dashboard,
   flags,

@@ -99,7 +99,10 @@ export const MAIN_ROUTES: AppRoutes = {
     idleType: 'game:memory',
   },
   Music: { component: ComingSoon, idleType: 'game:music' },
-  Draw: { component: ComingSoon, idleType: 'game:art' },
+  Draw: {
+    component: lazyScreen(() => import('#/modules/cabinet-art/DrawScreen').then(m => m.DrawScreen)),
+    idleType: 'game:art',
+  },
   Trace: {
     component: lazyScreen(() => import('#/modules/cabinet-traces/TraceScreen').then(m => m.TraceScreen)),
     idleType: traceIdleType,

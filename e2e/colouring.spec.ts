@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const openSheet = (page: Page) => page.frameLocator('iframe[title="draw-ui"]').locator('canvas');
+const findCard = (page: Page, number: number) => page.getByRole('button', { name: `Coloring ${number}`, exact: true });
+const close = (page: Page) => page.getByRole('button', { name: 'Close' }).click();
+
+/** Wax that lies over itself is a shade off: red, green and blue in eighths. */
+const RED = '7,1,1';
+const ORANGE = '7,3,1';
+
+/** The colour that covers most of the way across the middle of the sheet, if any does. */
+const readColor = (page: Page) =>
+  openSheet(page).evaluate((sheet: HTMLCanvasElement) => {
+    const { data } = sheet.getContext('2d')!.getImageData(256, 384, 512, 1);
+    const colors = Array.from({ length: 512 }, (_, x) => [...data.slice(x * 4, x * 4 + 4)])
+      .filter(([, , , opacity]) => opacity === 255)
+      .map(channels => String(channels.slice(0, 3).map(value => Math.round(value / 32))));
+    return colors.find(color => colors.filter(other => other === color).length > 256);
+  });
+
+/** Draws across the middle of the sheet, and leaves the finger there. */
+async function draw(page: Page): Promise<void> {
+  const { x, y, width, height } = (await openSheet(page).boundingBox())!;
+  await page.mouse.move(x + width * 0.2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width * 0.8, y + height / 2, { steps: 10 });
+}
+
+/** The page takes colours as soon as the child's earlier drawing is there. */
+async function drawFirst(page: Page): Promise<void> {
+  await expect(async () => {
+    await page.mouse.up();
+    await draw(page);
+    expect(await readColor(page)).toBe(RED);
+  }).toPass();
+}
+
+test('a drawing is kept in the middle of a stroke, shown on its card, and saved to the gallery', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  await findCard(page, 1).click();
+  await drawFirst(page);
+  await page.goBack();
+  await page.mouse.up();
+  await expect(findCard(page, 1).locator('img[src^="blob:"]')).toHaveCount(1);
+  await expect(findCard(page, 2).locator('img[src^="blob:"]')).toHaveCount(0);
+
+  await page.goto('/app/topic/14');
+  await findCard(page, 1).click();
+  await expect.poll(() => readColor(page)).toBe(RED);
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Save' }).click();
+  expect((await download).suggestedFilename()).toMatch(/\.png$/);
+  await page.getByRole('alertdialog', { name: 'Page saved to Gallery' }).getByRole('button').click();
+
+  await page.getByRole('button', { name: '#EF5A27' }).click();
+  await draw(page);
+  await page.mouse.up();
+  expect(await readColor(page)).toBe(ORANGE);
+  await page.getByRole('button', { name: 'Eraser' }).click();
+  await draw(page);
+  await page.mouse.up();
+  expect(await readColor(page)).toBeUndefined();
+});
+
+test('a full disk is told, and the drawing stays until there is room', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  await findCard(page, 1).click();
+  const putBack = await page.evaluateHandle(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('', 'QuotaExceededError');
+    };
+    return () => {
+      IDBObjectStore.prototype.put = put;
+    };
+  });
+  await drawFirst(page);
+  await page.mouse.up();
+  const warning = page.getByRole('alertdialog', { name: 'Storage space running out' });
+  await warning.getByRole('button').click();
+
+  await close(page);
+  await warning.getByRole('button', { name: 'Try again' }).click();
+  await expect(warning).toBeVisible();
+  expect(await readColor(page)).toBe(RED);
+  await putBack.evaluate(mend => mend());
+  await warning.getByRole('button', { name: 'Try again' }).click();
+  await expect(findCard(page, 1).locator('img[src^="blob:"]')).toHaveCount(1);
+});

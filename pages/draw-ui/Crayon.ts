@@ -1,0 +1,64 @@
+import type { Point } from '#contract/arrange';
+import { makeWax } from './grain';
+
+/** Pixels of the sheet. */
+const WIDTH = 32;
+const STEP = 4;
+const TOUCHES = WIDTH / STEP;
+const ERASER = 52;
+
+/** White covers nothing on white paper: it takes the wax away. */
+export const ERASING = '#FFFFFF';
+
+/** What the child holds: puts a row of touches along the way of the finger. */
+export class Crayon {
+  private readonly wax: CanvasPattern | null;
+
+  constructor(
+    private readonly context: CanvasRenderingContext2D,
+    color: string,
+  ) {
+    this.wax = color.toUpperCase() === ERASING ? null : context.createPattern(makeWax(color, TOUCHES), 'repeat');
+  }
+
+  /** Begins a stroke: a finger that only taps leaves a dot. */
+  begin(point: Point): Stroke {
+    for (let touch = 0; touch < TOUCHES; touch++) this.touch(point);
+    return { last: point, middle: point, left: STEP };
+  }
+
+  /** Goes on in a curve through the middles between the places that the finger reports. */
+  draw(stroke: Stroke, to: Point): void {
+    const { last, middle: from } = stroke;
+    const middle = { x: (last.x + to.x) / 2, y: (last.y + to.y) / 2 };
+    const length = Math.hypot(last.x - from.x, last.y - from.y) + Math.hypot(middle.x - last.x, middle.y - last.y);
+    for (; stroke.left <= length; stroke.left += STEP) {
+      const part = stroke.left / length;
+      const [start, bend, end] = [(1 - part) ** 2, 2 * part * (1 - part), part ** 2];
+      this.touch({
+        x: from.x * start + last.x * bend + middle.x * end,
+        y: from.y * start + last.y * bend + middle.y * end,
+      });
+    }
+    stroke.left -= length;
+    stroke.last = to;
+    stroke.middle = middle;
+  }
+
+  private touch({ x, y }: Point): void {
+    const { context, wax } = this;
+    context.globalCompositeOperation = wax ? 'source-over' : 'destination-out';
+    context.fillStyle = wax ?? '#000';
+    context.beginPath();
+    context.arc(x, y, wax ? (WIDTH / 2) * (0.84 + 0.16 * Math.random()) : ERASER / 2, 0, 2 * Math.PI);
+    context.fill();
+  }
+}
+
+export interface Stroke {
+  last: Point;
+  /** Where the last curve ended. */
+  middle: Point;
+  /** The way to the next touch. */
+  left: number;
+}

@@ -1,0 +1,99 @@
+import type { Point } from '#contract/arrange';
+import { Crayon, type Stroke } from './Crayon';
+import type { Keeper } from './Keeper';
+
+/** The red crayon lies ready. */
+const FIRST_COLOR = '#EC161E';
+
+/** The page of a colouring book under the child's fingers. */
+export class Sheet {
+  private readonly context: CanvasRenderingContext2D;
+  private crayon: Crayon;
+  private readonly strokes = new Map<number, Stroke>();
+  private isOpen = false;
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly lines: HTMLImageElement,
+    private readonly keeper: Keeper,
+  ) {
+    this.context = canvas.getContext('2d')!;
+    this.crayon = new Crayon(this.context, FIRST_COLOR);
+    canvas.addEventListener('pointerdown', this.press);
+    canvas.addEventListener('pointermove', this.move);
+    canvas.addEventListener('pointerup', this.lift);
+    canvas.addEventListener('pointercancel', this.lift);
+  }
+
+  /** Nothing can be drawn before the child's earlier work is there: it would be lost. */
+  async open(contour: string, drawing: string): Promise<void> {
+    this.lines.src = contour;
+    if (drawing) {
+      const image = await loadImage(drawing);
+      this.context.globalCompositeOperation = 'source-over';
+      if (image) this.context.drawImage(image, 0, 0, this.canvas.width, this.canvas.height);
+    }
+    this.isOpen = true;
+  }
+
+  take(color: string): void {
+    this.crayon = new Crayon(this.context, color);
+  }
+
+  clear(): void {
+    this.context.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    this.keeper.change(true);
+  }
+
+  /** The finished picture: paper, colours and lines. */
+  async print(): Promise<string> {
+    await this.lines.decode();
+    const { width, height } = this.canvas;
+    const print = Object.assign(document.createElement('canvas'), { width, height });
+    const context = print.getContext('2d')!;
+    context.fillStyle = '#fff';
+    context.fillRect(0, 0, width, height);
+    context.drawImage(this.canvas, 0, 0);
+    context.drawImage(this.lines, 0, 0, width, height);
+    return print.toDataURL();
+  }
+
+  private readonly press = (event: PointerEvent): void => {
+    if (!this.isOpen || event.button > 0) return;
+    this.canvas.setPointerCapture(event.pointerId);
+    this.strokes.set(event.pointerId, this.crayon.begin(this.locate(event)));
+    this.keeper.change(false);
+  };
+
+  private readonly move = (event: PointerEvent): void => {
+    const stroke = this.strokes.get(event.pointerId);
+    if (!stroke) return;
+    const events = event.getCoalescedEvents?.() ?? [];
+    for (const place of events.length ? events : [event]) this.crayon.draw(stroke, this.locate(place));
+    this.keeper.change(false);
+  };
+
+  private readonly lift = ({ pointerId }: PointerEvent): void => {
+    const stroke = this.strokes.get(pointerId);
+    if (!stroke) return;
+    this.crayon.draw(stroke, stroke.last);
+    this.strokes.delete(pointerId);
+    this.keeper.change(true);
+  };
+
+  private locate({ clientX, clientY }: PointerEvent): Point {
+    const { left, top, width } = this.canvas.getBoundingClientRect();
+    const scale = this.canvas.width / width;
+    return { x: (clientX - left) * scale, y: (clientY - top) * scale };
+  }
+}
+
+/** Nothing when it is damaged: then the child begins anew. */
+function loadImage(address: string): Promise<HTMLImageElement | undefined> {
+  const image = new Image();
+  image.src = address;
+  return image.decode().then(
+    () => image,
+    () => undefined,
+  );
+}

@@ -1,0 +1,32 @@
+import type { DrawPageInput, DrawPageOutput } from '#contract/pageMessages';
+import { listenToApp, sendToApp } from '../bridge';
+import { Keeper } from './Keeper';
+import { Sheet } from './Sheet';
+import './draw.css';
+
+const send = (message: DrawPageOutput) => sendToApp(message);
+const canvas = document.querySelector('canvas')!;
+const keeper = new Keeper(canvas, image => send({ type: 'drawImage', image }));
+const sheet = new Sheet(canvas, document.querySelector('img')!, keeper);
+
+listenToApp<DrawPageInput>(async message => {
+  switch (message.type) {
+    case 'coloring':
+      await sheet.open(message.data.contour, message.data.draw);
+      break;
+    case 'color':
+      sheet.take(message.data);
+      break;
+    case 'clear':
+      sheet.clear();
+      break;
+    case 'getImage':
+      send({ type: 'image', image: await sheet.print() });
+      break;
+    case 'keep':
+      keeper.keepNow();
+      send({ type: 'kept' });
+  }
+});
+document.addEventListener('visibilitychange', () => document.hidden && keeper.keepNow());
+send({ type: 'load' });

@@ -1,0 +1,178 @@
+import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getDrawingFile } from '#/core/launchers/drawings';
+import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
+import { getStoreUser } from '#/core/store/selectors';
+import { showAlert } from '#/platform/alert';
+import { savePicture } from '#/platform/gallery';
+import { CloseIcon } from '#/shared/CloseIcon';
+import { type PageHandle, PageHost } from '#/shared/games/PageHost';
+import { useCloseGame } from '#/shared/games/useCloseGame';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundService } from '#/shared/SoundService';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { ZButton } from '#/shared/ZButton';
+import { ZImage, ZImageBackground } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import type { RouteParams } from '#/shell/routeParams';
+import type { DrawPageInput, DrawPageOutput, PageErrorMessage } from '#contract/pageMessages';
+import { ColorPanel } from './ColorPanel';
+import { StoredDrawing } from './StoredDrawing';
+
+const CONTOUR = /^000(0[1-9]|[1-7]\d|80)$/;
+const ERASING = '#FFFFFF';
+/** Milliseconds that the page has for giving its last stroke. */
+const PATIENCE = 1500;
+
+type Id = RouteParams['Draw']['id'];
+
+/** A page of the colouring book. */
+export function DrawScreen() {
+  const { id } = useRoute<RouteProp<Pick<RouteParams, 'Draw'>, 'Draw'>>().params;
+  // The id becomes a file's name: what is no page of the book is the blank sheet.
+  const page = CONTOUR.test(String(id)) ? id : BLANK_PAD_ID;
+  return <ColoringPage key={page} id={page} />;
+}
+
+function ColoringPage({ id }: { id: Id }) {
+  const { t } = useTranslation();
+  const { left, right, top, bottom } = useSafeArea();
+  const { page, receive, setColor, save } = useColoring(id);
+  const close = useCloseGame(() => ({ id: `game:art:${id}` }));
+  useOfflineGame();
+  useEffect(() => SoundService.initArtSounds(), []);
+
+  const place = {
+    paddingLeft: GAP + left,
+    paddingRight: GAP + right,
+    paddingTop: GAP + top,
+    paddingBottom: GAP + bottom,
+  };
+  return (
+    <ZImageBackground source={require('./images/bg@opt.webp')} style={[styles.screen, place]}>
+      <View style={styles.column}>
+        <View style={styles.top}>
+          <CloseIcon withoutContainerStyle onClose={close} />
+        </View>
+        <ZButton
+          {...BUTTON}
+          accessibilityLabel={t('cabinet:ResetProgressModal.reset')}
+          style={[styles.button, styles.clear]}
+          onPress={() => page.current?.send({ type: 'clear' })}
+        >
+          <ZImage source={require('./images/replay-36@opt.png')} style={styles.clearIcon} />
+        </ZButton>
+        <ZButton
+          {...BUTTON}
+          accessibilityLabel={t('cabinet:SearchCityModal.buttonText')}
+          style={styles.button}
+          onPress={save}
+        >
+          <ZImage source={require('./images/photo-button@opt.webp')} style={styles.saveIcon} />
+        </ZButton>
+      </View>
+      <PageHost<DrawPageInput, DrawPageOutput>
+        ref={page}
+        page="draw-ui"
+        name="game:art"
+        onMessage={receive}
+        style={styles.page}
+      />
+      <ColorPanel setColor={setColor} style={[styles.panel, { width: PANEL + right }]} />
+    </ZImageBackground>
+  );
+}
+
+/** What the page and the device say to each other about the child's drawing. */
+function useColoring(id: Id) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const page = useRef<PageHandle<DrawPageInput>>(null);
+  const [drawing] = useState(() => new StoredDrawing(getDrawingFile(getStoreUser()?.userId ?? 0, id)));
+  const color = useRef<string>(undefined);
+  const isReady = useRef(false);
+  const isPrinting = useRef(false);
+  const isWarned = useRef(false);
+  const tellKept = useRef<() => void>(undefined);
+
+  const open = async () => {
+    const contour = `./contours/${id}.png`;
+    page.current?.send({ type: 'coloring', data: { id, contour, draw: await drawing.read() } });
+    if (color.current) page.current?.send({ type: 'color', data: color.current });
+    isReady.current = true;
+    isPrinting.current = false;
+  };
+  const store = async (image: string) => {
+    const isStored = await drawing.write(image);
+    // Once is enough while the child goes on.
+    if (!isStored && !isWarned.current) showAlert(t('shared:memoryWarning'));
+    isWarned.current = !isStored;
+  };
+  const print = async (image: string) => {
+    showAlert(t((await savePicture(image)) ? 'course:art.imageSaved' : 'shared:error'));
+    isPrinting.current = false;
+  };
+  const receive = (message: Exclude<DrawPageOutput, PageErrorMessage>) => {
+    if (message.type === 'load') open();
+    else if (message.type === 'drawImage') store(message.image);
+    else if (message.type === 'image') print(message.image);
+    else if (message.type === 'kept') tellKept.current?.();
+  };
+
+  /** Also gets the stroke that the finger is still drawing. */
+  const keep = async () => {
+    if (isReady.current) {
+      await new Promise<void>(resolve => {
+        tellKept.current = resolve;
+        setTimeout(resolve, PATIENCE);
+        page.current?.send({ type: 'keep' });
+      });
+    }
+    return drawing.save();
+  };
+  // Whichever way the child leaves: only when its drawing lies on the device.
+  usePreventRemove(true, async ({ data }) => {
+    const go = () => navigation.dispatch(data.action);
+    const leave = async () => {
+      if (await keep()) go();
+      else
+        showAlert(t('shared:memoryWarning'), undefined, [
+          { text: t('shared:tryAgain'), onPress: leave },
+          { text: t('shared:close'), onPress: go },
+        ]);
+    };
+    leave();
+  });
+
+  return {
+    page,
+    receive,
+    setColor: (chosen = ERASING) => {
+      color.current = chosen;
+      page.current?.send({ type: 'color', data: chosen });
+    },
+    save: () => {
+      if (isPrinting.current || !isReady.current) return;
+      isPrinting.current = true;
+      page.current?.send({ type: 'getImage' });
+    },
+  };
+}
+
+const GAP = moderateScale(SPACING.small);
+const PANEL = moderateScale(66);
+const BUTTON = { kind: 'xhuge', buttonColor: '#FFC960', borderColor: '#EC9631' } as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, flexDirection: 'row', backgroundColor: '#DCB274' },
+  column: { alignItems: 'center' },
+  top: { flex: 1 },
+  button: { width: moderateScale(48) },
+  clear: { marginBottom: moderateScale(SPACING.regular) },
+  clearIcon: { width: moderateScale(36), height: moderateScale(36) },
+  saveIcon: { width: moderateScale(48), height: moderateScale(53) },
+  page: { marginLeft: GAP, marginRight: moderateScale(60) },
+  panel: { position: 'absolute', top: 0, bottom: 0, right: 0 },
+});
