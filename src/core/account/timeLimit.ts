@@ -13,9 +13,9 @@ export const TIME_LIMITS = [0, 15, 20, 30, 40] as const;
 /** In milliseconds a day. It holds for the child at once. */
 export async function saveTimeLimit(maxActiveTime: number): Promise<void> {
   await ZDAnalyticsApi.setMaxActiveTime(maxActiveTime);
+  if (maxActiveTime === 0) appStore.dispatch(setActivityState('active'));
   const user = getStoreUser();
   if (user) await appStore.dispatch(loadAnalyticsPreferences(user.userId));
-  if (maxActiveTime === 0) appStore.dispatch(setActivityState('active'));
   // The answer tells at once whether the child may play on.
-  else await ActivityService.sendActivity();
+  if (maxActiveTime > 0) await ActivityService.sendActivity();
 }

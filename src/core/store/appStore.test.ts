@@ -139,6 +139,8 @@ it('opens the limit screen when a playing child runs out of time, and only then'
   expect(enter('cooldown')).toBe(0);
   expect(enter('active', 'cooldown', 'cooldown')).toBe(1);
   expect(enter('stale', 'cooldown')).toBe(1);
+  jest.spyOn(NavigationService, 'getCurrentOptions').mockReturnValue({ idleType: 'parentZone' });
+  expect(enter('active', 'cooldown')).toBe(0);
 });
 
 it('tells of users, and of stars when the user is the same', () => {

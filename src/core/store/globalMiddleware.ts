@@ -30,7 +30,11 @@ export const globalMiddleware: Middleware<object, WatchedState> = store => next 
   switch ((action as { type: string }).type) {
     case SET_ACTIVITY_STATE: {
       const wasPlaying = before.global.activityState !== '' && before.global.activityState !== 'cooldown';
-      if (wasPlaying && global.activityState === 'cooldown') NavigationService.navigate('TimeLimitBlockScreen');
+      // Parents look on; whatever the child opens afterwards is stopped.
+      const isForParents = NavigationService.getCurrentOptions()?.idleType === 'parentZone';
+      if (wasPlaying && !isForParents && global.activityState === 'cooldown') {
+        NavigationService.navigate('TimeLimitBlockScreen');
+      }
       break;
     }
     case SET_USER:
