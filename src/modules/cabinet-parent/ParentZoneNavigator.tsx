@@ -20,14 +20,16 @@ import { ProgramDetailsScreen } from './programme/ProgramDetailsScreen';
 import { ProgramLogicDetailsScreen } from './programme/ProgramLogicDetailsScreen';
 import { ProgramScreen } from './programme/ProgramScreen';
 import { RatingScreen } from './programme/RatingScreen';
+import { LogInScreen } from './settings/access/LogInScreen';
+import { TransferAccessVerticalScreen } from './settings/access/TransferAccessVerticalScreen';
 import { ContentFilterVerticalScreen } from './settings/content/ContentFilterVerticalScreen';
+import { ChangeLanguageVerticalScreen } from './settings/language/ChangeLanguageVerticalScreen';
 import { SettingsScreen } from './settings/SettingsScreen';
 import { TimeLimitVerticalScreen } from './settings/TimeLimitVerticalScreen';
 import { CourseFullInfoScreen } from './statistics/CourseFullInfoScreen';
 import { CourseTasksScreen } from './statistics/CourseTasksScreen';
 import { fetchCalendarMonthStats } from './statistics/calendar';
 import { StatisticsScreen } from './statistics/StatisticsScreen';
-import { Unfinished } from './Unfinished';
 import type { ParentZoneRoutes } from './zoneRoutes';
 
 const Stack = createStackNavigator<ParentZoneRoutes>();
@@ -66,9 +68,9 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
         <Stack.Screen name="CourseTasks" component={CourseTasksScreen} />
         <Stack.Screen name="ProgramDetails" component={ProgramDetailsScreen} />
         <Stack.Screen name="ProgramLogicDetails" component={ProgramLogicDetailsScreen} />
-        <Stack.Screen name="TransferAccess" component={Unfinished} />
-        <Stack.Screen name="LogIn" component={Unfinished} />
-        <Stack.Screen name="ChangeLanguageVerticalScreen" component={Unfinished} />
+        <Stack.Screen name="TransferAccess" component={TransferAccessVerticalScreen} />
+        <Stack.Screen name="LogIn" component={LogInScreen} />
+        <Stack.Screen name="ChangeLanguageVerticalScreen" component={ChangeLanguageVerticalScreen} />
         <Stack.Screen name="ContentFilterVerticalScreen" component={ContentFilterVerticalScreen} />
         <Stack.Screen name="TimeLimitVerticalScreen" component={TimeLimitVerticalScreen} />
       </Stack.Navigator>

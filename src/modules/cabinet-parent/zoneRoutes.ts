@@ -39,7 +39,7 @@ export type ParentZoneRoutes = {
   AccountSettings: TabParams;
   ProgramDetails: { topicId: number };
   ProgramLogicDetails: undefined;
-  TransferAccess: undefined;
+  TransferAccess: { trigger?: string } | undefined;
   LogIn: undefined;
   ChangeLanguageVerticalScreen: undefined;
   ContentFilterVerticalScreen: undefined;

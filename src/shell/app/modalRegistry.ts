@@ -88,18 +88,72 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
       import('#/modules/cabinet-parent/programme/AgeFilterVerticalModal').then(m => m.AgeFilterVerticalModal),
     ),
   ),
-  modal('SaveProgressModalVertical', ComingSoonModal),
+  modal(
+    'SaveProgressModalVertical',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/access/SaveProgressModalVertical').then(
+        m => m.SaveProgressModalVertical,
+      ),
+    ),
+  ),
   modal(
     'SuccessVerticalModal',
     lazyModal(() => import('#/modules/cabinet-parent/settings/SuccessVerticalModal').then(m => m.SuccessVerticalModal)),
   ),
-  modal('ChangePasswordVerticalModal', ComingSoonModal),
-  modal('LinkSocialsVerticalModal', ComingSoonModal),
-  modal('ChangeLanguageConfirmationModal', ComingSoonModal),
-  modal('AccountDeletionVerticalModal', ComingSoonModal),
-  modal('ResetProgressVerticalModal', ComingSoonModal),
-  modal('ConfirmAccountDeletionVerticalModal', ComingSoonModal),
-  modal('AccountDeletionFeedbackModal', ComingSoonModal),
+  modal(
+    'ChangePasswordVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/access/ChangePasswordVerticalModal').then(
+        m => m.ChangePasswordVerticalModal,
+      ),
+    ),
+  ),
+  modal(
+    'LinkSocialsVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/access/LinkSocialsVerticalModal').then(m => m.LinkSocialsVerticalModal),
+    ),
+  ),
+  modal(
+    'ChangeLanguageConfirmationModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/language/ChangeLanguageConfirmationModal').then(
+        m => m.ChangeLanguageConfirmationModal,
+      ),
+    ),
+  ),
+  modal(
+    'AccountDeletionVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/deletion/AccountDeletionVerticalModal').then(
+        m => m.AccountDeletionVerticalModal,
+      ),
+    ),
+  ),
+  modal(
+    'ResetProgressVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/deletion/ResetProgressVerticalModal').then(
+        m => m.ResetProgressVerticalModal,
+      ),
+    ),
+  ),
+  modal(
+    'ConfirmAccountDeletionVerticalModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/deletion/ConfirmAccountDeletionVerticalModal').then(
+        m => m.ConfirmAccountDeletionVerticalModal,
+      ),
+    ),
+  ),
+  modal(
+    'AccountDeletionFeedbackModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/deletion/AccountDeletionFeedbackModal').then(
+        m => m.AccountDeletionFeedbackModal,
+      ),
+    ),
+  ),
   modal(
     'VerticalParentZoneSurveyModal',
     lazyModal(() =>
@@ -120,7 +174,12 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
       ),
     ),
   ),
-  modal('SaveProgressEmailModal', ComingSoonModal),
+  modal(
+    'SaveProgressEmailModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-parent/settings/access/SaveProgressEmailModal').then(m => m.SaveProgressEmailModal),
+    ),
+  ),
   modal(
     'AchievementPreviewModal',
     lazyModal(() =>

@@ -140,7 +140,11 @@ export const MAIN_ROUTES: AppRoutes = {
 
 /** Screens that lie over the child's stack. */
 export const OUTER_ROUTES: AppRoutes = {
-  InviteModal: { component: ComingSoon },
+  InviteModal: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-parent/settings/invitation/InviteModal').then(m => m.InviteModal),
+    ),
+  },
   OneLineListScreen: {
     component: lazyScreen(() => import('#/modules/cabinet-one-line/OneLineListScreen').then(m => m.OneLineListScreen)),
   },

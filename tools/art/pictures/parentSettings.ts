@@ -108,7 +108,7 @@ export const parentSettings: Picture[] = [
     'share',
     120,
     132,
-    `${sparkle(14, 26, 7, PALETTE.yellow)}${sparkle(110, 22, 6, PALETTE.pink)}${at(8, 2, 0.5, drawMascot(MASCOT_POSES.wave))}${motif('present', 68, 82, 48)}`,
+    `${sparkle(14, 26, 7, PALETTE.yellow)}${sparkle(110, 22, 6, PALETTE.pink)}${at(10, 10, 0.47, drawMascot(MASCOT_POSES.wave))}${motif('present', 68, 82, 48)}`,
   ),
   png(
     'invite',

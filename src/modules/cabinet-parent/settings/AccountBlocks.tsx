@@ -1,6 +1,4 @@
-import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UserService } from '#/core/account/UserService';
 import { isCnApp, SUPPORT_EMAIL } from '#/core/config/editions';
 import { ParentZoneTriggers, TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { useAppSelector } from '#/core/store/appStore';
@@ -15,9 +13,9 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
-import { RootContext } from '#/shell/RootContext';
 import { useZoneNavigation } from '../zoneRoutes';
 import { ROW_ARROW, SettingsBlock } from './SettingsBlock';
+import { useLogout } from './useLogout';
 
 /** Whose account this is, and how it is kept. */
 export function AuthSettingsBlock() {
@@ -138,7 +136,7 @@ export function AccessSettingsBlock() {
 /** The ways out. */
 export function AccountManagementBlock() {
   const { t } = useTranslation();
-  const { reset } = useContext(RootContext);
+  const logout = useLogout();
 
   return (
     <SettingsBlock
@@ -157,10 +155,7 @@ export function AccountManagementBlock() {
           id: 'logout',
           icon: require('./images/leave-36@opt.png'),
           title: t('personal:Profile.exit'),
-          onPress: async () => {
-            await UserService.logout();
-            reset();
-          },
+          onPress: logout,
         },
       ]}
     />

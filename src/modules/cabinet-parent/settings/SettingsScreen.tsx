@@ -16,6 +16,7 @@ import { ScrollViewWrapper } from '../ScrollViewWrapper';
 import { useReportPage } from '../useReportPage';
 import { AccessSettingsBlock, AccountManagementBlock, AuthSettingsBlock } from './AccountBlocks';
 import { AppConfigurationBlock } from './AppConfigurationBlock';
+import { Share } from './invitation/Share';
 import { useSavedSwitches } from './useSavedSwitches';
 
 /** Everything that parents set: account, invitations, access, the app itself. */
@@ -36,6 +37,7 @@ export function SettingsScreen() {
             {t('personal:SettingsScreen.title')}
           </Text>
           <AuthSettingsBlock />
+          <Share />
           <AccessSettingsBlock />
           <AppConfigurationBlock onChange={noteChange} />
           <AccountManagementBlock />

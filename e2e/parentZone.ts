@@ -1,0 +1,17 @@
+import { expect, type Page } from '@playwright/test';
+import { passParentGate } from './passParentGate';
+
+export const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+
+/** The topmost button of this name: screens below stay in the page. */
+export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+/** From the child's home through the gate. */
+export async function enterZone(page: Page): Promise<void> {
+  await press(page, 'For Parents');
+  await passParentGate(page);
+  await expect(tabs(page)).toHaveCount(5);
+  // Asked on the first visit.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
+import { expect, test } from './fixtures';
+import { enterZone, press, tabs } from './parentZone';
+import { CAREFUL } from './solvePuzzle';
+
+const CHILD = { ...CAREFUL, targetLessons: 1, name: 'Mia' };
+const [{ name: CARD }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
+const MEMORY = 'Memory';
+
+async function openSettings(page: Page): Promise<void> {
+  await enterZone(page);
+  await tabs(page).last().click();
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+}
+
+/** The way back hides while a page is read downwards. */
+async function leaveZone(page: Page): Promise<void> {
+  await tabs(page).first().click();
+  await press(page, 'Child zone');
+}
+
+test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" lets it go on', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp({ as: CHILD, path: 'about:blank' });
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  await page.route('**/analytics/api/activity', route =>
+    route.continue({ postData: { id: null, duration: 900_000, durationsByType: { other: 900_000 } } }),
+  );
+  await page.goto('/app/parent/settings');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
+  await press(page, /^Screen-time limit/);
+  await page.getByRole('radio', { name: '15 minutes' }).click();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /^Screen-time limit/ })).toContainText('15 minutes per day');
+
+  await leaveZone(page);
+  await press(page, CARD);
+  await expect(page.getByText('Screen-time limit reached')).toBeVisible();
+  await press(page, 'Change the limit in Settings');
+  await page.getByRole('radio', { name: 'Unlimited' }).click();
+  const saved = page.waitForResponse(/analytics\/api\/preferences/);
+  await press(page, 'Close');
+  await saved;
+  await press(page, CARD);
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+});
+
+test('a game that is switched off is gone from the child’s side; a refusal puts the switch back, a lost connection only delays', async ({
+  openApp,
+  backend,
+  context,
+}) => {
+  const page = await openApp({ as: CHILD });
+  await openSettings(page);
+  await press(page, /^Parental controls/);
+  await page.getByRole('tab', { name: 'Games' }).click();
+  const memory = page.getByRole('switch', { name: MEMORY });
+  const bans = '/service/training/side-courses/api/user/banned-activity';
+  await backend.control('fault', { path: bans, method: 'POST', status: 400, times: 1 });
+  await memory.click();
+  await page.getByRole('alertdialog', { name: MEMORY }).getByRole('button').click();
+  await expect(memory).toBeChecked();
+
+  await context.setOffline(true);
+  await memory.click();
+  await expect(memory).not.toBeChecked();
+  await press(page, 'Back');
+  await context.setOffline(false);
+  await expect
+    .poll(() => backend.requests(bans))
+    .toContainEqual(expect.objectContaining({ method: 'POST', body: { banned: ['game:memory'], unbanned: [] } }));
+  await leaveZone(page);
+  await page.getByRole('tab', { name: 'Games' }).click();
+  await expect(page.getByRole('button', { name: 'Music' })).toBeVisible();
+  await expect(page.getByRole('button', { name: MEMORY })).toHaveCount(0);
+});
+
+test('an e-mail address and a password save the account; whatever is refused can be mended', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp({ as: CHILD });
+  await backend.addUser({ name: 'Ann', email: 'ann@example.com', password: 'secret of Ann' });
+  await openSettings(page);
+  await press(page, 'Save progress');
+  await press(page, 'Sign in with Email');
+  const address = page.getByRole('textbox', { name: "What's your email?" });
+  await address.fill('ann@example.com');
+  await press(page, 'Submit');
+  await expect(page.getByText('Email already registered')).toBeVisible();
+  await address.fill('mia@example.com');
+  await press(page, 'Submit');
+  await press(page, 'Continue');
+
+  await page.getByLabel('Password', { exact: true }).fill('short');
+  await press(page, 'Save');
+  await expect(page.getByText('at least 6 characters')).toBeVisible();
+  await expect(page.getByText('Passwords do not match')).toBeVisible();
+  await page.getByLabel('Password', { exact: true }).fill('long enough');
+  await page.getByLabel('Retype password').fill('long enough');
+  await backend.control('fault', { path: '/user/settings.json', status: 400, times: 1 });
+  await press(page, 'Save');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await press(page, 'Save');
+  await expect(page.getByText('Account saved!')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByRole('button', { name: 'Save progress' })).toHaveCount(0);
+});
+
+test('only the right word deletes the account, in any letter case; the app begins anew', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp({ as: CHILD });
+  await openSettings(page);
+  await press(page, 'Delete account');
+  await press(page, 'Need to delete the account for good');
+  const word = page.getByRole('textbox');
+  await word.fill('remove');
+  await press(page, 'Delete');
+  await expect(word).toHaveAttribute('aria-invalid', 'true');
+  expect(await backend.requests('/user/remove-current-user.json')).toEqual([]);
+  await word.fill(' dElEtE ');
+  await press(page, 'Delete');
+  await expect(page.getByRole('button', { name: 'Start' })).toBeVisible();
+});

@@ -1,0 +1,55 @@
+import { useContext, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { UserApi } from '#/core/account/UserApi';
+import { appStore } from '#/core/store/appStore';
+import { Text } from '#/shared/Text';
+import { useTranslation } from '#/shell/i18n';
+import type { ModalProps } from '#/shell/modals';
+import { RichText } from '#/shell/RichText';
+import { RootContext } from '#/shell/RootContext';
+import { GREEN } from '../../colors';
+import { VerticalModal } from '../../VerticalModal';
+import { ModalHead } from '../ModalHead';
+import { reportToUs } from './reportToUs';
+import { WordForm } from './WordForm';
+
+/** The child begins anew; the account stays. */
+export function ResetProgressVerticalModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { reset } = useContext(RootContext);
+  useEffect(() => reportToUs('pz_reset_progress_popup_showed'), []);
+
+  const cardId = appStore.getState().auth.user?.cardId;
+  const keyword = t('cabinet:ResetProgressModal.keyword');
+  return (
+    <VerticalModal onClose={onClose}>
+      <ModalHead
+        isDangerous
+        icon={require('../images/warning-36@opt.png')}
+        title={t('settings:SettingsScreen.modals.deleteAccount.title2')}
+        subtitle={
+          <RichText
+            i18nKey="cabinet:ResetProgressModal.subtitle"
+            values={{ keyword }}
+            components={{ yellow: <Text style={styles.word} /> }}
+          />
+        }
+      />
+      <WordForm
+        // Without a card there is nothing to reset, and no word does it.
+        words={cardId ? [keyword] : []}
+        placeholder={t('settings:SettingsScreen.modals.deleteAccount.placeholder')}
+        button={t('settings:SettingsScreen.modals.deleteAccount.resetProgress')}
+        onConfirm={async () => {
+          await UserApi.resetUserProgress({ cardId: cardId ?? null });
+          reset();
+          onClose();
+          reportToUs('pz_progress_reset');
+        }}
+        onCancel={onClose}
+      />
+    </VerticalModal>
+  );
+}
+
+const styles = StyleSheet.create({ word: { color: GREEN, textTransform: 'uppercase' } });

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { captureException } from '#/platform/crashReports';
+import { useTypedWord } from '#/shared/hooks/useTypedWord';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZBasicButton } from '#/shared/ZBasicButton';
+import { ZBasicInputField } from '#/shared/ZBasicInputField';
+import { useTranslation } from '#/shell/i18n';
+
+interface Props {
+  /** Any of them confirms. */
+  words: readonly string[];
+  placeholder: string;
+  button: string;
+  /** What can't be taken back. It may fail; then the parent can try again. */
+  onConfirm: () => Promise<void>;
+  onCancel: () => void;
+}
+
+/** The last question: only a typed word goes on. */
+export function WordForm({ words, placeholder, button, onConfirm, onCancel }: Props) {
+  const { t } = useTranslation();
+  const { field, check } = useTypedWord(words);
+  const [state, setState] = useState<'asking' | 'busy' | 'failed'>('asking');
+
+  const confirm = async () => {
+    if (state === 'busy' || !check()) return;
+    setState('busy');
+    try {
+      await onConfirm();
+    } catch (error) {
+      captureException(error);
+      setState('failed');
+    }
+  };
+
+  return (
+    <View style={styles.form}>
+      <ZBasicInputField
+        {...field}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        returnKeyType="done"
+        onSubmitEditing={confirm}
+      />
+      {state === 'failed' && (
+        <Text role="alert" style={styles.error}>
+          {t('personal:certificates.Certificate.somethingWentWrong')}
+        </Text>
+      )}
+      <ZBasicButton
+        type={ZBasicButtonTypes.ATTENTION}
+        size={ZBasicButtonSizes.REGULAR}
+        text={button}
+        isLoading={state === 'busy'}
+        onButtonPress={confirm}
+      />
+      <ZBasicButton
+        type={ZBasicButtonTypes.PRIMARY}
+        size={ZBasicButtonSizes.REGULAR}
+        text={t('shared:cancel')}
+        onButtonPress={onCancel}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: moderateScale(SPACING.small) },
+  error: { ...textObject('bold', 'small', 'text'), color: '#D93A2B', textAlign: 'center' },
+});

@@ -1,0 +1,6 @@
+import { Analytics } from '#/shell/Analytics';
+
+/** Why families leave is told to our own server alone. */
+export function reportToUs(name: string, params?: Record<string, unknown>): void {
+  Analytics.reportEvent(name, params, ['appsFlyer', 'firebase']);
+}

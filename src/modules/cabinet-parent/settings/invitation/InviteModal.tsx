@@ -1,0 +1,85 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { shareText } from '#/platform/shareSheet';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
+import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
+import { useTranslation } from '#/shell/i18n';
+import { NavigationService } from '#/shell/NavigationService';
+import { referralQuery } from './useReferralLink';
+
+/** Friends who come by this family's link are on the child's list at once. Only a link leads here. */
+export function InviteModal() {
+  const { t } = useTranslation();
+  const { top, left, right } = useSafeArea();
+  const { data, isError, refetch } = useQuery(referralQuery);
+  const link = data?.info?.refLink;
+
+  return (
+    <View style={[styles.screen, { paddingLeft: left + GAP, paddingRight: right + GAP }]}>
+      <ZImage source={require('../images/invite@opt.png')} resizeMode="contain" style={styles.picture} />
+      <View style={styles.column}>
+        <Text role="heading" style={styles.title}>
+          {t('cabinet:InviteModal.header')}
+        </Text>
+        <Text style={styles.text}>{t('cabinet:InviteModal.premiumDescription')}</Text>
+        {link ? (
+          <>
+            <Text style={styles.link}>{link}</Text>
+            <ZButton
+              kind="xxhuge"
+              buttonColor="#FFCF3F"
+              borderColor="#E8A91C"
+              accessibilityLabel={t('cabinet:InviteModal.sendLink')}
+              style={styles.button}
+              // The parent may think better of it.
+              onPress={() => shareText(link).catch(() => {})}
+            >
+              <Text style={styles.label}>{t('cabinet:InviteModal.sendLink')}</Text>
+            </ZButton>
+          </>
+        ) : (
+          <Waiting isOnDark hasFailed={isError || Boolean(data)} onRetry={refetch} style={styles.waiting} />
+        )}
+      </View>
+      <View style={[styles.close, { top: top + moderateScale(SPACING.small), right: right + GAP }]}>
+        <ZButton
+          kind="large"
+          buttonColor="white"
+          borderColor="#D9D3F5"
+          accessibilityLabel={t('shared:close')}
+          onPress={() => NavigationService.goBack()}
+        >
+          <ZImage source={require('#/shared/images/close-24@opt.png')} style={styles.cross} />
+        </ZButton>
+      </View>
+    </View>
+  );
+}
+
+const GAP = moderateScale(SPACING.medium);
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: GAP,
+    backgroundColor: '#6A4BC9',
+  },
+  picture: { flexShrink: 1, width: moderateScale(260), height: moderateScale(260) },
+  column: { flexShrink: 1, gap: moderateScale(SPACING.small), width: moderateScale(320) },
+  title: { ...textObject('bold', 'big'), marginRight: moderateScale(SPACING.xhuge), color: 'white' },
+  text: { ...textObject('regular', 'small', 'text'), color: 'white' },
+  link: { ...textObject('bold', 'regular', 'text'), color: 'white' },
+  button: { width: moderateScale(240) },
+  label: { ...textObject('bold', 'regular'), color: '#4A3F6F' },
+  waiting: { minHeight: moderateScale(136) },
+  close: { position: 'absolute' },
+  cross: { width: moderateScale(18), height: moderateScale(18) },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showAlert } from '#/platform/alert';
+import { shareText } from '#/platform/shareSheet';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { INK } from '../../colors';
+import { ROW_ARROW } from '../SettingsBlock';
+import { useReferralLink } from './useReferralLink';
+
+/** Invites other families. */
+export function Share() {
+  const { t } = useTranslation();
+  const { link, isFetching } = useReferralLink();
+  const [isWaiting, setWaiting] = useState(false);
+
+  const share = () => {
+    if (!link) {
+      showAlert('', t('personal:certificates.Certificate.somethingWentWrong'));
+      return;
+    }
+    Analytics.reportEvent('pz_invite_friend_button_pressed');
+    // The parent may think better of it.
+    shareText(t('personal:Share.message', { link })).catch(() => {});
+  };
+
+  /** A press that came before the link. */
+  const catchUp = useEffectEvent(() => {
+    setWaiting(false);
+    share();
+  });
+  useEffect(() => {
+    if (isWaiting && !isFetching) catchUp();
+  }, [isWaiting, isFetching]);
+
+  return (
+    <SoundOpacityTouchable
+      accessibilityLabel={t('personal:Share.inviteFriends')}
+      accessibilityState={{ busy: isWaiting }}
+      activeOpacity={0.7}
+      style={styles.box}
+      onPress={() => (isFetching ? setWaiting(true) : share())}
+    >
+      <View style={styles.texts}>
+        <Text style={styles.title}>{t('personal:Share.title')}</Text>
+        <View style={styles.button}>
+          {isWaiting ? (
+            <Spinner size={moderateScale(24)} color={INK} />
+          ) : (
+            <>
+              <Text style={styles.label}>{t('personal:Share.inviteFriends')}</Text>
+              {ROW_ARROW}
+            </>
+          )}
+        </View>
+      </View>
+      <ZImage source={require('../images/share@opt.png')} resizeMode="contain" style={styles.picture} />
+    </SoundOpacityTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(SPACING.small),
+    padding: moderateScale(SPACING.regular),
+    borderRadius: moderateScale(SPACING.medium),
+    backgroundColor: '#E8E0FF',
+  },
+  texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(SPACING.small) },
+  title: { ...textObject('bold', 'small', 'text'), color: INK },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: moderateScale(120),
+    minHeight: moderateScale(44),
+    paddingLeft: moderateScale(SPACING.regular),
+    paddingRight: moderateScale(SPACING.small),
+    borderRadius: moderateScale(22),
+    backgroundColor: 'white',
+  },
+  label: { ...textObject('bold', 'small', 'text'), flexShrink: 1, color: INK },
+  picture: { width: moderateScale(90), height: moderateScale(99) },
+});
