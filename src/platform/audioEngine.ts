@@ -1,4 +1,4 @@
-import { AudioContext, AudioManager } from 'react-native-audio-api';
+import { type AudioBuffer, AudioContext, AudioManager } from 'react-native-audio-api';
 
 export interface StartOptions {
   /** Seconds into the sound. */
@@ -23,6 +23,10 @@ export interface DecodedSound {
 /** Seconds: a sound cut off at once clicks. */
 const FADE_OUT = 0.03;
 
+/** Seconds of silence at most with which an mp3 file begins. Browsers leave it out, phones would play it. */
+const LEAD_IN = 0.06;
+const AUDIBLE = 0.001;
+
 let context: AudioContext | undefined;
 const getContext = () => {
   context ??= new AudioContext();
@@ -37,12 +41,19 @@ export function playBesideOtherApps(): void {
   AudioManager.setAudioSessionOptions({ iosCategory: 'playback', iosOptions: ['mixWithOthers'] });
 }
 
+/** Where a sound can be heard: a key that is pressed must answer at once. */
+function findBeginning(buffer: AudioBuffer): number {
+  const head = buffer.getChannelData(0).subarray(0, LEAD_IN * buffer.sampleRate);
+  return Math.max(0, head.findIndex(sample => Math.abs(sample) > AUDIBLE) / buffer.sampleRate);
+}
+
 /** `source`: an address, a file path or a file of the app. */
 export async function decodeSound(source: string | number): Promise<DecodedSound> {
   const audio = getContext();
   const buffer = await audio.decodeAudioData(source);
+  const beginning = findBeginning(buffer);
   return {
-    duration: buffer.duration,
+    duration: buffer.duration - beginning,
     start({ from, volume, loop, onEnd }) {
       const gain = audio.createGain();
       gain.gain.value = volume;
@@ -55,7 +66,7 @@ export async function decodeSound(source: string | number): Promise<DecodedSound
         gain.disconnect();
         onEnd();
       };
-      node.start(0, from);
+      node.start(0, beginning + from);
       return {
         setVolume: next => {
           gain.gain.value = next;

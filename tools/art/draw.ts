@@ -11,6 +11,7 @@ import { levels } from './pictures/levels';
 import { login } from './pictures/login';
 import { memory } from './pictures/memory';
 import { mentor } from './pictures/mentor';
+import { music } from './pictures/music';
 import { onboarding } from './pictures/onboarding';
 import { oneLine } from './pictures/oneLine';
 import { parentSettings } from './pictures/parentSettings';
@@ -40,6 +41,7 @@ const GROUPS: Record<string, Picture[]> = {
   login,
   memory,
   mentor,
+  music,
   onboarding,
   oneLine,
   parentSettings,

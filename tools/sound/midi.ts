@@ -17,6 +17,8 @@ export interface Voice {
   /** -1 left to 1 right. */
   side?: number;
   room?: number;
+  /** The pitches are drums and cymbals of the General MIDI kit. */
+  isDrumKit?: boolean;
   notes: Note[];
 }
 
@@ -35,8 +37,8 @@ function chunk(name: string, data: number[]): number[] {
 
 export function toMidi(voices: Voice[], beatsPerMinute: number): Buffer {
   const tempo = Math.round(60_000_000 / beatsPerMinute);
-  const tracks = voices.map(({ instrument, volume = 0.8, side = 0, room = 0.35, notes }, index) => {
-    const channel = index < 9 ? index : index + 1;
+  const tracks = voices.map(({ instrument, volume = 0.8, side = 0, room = 0.35, isDrumKit, notes }, index) => {
+    const channel = isDrumKit ? 9 : index < 9 ? index : index + 1;
     const events = notes.flatMap(({ at, length, pitch, force = 0.7 }) => [
       { tick: Math.round(at * TICKS), order: 1, data: [0x90 | channel, pitch, Math.round(force * 127)] },
       { tick: Math.round((at + length) * TICKS), order: 0, data: [0x80 | channel, pitch, 0] },

@@ -34,6 +34,8 @@ export interface EncodeOptions {
   filters?: string;
   /** Above or below the common loudness: a click is quieter than a voice. */
   offset?: number;
+  /** No moment is louder; 1 is the most that a device can play. */
+  peak?: number;
   /** Samples a second. */
   rate?: number;
   quality?: string;
@@ -44,12 +46,12 @@ export interface EncodeOptions {
 export async function encode(
   wave: string,
   target: string,
-  { filters = 'anull', offset = 0, rate = 24000, quality = '6', title = '' }: EncodeOptions = {},
+  { filters = 'anull', offset = 0, peak = 0.89, rate = 24000, quality = '6', title = '' }: EncodeOptions = {},
 ): Promise<void> {
   const path = join(ROOT, target);
   mkdirSync(dirname(path), { recursive: true });
   const gain = LOUDNESS + offset - (await measure(wave, filters));
-  const chain = `${filters},volume=${gain.toFixed(2)}dB,alimiter=limit=0.89:level=false`;
+  const chain = `${filters},volume=${gain.toFixed(2)}dB,alimiter=limit=${peak}:level=false`;
   await run('ffmpeg', [
     '-nostdin',
     '-hide_banner',

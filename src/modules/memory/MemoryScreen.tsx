@@ -86,7 +86,8 @@ async function reportPassed(level: number): Promise<void> {
   if (!wasPassed) await Storage.setItem(key, 1);
 }
 
-const SIDE = moderateScale(60);
+/** Beside the close button. */
+const SIDE = moderateScale(72);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#F6EDDD' },

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { deviceEvents } from '#/core/deviceEvents';
 import { captureMessage } from '#/platform/crashReports';
 import { type LocalPageHandle, LocalPageView } from '#/platform/LocalPageView';
 import { LoadFailedView } from '#/shared/LoadFailedView';
@@ -66,6 +67,8 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   const receive = (text: string) => {
     const message = parseMessage(text);
     if (!message) return;
+    // A browser's frame keeps its touches to itself; who plays in there isn't away.
+    deviceEvents.emit('user:tap', undefined);
     if (isError(message)) {
       captureMessage(`webview ${name}: ${message.data?.msg}`, { ...message.data, ...errorDetails });
       return;

@@ -98,7 +98,10 @@ export const MAIN_ROUTES: AppRoutes = {
     component: lazyScreen(() => import('#/modules/memory/MemoryScreen').then(m => m.MemoryScreen)),
     idleType: 'game:memory',
   },
-  Music: { component: ComingSoon, idleType: 'game:music' },
+  Music: {
+    component: lazyScreen(() => import('#/modules/music/MusicScreen').then(m => m.MusicScreen)),
+    idleType: 'game:music',
+  },
   Draw: {
     component: lazyScreen(() => import('#/modules/cabinet-art/DrawScreen').then(m => m.DrawScreen)),
     idleType: 'game:art',

@@ -1,0 +1,75 @@
+/** Plays each note of the music game's instruments into a file: `npx tsx tools/sound/instruments.ts [instrument]`. */
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { toMidi, type Voice } from './midi';
+import { encode, run } from './sounds';
+
+const SOUND_FONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
+const FOLDER = 'src/modules/music/assets/sounds';
+
+interface Instrument {
+  /** Of the General MIDI list, from 0. */
+  number: number;
+  pitches: Record<string, number>;
+  /** How long a note is held, and when it has died away. */
+  held: number;
+  seconds: number;
+  isDrumKit?: boolean;
+  /** Louder or quieter than the others. */
+  offset?: number;
+}
+
+const scaleFrom = (low: number) =>
+  Object.fromEntries(
+    ['C', 'D', 'E', 'F', 'G', 'A', 'B', 'C1'].map((key, i) => [key, low + [0, 2, 4, 5, 7, 9, 11, 12][i]]),
+  );
+
+const INSTRUMENTS: Record<string, Instrument> = {
+  piano: { number: 0, pitches: scaleFrom(60), held: 2, seconds: 2.4 },
+  guitar: { number: 24, pitches: scaleFrom(60), held: 2, seconds: 2.2 },
+  pipe: { number: 74, pitches: scaleFrom(72), held: 0.8, seconds: 1.1, offset: -2 },
+  glockenspiel: { number: 9, pitches: scaleFrom(84), held: 1.6, seconds: 1.8, offset: -2 },
+  drum: {
+    number: 0,
+    isDrumKit: true,
+    pitches: { drum1: 42, drum2: 38, drum3: 50, drum4: 49, drum5: 46, drum6: 45, drum7: 51, drumbass: 36 },
+    held: 1,
+    seconds: 1.4,
+  },
+};
+
+/** All keys at once, struck with an arm, must not crack: one note alone stays far below what a device can play. */
+const ROOM_FOR_ALL = { offset: -7, peak: 0.25 };
+
+async function main(): Promise<void> {
+  const folder = mkdtempSync(join(tmpdir(), 'instruments-'));
+  const [score, take, wave] = ['score.mid', 'take.wav', 'note.wav'].map(name => join(folder, name));
+  for (const [name, { number, pitches, held, seconds, isDrumKit, offset = 0 }] of Object.entries(INSTRUMENTS)) {
+    if (process.argv[2] && process.argv[2] !== name) continue;
+    for (const [key, pitch] of Object.entries(pitches)) {
+      const voice: Voice = {
+        instrument: number,
+        isDrumKit,
+        room: 0,
+        // At 60 beats a minute a beat is a second.
+        notes: [{ at: 0, length: held, pitch, force: 0.72 }],
+      };
+      writeFileSync(score, toMidi([voice], 60));
+      await run('fluidsynth', ['-ni', '-R', '0', '-C', '0', '-g', '1.2', '-r', '44100', '-F', take, SOUND_FONT, score]);
+      // The sound begins with the file: silence before it would be felt under the finger.
+      const filters = `silenceremove=start_periods=1:start_threshold=-46dB,atrim=end=${seconds},afade=t=out:st=${seconds * 0.6}:d=${seconds * 0.4}`;
+      await run('ffmpeg', ['-nostdin', '-loglevel', 'error', '-y', '-i', take, '-ac', '1', '-af', filters, wave]);
+      await encode(wave, `${FOLDER}/${name}/${key}@opt.mp3`, {
+        ...ROOM_FOR_ALL,
+        offset: ROOM_FOR_ALL.offset + offset,
+        rate: 44100,
+        quality: '5',
+      });
+    }
+    console.log(name);
+  }
+  rmSync(folder, { recursive: true });
+}
+
+void main();
