@@ -74,6 +74,8 @@ describe('a bow of two triangles', () => {
   });
 
   test('a lifted finger goes on where the ink ends, and nowhere else', () => {
+    const almost = draw(bow, [top, { x: 70, y: 70 }]);
+    expect(draw(bow, [{ x: 72, y: 72 }], almost).tip).toMatchObject({ edge: 0 });
     const begun = draw(bow, [middle, bottom, top, half]);
     expect(getTip(bow, begun)?.x).toBeCloseTo(50, -1);
     expect(
@@ -93,10 +95,11 @@ describe('a bow of two triangles', () => {
     expect(isWhole(bow, draw(bow, [half, middle, right, corner, middle], begun))).toBe(true);
   });
 
-  test('half a line can be taken back, a whole one cannot', () => {
-    const back = draw(bow, [top, half, top, bottom]);
-    expect(back.steps).toHaveLength(1);
-    expect(getTip(bow, back)).toEqual(bottom);
-    expect(draw(bow, [bottom, top], back).steps).toHaveLength(1);
+  test('a finger that goes back takes its line with it', () => {
+    const drawn = draw(bow, [top, half, top, bottom]);
+    expect(drawn).toMatchObject({ steps: [{ edge: 2 }], tip: undefined });
+    const back = draw(bow, [bottom, top], drawn);
+    expect(back.steps).toEqual([]);
+    expect(getTip(bow, back)).toEqual(top);
   });
 });

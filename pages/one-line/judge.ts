@@ -92,8 +92,10 @@ export function moveFinger(
 }
 
 /** Before the first line is drawn, a child may begin at any point, and change its mind. */
-function grasp({ points }: Figure, drawing: Drawing, finger: Point): Drawing {
-  if (drawing.steps.length > 0) return drawing;
+function grasp(figure: Figure, drawing: Drawing, finger: Point): Drawing {
+  const { points } = figure;
+  const isAtInk = drawing.tip && measure(getTip(figure, drawing)!, finger) <= GRASP;
+  if (drawing.steps.length > 0 || isAtInk) return drawing;
   const distances = points.map(point => measure(point, finger));
   const nearest = Math.min(...distances);
   return nearest <= GRASP ? { steps: [], point: distances.indexOf(nearest) } : drawing;
@@ -107,6 +109,8 @@ function draw(figure: Figure, drawing: Drawing, finger: Point): Drawing | undefi
   const ways = isChosen ? [tip] : listWays(figure, drawing);
   const found = ways.map(way => ({ way, ...findNearest(edges[way.edge].line, way, isChosen ? tip.place : 0, finger) }));
   const best = found.reduce((a, b) => (b.distance < a.distance ? b : a));
+  const back = isChosen ? undefined : takeBack(figure, drawing, finger, best.distance);
+  if (back) return back;
   if (best.distance > CORRIDOR) return undefined;
 
   const { edge, turned } = best.way;
@@ -118,6 +122,22 @@ function draw(figure: Figure, drawing: Drawing, finger: Point): Drawing | undefi
     return { steps: [...drawing.steps, { edge, turned }], point: end };
   }
   return { ...drawing, tip: best.place > 0 ? { edge, turned, place: best.place } : undefined };
+}
+
+/** A finger that goes back along the last line, and along no other, takes it back: it had gone there by mistake. */
+function takeBack({ edges }: Figure, { steps }: Drawing, finger: Point, distance: number): Drawing | undefined {
+  const last = steps[steps.length - 1];
+  if (!last || distance < CORRIDOR) return undefined;
+  const { edge, turned } = last;
+  const { line, from, to } = edges[edge];
+  const places = line.map((_, place) => measure(placeOn(line, last, place), finger));
+  const nearest = Math.min(...places);
+  if (nearest > CORRIDOR / 2) return undefined;
+  return {
+    steps: steps.slice(0, -1),
+    point: turned ? to : from,
+    tip: { edge, turned, place: places.indexOf(nearest) },
+  };
 }
 
 /** The lines that lead on from where the ink has come to; one that returns there can be drawn either way. */

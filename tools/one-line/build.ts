@@ -77,7 +77,7 @@ async function main(): Promise<void> {
     name: `${id} ${name}`,
     picture: Buffer.from(document(drawFigure(lines), CANVAS.width, CANVAS.height)),
   }));
-  await writeSheet(process.argv[sheet + 1], items, { cell: 140, columns: 15, ground: '#6852C2' });
+  await writeSheet(process.argv[sheet + 1], items, { cell: 170, columns: 15, ground: '#6852C2' });
 }
 
 void main();

@@ -1,4 +1,5 @@
 import type { Point } from '../../contract/arrange';
+import { measure } from '../../pages/line';
 import { countEnds, type Edge as Link } from '../../pages/one-line/findWay';
 import { cut, type Drawing, type Piece, pointAt } from './strokes';
 
@@ -21,8 +22,6 @@ interface Mark extends Point {
 /** Ends nearer than this are one point. */
 const JOINED = 9;
 const FINE = 0.06;
-
-const measure = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** Where two pieces meet, as parts of either. Found by halving both until they are as small as a dot. */
 function meet(a: Piece, b: Piece): [number, number][] {
