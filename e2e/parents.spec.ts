@@ -1,23 +1,11 @@
-import type { Page } from '@playwright/test';
 import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
-import { passParentGate } from './passParentGate';
+import { enterZone, press, tabs } from './parentZone';
 import { solveNumbers } from './solveNumbers';
 import { CAREFUL, chooseWrongCard, solvePuzzle, submit } from './solvePuzzle';
 
 const CHILD = { ...CAREFUL, targetLessons: 1, name: 'Mia' };
 const CARDS = getCards({ targetLesson: 1, complexity: 1, number: 1 });
-
-const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-
-async function enterZone(page: Page): Promise<void> {
-  await press(page, 'For Parents');
-  await passParentGate(page);
-  // Asked on the first visit.
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-}
 
 test('digits lead to five tabs and today, and for a while none are asked again', async ({ openApp }) => {
   const page = await openApp({ as: CHILD });
