@@ -7,6 +7,7 @@ import { CAREFUL, solvePuzzle, submit } from './solvePuzzle';
 
 const MESSAGES = [
   { id: 1, title: 'Hello', description: 'New puzzles are here.', button: 'Great' },
+  { id: 3, title: 'Hello again', description: 'New films are here, too.', button: 'Fine' },
   {
     id: 2,
     title: 'Which one?',
@@ -55,9 +56,10 @@ test("the server's messages show one after the other, and only once", async ({ o
   const page = await openApp({ as: {}, path: 'about:blank' });
   await backend.control('app-config', { messages: MESSAGES });
   await page.goto('/app/');
-  await page.getByRole('button', { name: 'Great' }).click();
   // A second press on the closing card must not close the one behind it.
-  await page.getByRole('button', { name: 'Puzzles' }).dblclick();
+  await page.getByRole('button', { name: 'Great' }).dblclick();
+  await page.getByRole('button', { name: 'Fine' }).click();
+  await page.getByRole('button', { name: 'Puzzles', exact: true }).dblclick();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.reload();
   await expect(dashboard(page)).toBeVisible();
