@@ -57,8 +57,17 @@ test('a drawing is kept in the middle of a stroke, shown on its card, and saved 
 
   await page.getByRole('button', { name: '#EF5A27' }).click();
   await draw(page);
+  const given = page.evaluate(
+    () =>
+      new Promise<void>(resolve =>
+        window.addEventListener('message', ({ data }) => /drawImage/.test(data) && resolve()),
+      ),
+  );
   await page.mouse.up();
-  expect(await readColor(page)).toBe(ORANGE);
+  await given;
+  // A page that had to load anew gets back what it gave last.
+  await openSheet(page).evaluate(() => window.location.reload());
+  await expect.poll(() => readColor(page)).toBe(ORANGE);
   await page.getByRole('button', { name: 'Eraser' }).click();
   await draw(page);
   await page.mouse.up();

@@ -28,5 +28,6 @@ listenToApp<DrawPageInput>(async message => {
       send({ type: 'kept' });
   }
 });
+// Whoever leaves the app may never come back to it.
 document.addEventListener('visibilitychange', () => document.hidden && keeper.keepNow());
 send({ type: 'load' });

@@ -111,7 +111,8 @@ function useColoring(id: Id) {
     isWarned.current = !isStored;
   };
   const print = async (image: string) => {
-    showAlert(t((await savePicture(image)) ? 'course:art.imageSaved' : 'shared:error'));
+    if (await savePicture(image)) showAlert(t('course:art.imageSaved'));
+    else showAlert(t('shared:error'), t('course:art.notSaved'));
     isPrinting.current = false;
   };
   const receive = (message: Exclude<DrawPageOutput, PageErrorMessage>) => {

@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Pro rodiče' } },
   ColoringBlock: { solve: 'Řeš úkoly', mine: 'Sbírej hvězdy', get: 'Získej odměny' },
-  art: { imageSaved: 'Obrázek je uložený v galerii' },
+  art: {
+    imageSaved: 'Obrázek je uložený v galerii',
+    notSaved: 'Zkontrolujte, zda Zendry smí přidávat fotky a zda je v zařízení místo.',
+  },
   abc: {
     abc: 'Anglická abeceda',
     abcEsMx: 'Španělská abeceda',

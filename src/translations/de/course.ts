@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Für Eltern' } },
   ColoringBlock: { solve: 'Löse Aufgaben', mine: 'Sammle Sterne', get: 'Hol dir Belohnungen' },
-  art: { imageSaved: 'Bild in der Galerie gespeichert' },
+  art: {
+    imageSaved: 'Bild in der Galerie gespeichert',
+    notSaved: 'Bitte prüfen: Darf Zendry Fotos hinzufügen, und ist auf dem Gerät noch Platz?',
+  },
   abc: {
     abc: 'Englisches Alphabet',
     abcEsMx: 'Spanisches Alphabet',

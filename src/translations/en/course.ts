@@ -1,7 +1,10 @@
 export const course = {
   footer: { Index: { parent: 'For Parents' } },
   ColoringBlock: { solve: 'Solve puzzles', mine: 'Collect stars', get: 'Get rewards' },
-  art: { imageSaved: 'Page saved to Gallery' },
+  art: {
+    imageSaved: 'Page saved to Gallery',
+    notSaved: 'Check that Zendry may add photos and that your device has room for them.',
+  },
   abc: {
     abc: 'ABC',
     abcEsMx: 'Spanish ABC',

@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Para padres' } },
   ColoringBlock: { solve: 'Resuelve acertijos', mine: 'Junta estrellas', get: 'Recibe premios' },
-  art: { imageSaved: 'Dibujo guardado en la galería' },
+  art: {
+    imageSaved: 'Dibujo guardado en la galería',
+    notSaved: 'Revise que Zendry pueda agregar fotos y que haya espacio en su dispositivo.',
+  },
   abc: {
     abc: 'Abecedario en inglés',
     abcEsMx: 'Abecedario',

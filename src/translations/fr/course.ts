@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Parents' } },
   ColoringBlock: { solve: 'Résous des énigmes', mine: 'Gagne des étoiles', get: 'Reçois des cadeaux' },
-  art: { imageSaved: 'Dessin enregistré dans la galerie' },
+  art: {
+    imageSaved: 'Dessin enregistré dans la galerie',
+    notSaved: "Vérifiez que Zendry peut ajouter des photos et qu'il reste de la place sur l'appareil.",
+  },
   abc: {
     abc: 'Alphabet anglais',
     abcEsMx: 'Alphabet espagnol',

@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Genitori' } },
   ColoringBlock: { solve: 'Risolvi rompicapi', mine: 'Raccogli stelle', get: 'Ricevi premi' },
-  art: { imageSaved: 'Disegno salvato nella galleria' },
+  art: {
+    imageSaved: 'Disegno salvato nella galleria',
+    notSaved: 'Controlla che Zendry possa aggiungere foto e che ci sia spazio sul dispositivo.',
+  },
   abc: {
     abc: 'Alfabeto inglese',
     abcEsMx: 'Alfabeto spagnolo',

@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Dla rodziców' } },
   ColoringBlock: { solve: 'Rozwiązuj zagadki', mine: 'Zbieraj gwiazdki', get: 'Zdobywaj nagrody' },
-  art: { imageSaved: 'Zapisano obrazek w Galerii' },
+  art: {
+    imageSaved: 'Zapisano obrazek w Galerii',
+    notSaved: 'Sprawdź, czy Zendry może dodawać zdjęcia i czy na urządzeniu jest miejsce.',
+  },
   abc: {
     abc: 'Angielski alfabet',
     abcEsMx: 'Hiszpański alfabet',

@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Pais' } },
   ColoringBlock: { solve: 'Resolva desafios', mine: 'Junte estrelas', get: 'Ganhe prêmios' },
-  art: { imageSaved: 'Desenho salvo na galeria' },
+  art: {
+    imageSaved: 'Desenho salvo na galeria',
+    notSaved: 'Verifique se o Zendry pode adicionar fotos e se há espaço no aparelho.',
+  },
   abc: {
     abc: 'Alfabeto em inglês',
     abcEsMx: 'Alfabeto em espanhol',

@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Родителям' } },
   ColoringBlock: { solve: 'Решай задачи', mine: 'Собирай звёзды', get: 'Получай награды' },
-  art: { imageSaved: 'Рисунок сохранён в галерее' },
+  art: {
+    imageSaved: 'Рисунок сохранён в галерее',
+    notSaved: 'Проверьте, разрешено ли Zendry добавлять фото и есть ли место на устройстве.',
+  },
   abc: {
     abc: 'Английский алфавит',
     abcEsMx: 'Испанский алфавит',

@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Ebeveynler' } },
   ColoringBlock: { solve: 'Bulmaca çöz', mine: 'Yıldız topla', get: 'Ödülünü al' },
-  art: { imageSaved: 'Resim galeriye kaydedildi' },
+  art: {
+    imageSaved: 'Resim galeriye kaydedildi',
+    notSaved: "Zendry'nin fotoğraf ekleme izni olduğunu ve cihazda yer bulunduğunu kontrol edin.",
+  },
   abc: {
     abc: 'İngiliz alfabesi',
     abcEsMx: 'İspanyol alfabesi',

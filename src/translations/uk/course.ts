@@ -3,7 +3,10 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: 'Батькам' } },
   ColoringBlock: { solve: 'Розв’язуй задачі', mine: 'Збирай зірки', get: 'Отримуй нагороди' },
-  art: { imageSaved: 'Малюнок збережено в галереї' },
+  art: {
+    imageSaved: 'Малюнок збережено в галереї',
+    notSaved: 'Перевірте, чи дозволено Zendry додавати фото та чи є місце на пристрої.',
+  },
   abc: {
     abc: 'Англійська абетка',
     abcEsMx: 'Іспанська абетка',

@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const course: Translations['course'] = {
   footer: { Index: { parent: '家长专区' } },
   ColoringBlock: { solve: '解开谜题', mine: '收集星星', get: '领取奖励' },
-  art: { imageSaved: '图画已保存到相册' },
+  art: { imageSaved: '图画已保存到相册', notSaved: '请检查是否允许 Zendry 添加照片，以及设备是否有足够空间。' },
   abc: {
     abc: '英语字母',
     abcEsMx: '西班牙语字母',
