@@ -55,8 +55,9 @@ function findRoom(places: readonly Point[], size: number, width: number, height:
   for (let i = 0; i < columns * rows; i++) {
     const x = size * 0.6 + ((width - size * 1.2) * (i % columns)) / (columns - 1);
     const y = size * 0.6 + ((height - size * 1.2) * Math.floor(i / columns)) / (rows - 1);
-    // The close button has the upper left corner.
-    const room = Math.min(...places.map(place => Math.hypot(place.x - x, place.y - y)), Math.hypot(x, y) - size);
+    // The close button has the upper left corner, and pictures hang from above.
+    const free = Math.min(...places.map(place => Math.hypot(place.x - x, place.y - y)), Math.hypot(x, y) - size);
+    const room = y < height / 2 ? free * 0.6 : free;
     if (room > best.room) best = { x, y, room };
   }
   return { x: best.x, y: best.y };
