@@ -54,6 +54,19 @@ const pipeIcon = at(
   -38,
 );
 
+const guitarIcon = at(
+  50,
+  50,
+  1,
+  inked(
+    `${disc(-22, 0, 24, orange)}${disc(6, 0, 18, orange)}${box(14, -5.5, 38, 11, 2, brown)}${box(48, -9, 15, 18, 4, shade(brown, -0.2))}`,
+  ) +
+    disc(-1, 0, 8.5, shade(brown, -0.45)) +
+    box(-36, -9, 6, 18, 2, brown) +
+    stroke('M-32 -3H52M-32 3H52', cream, 1.8),
+  -42,
+);
+
 const glockenspielIcon =
   stroke('M10 32L90 42M10 72L90 62', brown, 7, 3) +
   [red, orange, yellow, green, sky, violet]
@@ -63,7 +76,7 @@ const glockenspielIcon =
 const icons = [
   picture('icon-piano', 78, 78, at(8, 8, 0.62, pianoIcon)),
   picture('icon-pipe', 78, 78, at(8, 8, 0.62, pipeIcon)),
-  picture('icon-guitar', 78, 78, motif('guitar', 11, 11, 56)),
+  picture('icon-guitar', 78, 78, at(8, 8, 0.62, guitarIcon)),
   picture('icon-glockenspiel', 78, 78, at(8, 7, 0.62, glockenspielIcon)),
   picture('icon-drum', 78, 78, motif('drum', 12, 12, 54)),
   // Notes that wait in a row, and notes that fly as they like.
