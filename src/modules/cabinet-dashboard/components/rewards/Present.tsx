@@ -88,8 +88,8 @@ function Column({ completed, required, isSilent }: ColumnProps) {
     if (hasSounds) registerSounds();
     return setTimeout(() => {
       progress.set(withTiming(target, { duration: 300, easing: Easing.out(Easing.quad) }));
-      const step = `step${completed}`;
-      if (hasSounds && step in SOUNDS) playSound(step as keyof typeof SOUNDS);
+      const sound = `step${completed}`;
+      if (hasSounds && sound in SOUNDS) playSound(sound as keyof typeof SOUNDS);
       if (!isFull) return;
       if (hasSounds) playSound('full');
       pulse.set(0);
