@@ -17,6 +17,8 @@ const PRESETS: Record<string, TextInputProps> = {
 export interface TextFieldProps {
   style?: StyleProp<ViewStyle>;
   value?: string;
+  /** Its name for those who can't see it; the placeholder unless given. */
+  label?: string;
   placeholder?: string;
   type?: 'email' | 'password' | 'text';
   onChange?: (text: string) => void;
@@ -26,11 +28,20 @@ export interface TextFieldProps {
 }
 
 /** The white field of the landscape forms, resting on a coloured edge. */
-export function TextField({ style, value, placeholder, type, onChange, error = false, testID }: TextFieldProps) {
+export function TextField({
+  style,
+  value,
+  placeholder,
+  label = placeholder,
+  type,
+  onChange,
+  error = false,
+  testID,
+}: TextFieldProps) {
   return (
     <View style={[styles.edge, error && styles.wrong, style]}>
       <TextInput
-        accessibilityLabel={placeholder}
+        accessibilityLabel={label}
         aria-invalid={error}
         testID={testID}
         allowFontScaling={false}

@@ -12,7 +12,7 @@ interface Triggered {
 /** Every modal of the app by its name, with the data that its caller gives. */
 export interface ModalData {
   EditUserModal: Triggered;
-  ChangePasswordModal: object;
+  ChangePasswordModal: Triggered;
   DeleteAccount: Triggered;
   SaveProgressModal: object;
   RateModal: Triggered;

@@ -43,6 +43,7 @@ export interface RouteParams {
   Login: NestedRouteParams | undefined;
   Developer: NestedRouteParams | undefined;
   Update: undefined;
+  SaveAccountScreen: undefined;
 
   Main: NestedRouteParams | undefined;
   InviteModal: undefined;

@@ -18,6 +18,7 @@ import { parentSettings } from './pictures/parentSettings';
 import { parents } from './pictures/parents';
 import { petRooms } from './pictures/petRooms';
 import { petThings } from './pictures/petThings';
+import { profile } from './pictures/profile';
 import { rewards, stickerCards } from './pictures/rewards';
 import { scenePreviews } from './pictures/scenePreviews';
 import { scenes } from './pictures/scenes';
@@ -48,6 +49,7 @@ const GROUPS: Record<string, Picture[]> = {
   parents,
   petRooms,
   petThings,
+  profile,
   rewards,
   scenePreviews,
   scenes,

@@ -71,7 +71,7 @@ export const AuthApi = {
   },
 
   async switchUser(userId: number): Promise<void> {
-    await ApiClient.post('/auth/switch-user.json', { userId }, { ...withRefreshToken(), saveCase: true });
+    await ApiClient.post('/auth/switch-user.json', { userId }, { ...WATCHED, ...withRefreshToken(), saveCase: true });
   },
 
   /** Exchanges a token from a link. */

@@ -51,7 +51,11 @@ export class User implements ProfileRecord {
     fill(this, record);
     this.avatar = modifyUrl(this.avatar ?? '');
     if (this.avatarBorderUrl) this.avatarBorderUrl = modifyUrl(this.avatarBorderUrl);
-    this.availableUsers = this.availableUsers.map(pupil => ({ ...pupil, avatar: modifyUrl(pupil.avatar ?? '') }));
+    this.availableUsers = this.availableUsers.map(pupil => ({
+      ...pupil,
+      avatar: modifyUrl(pupil.avatar ?? ''),
+      avatarBorderUrl: modifyUrl(pupil.avatarBorderUrl ?? ''),
+    }));
   }
 
   isAccountSaved(): boolean {

@@ -3,4 +3,4 @@ export { fadeNextChange } from './fadeNextChange';
 export { SocialButton } from './SocialButton';
 export { useAvailableSocials } from './useAvailableSocials';
 export { useSignIn } from './useSignIn';
-export { checkEmail, checkPassword, savePassword, saveWayIn } from './wayIn';
+export { checkEmail, checkPassword, saveEmail, savePassword, saveWayIn } from './wayIn';

@@ -42,15 +42,29 @@ export function savePassword(password: string): Promise<string | undefined> {
 export function saveWayIn(email: string, password: string, trigger?: TRIGGER_FOR_LOGINS): Promise<string | undefined> {
   return tellFailure(async () => {
     const refusal =
-      (await SettingsService.submitForm({ settingType: SETTING_TYPE.SAVE_PROGRESS, email })) ??
+      (await submitEmail(email)) ??
       (await SettingsService.submitForm({ settingType: SETTING_TYPE.PASSWORD, password }));
-    if (refusal) return refusal;
-    // Access tokens tell whether the account is saved.
-    ApiClient.resetAccessToken();
-    appStore.dispatch(loadUser()).catch(captureException);
-    reportSignIn(REGISTRATION_TYPES.EMAIL, trigger, false);
-    return undefined;
+    if (!refusal) noteSavedAccount(trigger);
+    return refusal;
   });
+}
+
+/** The address alone keeps the account, too: a password can be had by e-mail. */
+export function saveEmail(email: string, trigger?: TRIGGER_FOR_LOGINS): Promise<string | undefined> {
+  return tellFailure(async () => {
+    const refusal = await submitEmail(email);
+    if (!refusal) noteSavedAccount(trigger);
+    return refusal;
+  });
+}
+
+const submitEmail = (email: string) => SettingsService.submitForm({ settingType: SETTING_TYPE.SAVE_PROGRESS, email });
+
+function noteSavedAccount(trigger?: TRIGGER_FOR_LOGINS): void {
+  // Access tokens tell whether the account is saved.
+  ApiClient.resetAccessToken();
+  appStore.dispatch(loadUser()).catch(captureException);
+  reportSignIn(REGISTRATION_TYPES.EMAIL, trigger, false);
 }
 
 async function tellFailure(ask: () => Promise<string | undefined>): Promise<string | undefined> {

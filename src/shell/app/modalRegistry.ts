@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { LeagueService } from '#/core/config/LeagueService';
+import { ModalService } from '../ModalService';
 import type { ModalName, ModalProps, ModalRegistryEntry } from '../modals';
 import { RateService } from '../RateService';
 import { SoftUpdateManager } from '../SoftUpdateManager';
@@ -12,16 +13,42 @@ const modal = (
   condition: ModalRegistryEntry['condition'] = () => true,
 ): ModalRegistryEntry => ({ modalName, component, condition, weight: 100 });
 
+/** What signs somebody in opens behind the gate, whoever asks for it. */
+const askGrownUp = () =>
+  new Promise<boolean>(resolve => {
+    ModalService.tryToActivateModal('ParentGateModal', {
+      type: 'horizontal',
+      onSuccess: () => resolve(true),
+      onFail: () => resolve(false),
+    });
+  });
+
 export const ParentGateModal = lazyModal(() =>
   import('#/shared/parent-gate/ParentGateModal').then(m => m.ParentGateModal),
 );
 
 /** Every modal of the app. They load on first use. */
 export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
-  modal('EditUserModal', ComingSoonModal),
-  modal('ChangePasswordModal', ComingSoonModal),
-  modal('DeleteAccount', ComingSoonModal),
-  modal('SaveProgressModal', ComingSoonModal),
+  modal(
+    'EditUserModal',
+    lazyModal(() => import('#/modules/cabinet-settings/pupil/EditUserModal').then(m => m.EditUserModal)),
+  ),
+  modal(
+    'ChangePasswordModal',
+    lazyModal(() => import('#/modules/cabinet-settings/account/ChangePasswordModal').then(m => m.ChangePasswordModal)),
+    askGrownUp,
+  ),
+  modal(
+    'DeleteAccount',
+    lazyModal(() => import('#/modules/cabinet-settings/account/DeleteAccountModal').then(m => m.DeleteAccountModal)),
+  ),
+  modal(
+    'SaveProgressModal',
+    lazyModal(() =>
+      import('#/modules/cabinet-settings/save-progress/SaveProgressModal').then(m => m.SaveProgressModal),
+    ),
+    askGrownUp,
+  ),
   modal(
     'RateModal',
     lazyModal(() => import('#/modules/cabinet/RateModal').then(m => m.RateModal)),
@@ -44,8 +71,14 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
     'RatingGoalModal',
     lazyModal(() => import('#/modules/cabinet/RatingGoalModal').then(m => m.RatingGoalModal)),
   ),
-  modal('AvatarSettingsModal', ComingSoonModal),
-  modal('GradeSettingsModal', ComingSoonModal),
+  modal(
+    'AvatarSettingsModal',
+    lazyModal(() => import('#/modules/cabinet-settings/avatars/AvatarSettingsModal').then(m => m.AvatarSettingsModal)),
+  ),
+  modal(
+    'GradeSettingsModal',
+    lazyModal(() => import('#/modules/cabinet-settings/pupil/GradeSettingsModal').then(m => m.GradeSettingsModal)),
+  ),
   modal(
     'NewLeagueModal',
     lazyModal(() => import('#/modules/cabinet/NewLeagueModal').then(m => m.NewLeagueModal)),
@@ -77,7 +110,11 @@ export const MODAL_REGISTRY: readonly ModalRegistryEntry[] = [
     'WhyDoNotStartModal',
     lazyModal(() => import('#/modules/cabinet/WhyDoNotStartModal').then(m => m.WhyDoNotStartModal)),
   ),
-  modal('TransferAccessModal', ComingSoonModal),
+  modal(
+    'TransferAccessModal',
+    lazyModal(() => import('#/modules/cabinet-settings/account/TransferAccessModal').then(m => m.TransferAccessModal)),
+    askGrownUp,
+  ),
   modal(
     'CourseFilterModal',
     lazyModal(() => import('#/modules/cabinet/CourseFilterModal').then(m => m.CourseFilterModal)),

@@ -138,7 +138,9 @@ export const MAIN_ROUTES: AppRoutes = {
   TimeLimitBlockScreen: {
     component: lazyScreen(() => import('./time-limit/TimeLimitBlockScreen').then(m => m.TimeLimitBlockScreen)),
   },
-  Profile: { component: ComingSoon },
+  Profile: {
+    component: lazyScreen(() => import('#/modules/cabinet-settings/profile/ProfileScreen').then(m => m.ProfileScreen)),
+  },
 };
 
 /** Screens that lie over the child's stack. */
@@ -170,6 +172,12 @@ export const OUTER_ROUTES: AppRoutes = {
 
 /** Screens for everybody, signed in or not. "Content" and "Update" depend on the moment: the root stack adds them. */
 export const ROOT_ROUTES: AppRoutes = {
+  SaveAccountScreen: {
+    component: lazyScreen(() =>
+      import('#/modules/cabinet-settings/account/SaveAccountScreen').then(m => m.SaveAccountScreen),
+    ),
+    orientationLock: 'landscape',
+  },
   Login: { component: lazyScreen(() => import('#/modules/login/LoginStack').then(m => m.LoginStack)) },
   Developer: {
     component: lazyScreen(() => import('./developer/DeveloperStackScreen').then(m => m.DeveloperStackScreen)),

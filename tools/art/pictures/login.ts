@@ -1,17 +1,6 @@
 import icons from '@iconify-json/simple-icons/icons.json';
 import { at, box, disc, inked, lettering, path, stroke } from '../../../art/ink';
-import {
-  checkMark,
-  chevronMark,
-  cloud,
-  crossMark,
-  goldStar,
-  motif,
-  padlock,
-  rays,
-  sparkle,
-  tick,
-} from '../../../art/scenery';
+import { chevronMark, crossMark, motif, sparkle, tick } from '../../../art/scenery';
 import { PALETTE } from '../../../art/style';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
@@ -41,16 +30,11 @@ const PROVIDERS: Record<string, string> = {
   email: `${box(6, 18, 88, 64, 14, '#39414B')}${stroke('M18 32L50 56L82 32', WHITE, 8)}`,
 };
 
-const letter = (sent = false): string =>
+export const letter = (sent = false): string =>
   `${inked(box(8, 24, 84, 60, 10, WHITE), 3.4)}${path('M12 78L44 50H56L88 78Q86 84 80 84H20Q14 84 12 78Z', '#E4DBFF')}${inked(path('M10 30Q12 24 20 24H80Q88 24 90 30L56 58Q50 63 44 58Z', '#C9B8FF'), 3)}${sent ? at(54, 50, 0.44, tick(0, 0, 100)) : at(38, 40, 0.24, motif('heart', 0, 0, 100))}`;
 
-const lightning = path(
-  'M58 4L18 54Q15 60 21 60H44L36 92Q35 99 41 93L82 42Q85 36 79 36H56L64 8Q65 0 58 4Z',
-  PALETTE.yellow,
-);
-
 /** The cub on a violet panel, with what the question is about. */
-const panel = (art: string, pose = MASCOT_POSES.stand): string =>
+export const panel = (art: string, pose = MASCOT_POSES.stand): string =>
   `${disc(93, 150, 90, '#E4DBFF')}${sparkle(24, 50, 9, PALETTE.yellow)}${sparkle(166, 66, 7, PALETTE.pink)}${at(22, 62, 0.7, drawMascot(pose))}${art}`;
 
 export const login: Picture[] = [
@@ -60,75 +44,6 @@ export const login: Picture[] = [
   icon('letter', 96, letter()),
   icon('letter-sent', 96, letter(true)),
   ...Object.entries(PROVIDERS).map(([name, art]) => icon(name === 'orvin' ? 'orvin-icon-24' : `${name}-24`, 24, art)),
-  ...Object.entries(PROVIDERS)
-    .filter(([name]) => name !== 'orvin')
-    .map(([name, art]) => icon(`${name}-18`, 18, art)),
-  ...Object.entries(PROVIDERS).map(([name, art]) => icon(`${name}-42`, 42, art)),
   png('registration-asking', 186, 264, panel(at(104, 190, 0.72, letter()), MASCOT_POSES.wave)),
   png('registration-done', 186, 264, panel(at(118, 190, 0.6, tick(0, 0, 100)), MASCOT_POSES.cheer)),
-  icon('lightning-24', 24, inked(lightning, 5)),
-  png('pencil-24', 24, 24, at(0, 0, 0.24, motif('pencil', 2, 2, 96))),
-  png('check-24', 24, 24, checkMark(24, '#6EC161', 3.6)),
-  icon('lock-24', 24, padlock(0, 0, 100)),
-  icon('check-badge-24', 24, tick(0, 0, 100)),
-  png(
-    'list-fade',
-    360,
-    48,
-    '<defs><linearGradient id="fade" x2="0" y2="1"><stop stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#fff"/></linearGradient></defs><path d="M0 0H360V48H0Z" fill="url(#fade)"/>',
-  ),
-  png(
-    'edit-user-header',
-    400,
-    60,
-    `${path('M0 0H400V34Q300 60 200 60T0 34Z', '#7B52F2')}${path('M0 0H400V24Q300 48 200 48T0 24Z', '#8A71F6')}${goldStar(40, 20, 11, 1.6)}${goldStar(360, 20, 11, 1.6)}`,
-  ),
-  png(
-    'edit-24',
-    24,
-    24,
-    `${disc(12, 12, 12, WHITE)}${disc(12, 12, 10.5, PALETTE.green)}${at(5, 5, 0.14, motif('pencil', 0, 0, 100))}`,
-  ),
-  png(
-    'key-rotate',
-    186,
-    264,
-    `${panel(at(112, 174, 0.6, motif('key', 0, 0, 100)), MASCOT_POSES.hold)}${stroke('M112 186A36 36 0 1 1 122 232', PALETTE.teal, 6)}${path('M112 224L124 240L132 222Z', PALETTE.teal)}`,
-  ),
-  png(
-    'delete-account',
-    186,
-    264,
-    `${cloud(20, 20, 60, '#F3E9FF')}${panel(at(118, 196, 0.56, motif('heart', 0, 0, 100)), { ...MASCOT_POSES.think })}`,
-  ),
-  png(
-    'save-progress-bg',
-    220,
-    220,
-    `${path('M0 0H180Q210 60 170 110T60 200Q20 220 0 210Z', '#7B5BF0').replace('<path', '<path opacity=".5"')}`,
-  ),
-  png(
-    'save-progress',
-    186,
-    220,
-    `${rays(93, 118, 90, '#A78CFA', 12)}${at(26, 20, 0.68, drawMascot(MASCOT_POSES.hold))}${at(58, 128, 0.7, inked(box(10, 30, 80, 62, 10, PALETTE.yellow), 4) + box(42, 30, 16, 62, 0, PALETTE.red) + goldStar(50, 60, 20, 3))}`,
-  ),
-  png(
-    'save-progress-letter',
-    186,
-    220,
-    `${at(26, 10, 0.68, drawMascot(MASCOT_POSES.wave))}${at(6, 130, 0.78, letter())}`,
-  ),
-  png(
-    'save-progress-key',
-    186,
-    220,
-    `${at(26, 10, 0.68, drawMascot(MASCOT_POSES.stand))}${motif('key', 8, 128, 78)}${at(116, 138, 0.62, padlock(0, 0, 100))}`,
-  ),
-  png(
-    'save-progress-complete',
-    186,
-    220,
-    `${rays(93, 118, 90, '#A78CFA', 12)}${at(26, 20, 0.68, drawMascot(MASCOT_POSES.cheer))}${at(120, 142, 0.6, tick(0, 0, 100))}`,
-  ),
 ];

@@ -7,6 +7,7 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
+import { DashboardService } from '#/core/training/DashboardService';
 import { MaterialType } from '#/core/training/MaterialApi';
 import { useMaterials } from '#/core/training/useMaterials';
 import { captureException } from '#/platform/crashReports';
@@ -60,7 +61,7 @@ function ProfileAvatarWithLvl() {
     <SoundOpacityTouchable
       accessibilityLabel={user?.getFirstName() ?? t('course:dashboardV3.ProfileMenu.pupil')}
       testID="profile"
-      onPress={() => NavigationService.navigate('Profile')}
+      onPress={() => NavigationService.navigate('Profile', { theme_id: DashboardService.activeTopicId })}
     >
       <View style={styles.profile}>
         <AvatarWithBorder style={styles.avatar} />

@@ -29,6 +29,7 @@ import { ZSwitcher } from '#/shared/ZSwitcher';
 import { type TooltipDirection, ZTooltip } from '#/shared/ZTooltip';
 import { ModalService } from '../../ModalService';
 import type { ModalName } from '../../modals';
+import { NavigationService } from '../../NavigationService';
 
 const KINDS = Object.keys(KIND_STYLES) as (keyof typeof KIND_STYLES)[];
 const FACES = [
@@ -91,6 +92,7 @@ export function KitScreen() {
     'Twenty digits': () => {
       for (let count = 0; count < 20; count += 1) SoundService.playDigit(count % 11);
     },
+    SaveAccountScreen: () => NavigationService.navigate('SaveAccountScreen'),
     ...Object.fromEntries(
       MODALS.map(name => [name, () => ModalService.tryToActivateModal(name, { onConfirm: () => setLayer('framed') })]),
     ),

@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { passParentGate } from './passParentGate';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a child takes another name and picture; an empty name and a locked border are never kept', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp({ as: { name: 'Mia' } });
+  const header = page.getByTestId('profile');
+  await header.click();
+  const name = page.getByLabel('First name');
+  await name.fill('');
+  await name.press('Enter');
+  await expect(name).toHaveValue('Mia');
+  expect(await backend.requests('/user/settings.json')).toHaveLength(0);
+  await name.fill('Leo');
+
+  await press(page, 'Avatar');
+  await page.getByRole('tab', { name: 'Frame' }).click();
+  await page.getByRole('radio', { name: 'To unlock' }).first().click();
+  await page.getByRole('tab', { name: 'Avatar' }).click();
+  await page.getByRole('radio', { name: 'Avatar 2', exact: true }).click();
+  await press(page, 'Save');
+  // The sheet's own one slides away with it.
+  await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(1);
+  await press(page, 'Close');
+
+  await expect(header).toContainText('Leo');
+  await page.reload();
+  await expect(header).toContainText('Leo');
+  await expect(header.locator('img').first()).toHaveAttribute('src', /avatars\/2\.svg/);
+  await expect(header.locator('img')).toHaveCount(1);
+});
+
+test('another child of the family plays on with its own stars and course', async ({ openApp }) => {
+  const leo = { name: 'Leo', stars: 900, target_lessons: 4 };
+  const page = await openApp({ as: { name: 'Mia', target_lessons: 1, available_users: [leo] } });
+  const header = page.getByTestId('profile');
+  await expect(header).toContainText('Age 7–8');
+  await header.click();
+  await press(page, 'Leo');
+  await expect(header).toContainText('Leo');
+  await expect(header).toContainText('Age 4-5');
+  await expect(header).not.toContainText('Mia');
+});
+
+test('the profile form keeps what fits, and a late answer never changes the chosen town', async ({
+  openApp,
+  backend,
+}) => {
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  const page = await openApp({ path: '/app/kit', as: { name: 'Anna Maria' } });
+  await press(page, 'EditUserModal');
+  await page.getByLabel('Surname').fill('K'.repeat(29));
+  await expect(page.getByText('Surname cannot be longer than 28 characters')).toBeVisible();
+  await page.getByLabel('Surname').fill('Kim');
+
+  // The answer to "L" comes after the one to "Lo".
+  let answerFirst = () => {};
+  await page.route(/geo\/search.*query=L$/, async route => {
+    await new Promise<void>(resolve => {
+      answerFirst = resolve;
+    });
+    await route.continue();
+  });
+  const town = page.getByLabel('Town');
+  await town.fill('L');
+  await town.fill('Lo');
+  await press(page, 'London');
+  const late = page.waitForResponse(/query=L$/);
+  answerFirst();
+  await late;
+  await expect(town).toHaveValue('London');
+  await expect(page.getByRole('button', { name: 'Lisbon' })).toHaveCount(0);
+
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect.poll(() => backend.requests('/user/settings.json')).toHaveLength(1);
+  const [{ body }] = await backend.requests('/user/settings.json');
+  expect(body).toMatchObject({
+    settingType: 3,
+    firstName: 'Anna',
+    lastName: 'Kim',
+    name: 'Anna Kim',
+    cityOther: 'London',
+  });
+});
+
+test("a device's account is saved by e-mail and opens again with the password", async ({ openApp, backend }) => {
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  await backend.addUser({ email: 'taken@example.com' });
+  const page = await openApp({ path: '/app/kit', as: { name: 'Mia', anonymous: true, stars: 70 } });
+  await press(page, 'SaveProgressModal');
+  await press(page, 'Sign in with Email');
+  const email = page.getByLabel('anna@example.com');
+  await email.fill('taken@example.com');
+  await press(page, 'Submit');
+  await expect(page.getByText('Email already registered, try another one.')).toBeVisible();
+  await email.fill('mia@example.com');
+  await press(page, 'Submit');
+  await press(page, 'Confirm');
+  const form = page.getByRole('dialog');
+  await form.getByLabel('Password', { exact: true }).fill('secret');
+  await press(page, 'Save');
+  await expect(page.getByText('Passwords do not match')).toBeVisible();
+  await form.getByLabel('Retype password').fill('secret');
+  await press(page, 'Save');
+  await press(page, 'Got it!');
+
+  const answer = await page.request.post('/auth/authenticate.json', {
+    data: { login: 'mia@example.com', password: 'secret' },
+  });
+  expect((await answer.json()).refresh_token).toBeTruthy();
+});
+
+test('the code that opens the account elsewhere stands behind the gate and can be asked for again', async ({
+  openApp,
+  backend,
+}) => {
+  await backend.control('fault', { path: '/user/user-token.json', status: 404 });
+  const page = await openApp({ path: '/app/kit', as: {} });
+  await passParentGate(page);
+  await press(page, 'TransferAccessModal');
+  await press(page, 'Try again');
+  await expect(page.getByRole('img', { name: 'Scan me' })).toBeVisible();
+});

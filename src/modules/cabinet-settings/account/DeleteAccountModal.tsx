@@ -1,0 +1,90 @@
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { UserApi } from '#/core/account/UserApi';
+import { UserService } from '#/core/account/UserService';
+import { ParentGateTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { showAlert } from '#/platform/alert';
+import { captureException } from '#/platform/crashReports';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZBasicButton } from '#/shared/ZBasicButton';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
+import type { ModalProps } from '#/shell/modals';
+import { NavigationService } from '#/shell/NavigationService';
+import { RootContext } from '#/shell/RootContext';
+import { useModalData } from '#/shell/useModalData';
+import { SplitCard } from './SplitCard';
+
+/** Asks once more, and lets a grown-up alone go on. */
+export function DeleteAccountModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { trigger } = useModalData<'DeleteAccount'>();
+  const { reset } = useContext(RootContext);
+  const reportOpening = useEffectEvent(() =>
+    Analytics.reportEvent('pz_delete_account_popup_showed', { trigger }, ['appsFlyer']),
+  );
+  useEffect(() => {
+    reportOpening();
+  }, []);
+
+  const deleteAccount = async () => {
+    try {
+      await Analytics.reportEvent('pz_account_deleted', { trigger }, ['appsFlyer']);
+      await UserApi.removeCurrentUser();
+      await UserService.logout();
+      reset();
+    } catch (error) {
+      captureException(error);
+      showAlert(t('shared:error'), t('personal:certificates.Certificate.somethingWentWrong'));
+    }
+  };
+
+  const askGrownUp = () => {
+    onClose();
+    ModalService.tryToActivateModal('ParentGateModal', {
+      type: 'horizontal',
+      trigger: ParentGateTriggers.DELETE_ACCOUNT_BUTTON,
+      onSuccess: deleteAccount,
+    });
+  };
+
+  const stay = () => {
+    const { section } = (NavigationService.getRouteParams() ?? {}) as { section?: string };
+    Analytics.reportEvent('save_account_button_pressed', { trigger, page_name: section });
+    onClose();
+  };
+
+  return (
+    <SplitCard
+      color="#FFE5E5"
+      panel={<ZImage source={require('../images/delete-account@opt.png')} style={styles.picture} />}
+      onClose={onClose}
+    >
+      <Text style={styles.title}>{t('settings:SettingsScreen.modals.deleteAccount.title')}</Text>
+      <ZBasicButton
+        type={ZBasicButtonTypes.ATTENTION}
+        size={ZBasicButtonSizes.MEDIUM}
+        text={t('settings:SettingsScreen.modals.deleteAccount.delete_button')}
+        buttonStyles={styles.button}
+        onButtonPress={askGrownUp}
+      />
+      <ZBasicButton
+        type={ZBasicButtonTypes.PRIMARY}
+        size={ZBasicButtonSizes.MEDIUM}
+        text={t('settings:SettingsScreen.modals.deleteAccount.leave_button')}
+        buttonStyles={styles.button}
+        onButtonPress={stay}
+      />
+    </SplitCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: moderateScale(186), height: moderateScale(264) },
+  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  button: { marginTop: moderateScale(SPACING.regular) },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { ModalOverlay } from '#/shared/ModalOverlay';
+import { moderateScale, SPACING } from '#/shared/scaling';
+
+interface Props {
+  onClose: () => void;
+  /** The coloured side. */
+  panel: ReactNode;
+  color: ColorValue;
+  isPanelRight?: boolean;
+  children: ReactNode;
+}
+
+/** A white card with a coloured side. */
+export function SplitCard({ onClose, panel, color, isPanelRight = false, children }: Props) {
+  return (
+    <ModalOverlay onClose={onClose}>
+      <View style={[styles.card, isPanelRight && styles.reversed]}>
+        <View style={[styles.panel, { backgroundColor: color }]}>{panel}</View>
+        <View style={styles.column}>{children}</View>
+      </View>
+    </ModalOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    width: moderateScale(498),
+    minHeight: moderateScale(270),
+    overflow: 'hidden',
+    borderRadius: moderateScale(18),
+    backgroundColor: 'white',
+  },
+  reversed: { flexDirection: 'row-reverse' },
+  panel: { alignItems: 'center', justifyContent: 'center', width: moderateScale(206) },
+  column: { flex: 1, justifyContent: 'center', padding: moderateScale(SPACING.medium) },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
+import { useTranslation } from '#/shell/i18n';
+import { APP_TYPE } from '#/shell/links';
+import type { ModalProps } from '#/shell/modals';
+import { useAppLinks } from '#/shell/useAppLinks';
+import { useModalData } from '#/shell/useModalData';
+import { SplitCard } from './SplitCard';
+
+/** Another device reads the code and opens this account. */
+export function TransferAccessModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { fromParent } = useModalData<'TransferAccessModal'>();
+  const { deepLink, hasFailed, retry } = useAppLinks(APP_TYPE.KIDS);
+  return (
+    <SplitCard
+      isPanelRight
+      color="#ECF2FF"
+      panel={
+        <View style={styles.square}>
+          {deepLink ? (
+            <View role="img" accessibilityLabel={t('cabinet:TransferAccessModal.subtitle')}>
+              <QRCode value={deepLink} size={moderateScale(146)} />
+            </View>
+          ) : (
+            <Waiting hasFailed={hasFailed} onRetry={retry} style={styles.waiting} />
+          )}
+        </View>
+      }
+      onClose={onClose}
+    >
+      <Text style={styles.title}>{t('cabinet:TransferAccessModal.title')}</Text>
+      <Text style={styles.subtitle}>{t('cabinet:TransferAccessModal.subtitle')}</Text>
+      {!fromParent && (
+        <>
+          <View style={styles.line} />
+          <Text style={styles.hint}>{t('cabinet:TransferAccessModal.hint')}</Text>
+        </>
+      )}
+    </SplitCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: moderateScale(162),
+    minHeight: moderateScale(162),
+    borderRadius: moderateScale(18),
+    backgroundColor: 'white',
+  },
+  waiting: { padding: moderateScale(SPACING.tiny) },
+  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B' },
+  subtitle: { ...textObject('regular', 'regular', 'text'), marginTop: moderateScale(SPACING.small), color: '#39414B' },
+  line: {
+    width: moderateScale(60),
+    height: moderateScale(3),
+    marginVertical: moderateScale(SPACING.regular),
+    borderRadius: 2,
+    backgroundColor: '#C5D0E7',
+  },
+  hint: { ...textObject('regular', 'small', 'text'), color: '#686F8F' },
+});

@@ -1,0 +1,213 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { OtherTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { updateUser } from '#/core/store/updateUser';
+import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
+import { ZBasicButton } from '#/shared/ZBasicButton';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { resetNewAvatarsBorder } from '#/shell/AvatarBorderService';
+import { useTranslation } from '#/shell/i18n';
+import { type Avatar, avatarSettingsQuery, type Border, isLocked, storeAvatar } from './avatars';
+
+const TRIGGER = { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON };
+
+interface Props {
+  showsBorders: boolean;
+  onClose: () => void;
+}
+
+/** Both lists and the button that saves what was chosen in either. */
+export function AvatarChooser({ showsBorders, onClose }: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeArea();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(state => state.auth.user);
+  const { data, isError, refetch } = useQuery(avatarSettingsQuery(user?.userId ?? 0));
+  const [avatar, setAvatar] = useState<Avatar>();
+  const [border, setBorder] = useState<Border>();
+  /** The last border pressed. A locked one is framed, too, but never worn. */
+  const [framedBorder, setFramedBorder] = useState<Border>();
+  const [isChanged, setChanged] = useState(false);
+  const [areNewBordersSeen, setNewBordersSeen] = useState(false);
+  const isLoaded = data !== undefined;
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    Analytics.reportEvent(showsBorders ? 'profile_settings_frame_showed' : 'profile_settings_avatar_showed', TRIGGER);
+    if (!showsBorders) return;
+    return () => {
+      setNewBordersSeen(true);
+      resetNewAvatarsBorder().catch(() => {
+        // They are marked as new once more.
+      });
+    };
+  }, [showsBorders, isLoaded]);
+
+  if (!user) return null;
+  if (!data) return <Waiting hasFailed={isError} onRetry={refetch} style={styles.waiting} />;
+  const { selected } = data;
+
+  const save = () => {
+    if (avatar && avatar.url !== user.avatar) {
+      dispatch(updateUser({ avatar: avatar.url }));
+      Analytics.reportEvent('avatar_changed', TRIGGER);
+    }
+    if (border && border.url !== (user.avatarBorderUrl ?? '')) {
+      dispatch(updateUser({ avatarBorderUrl: border.url }));
+      Analytics.reportEvent('frame_changed', TRIGGER);
+    }
+    const avatarId = avatar?.id ?? selected.avatar;
+    if (avatarId) storeAvatar(avatarId, border ? border.id : selected.border, user.userId);
+    onClose();
+  };
+
+  const currentBorderId = framedBorder ? framedBorder.id : selected.border;
+  return (
+    <View style={styles.box}>
+      <ScrollView
+        key={String(showsBorders)}
+        bounces={false}
+        role="radiogroup"
+        contentContainerStyle={[styles.grid, { paddingBottom: moderateScale(72) + bottom }]}
+      >
+        {showsBorders
+          ? data.borders.map(item => (
+              <BorderTile
+                key={item.id}
+                border={item}
+                avatar={avatar?.url ?? user.avatar}
+                isSelected={item.id === currentBorderId}
+                isNew={!areNewBordersSeen && item.id !== null && data.newBorders.includes(item.id)}
+                onPress={() => {
+                  setFramedBorder(item);
+                  if (!isLocked(item)) setBorder(item);
+                  setChanged(!isLocked(item) && item.id !== selected.border);
+                }}
+              />
+            ))
+          : data.avatars.map(item => (
+              <SoundTouchable
+                key={item.id}
+                role="radio"
+                aria-checked={item.id === (avatar?.id ?? selected.avatar)}
+                accessibilityLabel={`${t('settings:SettingsScreen.modals.avatarSettings.avatarTab')} ${item.id}`}
+                style={[styles.tile, item.id === (avatar?.id ?? selected.avatar) && styles.selected]}
+                onPress={() => {
+                  setAvatar(item);
+                  setChanged(item.id !== selected.avatar);
+                }}
+              >
+                <AvatarPicture avatar={item.url} style={styles.avatar} />
+              </SoundTouchable>
+            ))}
+      </ScrollView>
+      <ZImage source={require('../images/list-fade@opt.png')} resizeMode="stretch" style={styles.fade} />
+      {isChanged && (
+        <View style={[styles.save, { bottom: moderateScale(SPACING.small) + bottom }]}>
+          <ZBasicButton
+            type={ZBasicButtonTypes.PRIMARY}
+            size={ZBasicButtonSizes.SMALL}
+            text={t('cabinet:SearchCityModal.buttonText')}
+            onButtonPress={save}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface BorderTileProps {
+  border: Border;
+  /** The picture that the border would go round. */
+  avatar: string;
+  isSelected: boolean;
+  isNew: boolean;
+  onPress: () => void;
+}
+
+function BorderTile({ border, avatar, isSelected, isNew, onPress }: BorderTileProps) {
+  const { t } = useTranslation();
+  const isClosed = isLocked(border);
+  return (
+    <SoundTouchable
+      role="radio"
+      aria-checked={isSelected}
+      accessibilityLabel={
+        isClosed
+          ? t('settings:SettingsScreen.modals.avatarSettings.borderTooltipText', { level: border.level })
+          : `${t('settings:SettingsScreen.modals.avatarSettings.borderTab')} ${border.id ?? 0}`
+      }
+      style={[styles.tile, isClosed && styles.locked, isSelected && styles.selected]}
+      onPress={onPress}
+    >
+      {isClosed ? (
+        <>
+          <ZImage source={require('../images/lock-24@opt.png')} style={styles.lock} />
+          <View style={[styles.badge, styles.level]}>
+            <Text style={styles.badgeText}>{border.level}</Text>
+          </View>
+        </>
+      ) : (
+        <AvatarPicture avatar={avatar} border={border.url} style={styles.framedAvatar} />
+      )}
+      {isNew && !isClosed && (
+        <View style={[styles.badge, styles.new]}>
+          <Text style={[styles.badgeText, styles.newText]}>{t('cabinet:MessagesModal.chain.new')}</Text>
+        </View>
+      )}
+    </SoundTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1 },
+  box: { flex: 1, alignSelf: 'stretch', marginTop: moderateScale(SPACING.tiny) },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    maxWidth: moderateScale(560),
+    gap: moderateScale(SPACING.small),
+    paddingTop: moderateScale(SPACING.small),
+    paddingHorizontal: moderateScale(SPACING.small),
+  },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: moderateScale(72),
+    height: moderateScale(72),
+    borderWidth: moderateScale(3),
+    borderRadius: moderateScale(20),
+    borderColor: 'transparent',
+  },
+  avatar: { width: moderateScale(60), height: moderateScale(60) },
+  framedAvatar: { width: moderateScale(44), height: moderateScale(44) },
+  locked: { backgroundColor: '#ECF2FF' },
+  selected: { borderColor: '#6EC161' },
+  lock: { width: moderateScale(30), height: moderateScale(30) },
+  badge: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: moderateScale(24),
+    height: moderateScale(18),
+    paddingHorizontal: moderateScale(SPACING.tiny),
+    borderRadius: moderateScale(9),
+  },
+  level: { bottom: moderateScale(-4), backgroundColor: '#FFEA2E' },
+  new: { top: moderateScale(-6), right: moderateScale(-8), zIndex: 6, backgroundColor: '#D93A2B' },
+  badgeText: { ...textObject('bold', 'tiny', 'header'), color: '#39414B' },
+  newText: { color: 'white' },
+  fade: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(60), pointerEvents: 'none' },
+  save: { position: 'absolute', alignSelf: 'center', width: moderateScale(220) },
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { BottomSheet } from '#/shared/BottomSheet';
+import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { useTranslation } from '#/shell/i18n';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
+import { AvatarChooser } from './AvatarChooser';
+
+const FADE_IN = FadeIn.duration(500).delay(100);
+const FADE_OUT = FadeOut.duration(500).delay(100);
+
+/** Slides up over the profile: the child chooses a picture and a border. */
+export function AvatarSheet({ onClose }: { onClose: () => void }) {
+  const [showsBorders, setShowsBorders] = useState(false);
+  useCloseOnBack(onClose);
+  return (
+    <Animated.View aria-modal role="dialog" entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
+      <SoundTouchable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <BottomSheet scrollableContent style={styles.sheet}>
+        <CloseIconWithoutCircle onClose={onClose} positionStyle={styles.close} />
+        <Switch isRight={showsBorders} onPress={() => setShowsBorders(!showsBorders)} />
+        <AvatarChooser showsBorders={showsBorders} onClose={onClose} />
+      </BottomSheet>
+    </Animated.View>
+  );
+}
+
+/** Two halves and a marker: a press anywhere slides it to the other one. */
+function Switch({ isRight, onPress }: { isRight: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const marker = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(isRight ? HALF : 0) }] }));
+  const halves = [
+    t('settings:SettingsScreen.modals.avatarSettings.avatarTab'),
+    t('settings:SettingsScreen.modals.avatarSettings.borderTab'),
+  ];
+  return (
+    <View role="tablist" style={styles.switch}>
+      <Animated.View style={[styles.marker, marker]} />
+      {halves.map((text, index) => {
+        const isActive = isRight === (index === 1);
+        return (
+          <SoundTouchable key={text} role="tab" aria-selected={isActive} style={styles.half} onPress={onPress}>
+            <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+              {text}
+            </Text>
+          </SoundTouchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const HALF = moderateScale(110);
+const EDGE = moderateScale(SPACING.xtiny);
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', inset: 0, zIndex: 20, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  sheet: {
+    height: moderateScale(300),
+    maxHeight: '94%',
+    paddingTop: moderateScale(SPACING.small),
+    paddingBottom: 0,
+    borderTopLeftRadius: moderateScale(24),
+    borderTopRightRadius: moderateScale(24),
+  },
+  close: { top: moderateScale(SPACING.small), left: moderateScale(SPACING.regular) },
+  switch: {
+    flexDirection: 'row',
+    padding: EDGE,
+    borderRadius: moderateScale(24),
+    backgroundColor: '#DFEAFF',
+  },
+  marker: {
+    position: 'absolute',
+    top: EDGE,
+    bottom: EDGE,
+    left: EDGE,
+    width: HALF,
+    borderRadius: moderateScale(21),
+    backgroundColor: 'white',
+  },
+  half: { justifyContent: 'center', width: HALF, minHeight: moderateScale(38) },
+  label: { ...textObject('bold', 'small', 'text'), color: '#686F8F', textAlign: 'center' },
+  activeLabel: { color: '#39414B' },
+});

@@ -1,0 +1,49 @@
+import { queryOptions } from '@tanstack/react-query';
+import { LevelService } from '#/core/config/LevelService';
+import { ApiClient } from '#/core/http/ApiClient';
+import { modifyUrl } from '#/core/http/modifyUrl';
+import { WATCHED } from '#/core/http/requestOptions';
+import { captureException } from '#/platform/crashReports';
+import { loadNewAvatarsBorder } from '#/shell/AvatarBorderService';
+import type { AvatarBorderRecord, AvatarRecord, AvatarsRecord } from '#contract/profile';
+
+const ADDRESS = '/service/profiles/api/avatars';
+
+export type Avatar = AvatarRecord;
+
+/** Without an id it is the choice of no border. */
+export type Border = Omit<AvatarBorderRecord, 'id'> & { id: number | null };
+
+const NO_BORDER: Border = { id: null, level: 0, url: '' };
+
+export const isLocked = ({ level }: Border): boolean => level > LevelService.getCurrentUserLevelNumber();
+
+async function loadAvatarSettings(userId: number) {
+  const [{ data }, newBorders] = await Promise.all([
+    ApiClient.get<AvatarsRecord>(ADDRESS, { ...WATCHED, params: { userIds: [userId] } }),
+    loadNewAvatarsBorder(),
+  ]);
+  const { availableAvatars, selectedAvatarId, selectedAvatarBorderId } = data.userIdsAvailableAvatars[userId];
+  const withWholeAddress = <Item extends { url: string }>(item: Item): Item => ({ ...item, url: modifyUrl(item.url) });
+  return {
+    avatars: availableAvatars.map(withWholeAddress),
+    borders: [NO_BORDER, ...data.defaultAvatarBorders.map(withWholeAddress)],
+    selected: { avatar: selectedAvatarId, border: selectedAvatarBorderId },
+    /** Ids of borders that this child has won since the last look. */
+    newBorders: newBorders ?? [],
+  };
+}
+
+/** What a child may wear and wears, asked for anew at each opening. */
+export const avatarSettingsQuery = (userId: number) =>
+  queryOptions({ queryKey: ['avatars', userId], queryFn: () => loadAvatarSettings(userId), gcTime: 0 });
+
+/** The device already shows the choice; the server hears of it as soon as it can be reached. */
+export function storeAvatar(avatarId: number | null, borderId: number | null, userId: number): void {
+  const form = new FormData();
+  if (avatarId) form.append('avatar_id', String(avatarId));
+  form.append('avatar_border_id', String(borderId));
+  form.append('user_id', String(userId));
+  const headers = { 'Content-Type': 'multipart/form-data', Accept: 'application/json' };
+  ApiClient.post(ADDRESS, form, { headers, outlivesScreen: true }).catch(captureException);
+}

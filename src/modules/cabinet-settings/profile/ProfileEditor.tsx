@@ -1,0 +1,180 @@
+import { useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { type AgeLevel, CONFIG } from '#/core/config/ageLevels';
+import { OtherTriggers, ParentGateTriggers } from '#/core/enums';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { setTl } from '#/core/store/courseThunks';
+import { updateUser } from '#/core/store/updateUser';
+import { captureException } from '#/platform/crashReports';
+import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
+import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject, textStyle } from '#/shared/typography';
+import { ZImage } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { NavigationService } from '#/shell/NavigationService';
+import { LONGEST_NAME } from '../pupil/pupilForm';
+
+/** The child's picture, first name and age, all changed in place. */
+export function ProfileEditor({ onAvatarPress }: { onAvatarPress: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const tl = useAppSelector(state => state.course.tl);
+
+  const changeTl = (level: AgeLevel) => {
+    if (level.tl === tl) return;
+    const change = { trigger: ParentGateTriggers.CHANGE_AGE_BUTTON, start_age: tl, end_age: level.tl };
+    Analytics.reportEvent('age_changed', change, ['appsFlyer']);
+    dispatch(setTl(level.tl, 1));
+    NavigationService.goBack();
+  };
+
+  return (
+    <Pressable accessible={false} focusable={false} style={styles.page} onPress={Keyboard.dismiss}>
+      <SoundOpacityTouchable
+        accessibilityLabel={t('settings:SettingsScreen.modals.avatarSettings.avatarTab')}
+        onPress={() => {
+          Keyboard.dismiss();
+          onAvatarPress();
+        }}
+      >
+        <AvatarWithBorder style={styles.avatar} />
+        <ZImage source={require('../images/edit-24@opt.png')} style={styles.badge} />
+      </SoundOpacityTouchable>
+      <NameField />
+      <Text style={styles.subtitle}>{t('settings:Settings.activeProgram')}</Text>
+      <View role="radiogroup" style={styles.levels}>
+        {CONFIG.filter(level => level.isVisible()).map(level => {
+          const isActive = level.tl === tl;
+          return (
+            <SoundOpacityTouchable
+              key={level.tl}
+              role="radio"
+              aria-checked={isActive}
+              activeOpacity={isActive ? 1 : 0.5}
+              style={[styles.level, isActive && styles.activeLevel]}
+              onPress={() => changeTl(level)}
+            >
+              <Text style={styles.levelText}>{level.title(t)}</Text>
+              {isActive && <ZImage source={require('#/shared/images/check-24@opt.png')} style={styles.check} />}
+            </SoundOpacityTouchable>
+          );
+        })}
+      </View>
+    </Pressable>
+  );
+}
+
+/** Whatever takes the focus away saves the name; an empty one comes back. */
+function NameField() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(state => state.auth.user);
+  const savedName = user?.names.first || user?.name || '';
+  const [name, setName] = useState(savedName);
+  const input = useRef<TextInput>(null);
+
+  const save = () => {
+    const firstName = name.trim();
+    if (!firstName || firstName === savedName) {
+      setName(savedName);
+      return;
+    }
+    setName(firstName);
+    Analytics.reportEvent('profile_info_changed', { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON });
+    if (user) dispatch(updateUser({ names: { ...user.names, first: firstName } }));
+    const body = { settingType: SETTING_TYPE.SETTINGS, firstName };
+    SettingsService.saveSettings(body, { outlivesScreen: true, isKept: true }).catch(captureException);
+  };
+
+  return (
+    <View style={styles.nameRow}>
+      <SoundOpacityTouchable
+        accessibilityLabel={t('settings:Settings.edit')}
+        style={styles.pencilButton}
+        onPress={() => input.current?.focus()}
+      >
+        <ZImage source={require('../images/pencil-24@opt.png')} style={styles.pencil} />
+      </SoundOpacityTouchable>
+      <TextInput
+        ref={input}
+        accessibilityLabel={t('cabinet:EditUserModal.name')}
+        allowFontScaling={false}
+        autoCorrect={false}
+        disableFullscreenUI
+        maxLength={LONGEST_NAME}
+        placeholder={t('cabinet:EditUserModal.name')}
+        placeholderTextColor="#686F8F"
+        returnKeyType="done"
+        style={styles.name}
+        value={name}
+        onBlur={save}
+        onChangeText={setName}
+        onFocus={() => {
+          // The whole name stood in the first one's place.
+          if (!user?.names.first) setName('');
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.regular) },
+  avatar: { width: moderateScale(72), height: moderateScale(72) },
+  badge: {
+    position: 'absolute',
+    zIndex: 9,
+    top: moderateScale(-4),
+    right: moderateScale(-8),
+    width: moderateScale(26),
+    height: moderateScale(26),
+  },
+  nameRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: moderateScale(260),
+    height: moderateScale(48),
+    borderRadius: moderateScale(24),
+    backgroundColor: '#ECF2FF',
+  },
+  pencilButton: { padding: moderateScale(SPACING.small) },
+  pencil: { width: moderateScale(24), height: moderateScale(24) },
+  name: {
+    ...textStyle('bold', 'regular'),
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingRight: moderateScale(SPACING.xhuge),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  subtitle: { ...textObject('bold', 'small', 'header'), color: '#686F8F' },
+  levels: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: moderateScale(SPACING.small),
+    paddingHorizontal: moderateScale(SPACING.medium),
+  },
+  level: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(SPACING.tiny),
+    minWidth: moderateScale(118),
+    minHeight: moderateScale(54),
+    paddingHorizontal: moderateScale(SPACING.small),
+    borderWidth: moderateScale(3),
+    borderRadius: moderateScale(18),
+    borderColor: '#ECF2FF',
+    backgroundColor: '#ECF2FF',
+  },
+  activeLevel: { borderColor: '#6EC161', backgroundColor: '#F4F9F3' },
+  levelText: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
+  check: { width: moderateScale(24), height: moderateScale(24) },
+});

@@ -1,0 +1,68 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { ParentGateTriggers } from '#/core/enums';
+import { useAppSelector } from '#/core/store/appStore';
+import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { ParentZoneButton } from '#/shared/catalogue/ParentZoneButton';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Analytics } from '#/shell/Analytics';
+import { NavigationService } from '#/shell/NavigationService';
+import type { RouteParams } from '#/shell/routeParams';
+import { AvatarSheet } from '../avatars/AvatarSheet';
+import { ProfileEditor } from './ProfileEditor';
+import { PupilCards } from './PupilCards';
+
+/** Who plays: the children of the account, or the one that is there, with name, picture and age. */
+export function ProfileScreen() {
+  const { top, right } = useSafeArea();
+  const user = useAppSelector(state => state.auth.user);
+  const [isEditing, setEditing] = useState(!user?.availableUsers.length);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const { params } = useRoute<RouteProp<Pick<RouteParams, 'Profile'>, 'Profile'>>();
+  const edge = moderateScale(SPACING.regular);
+
+  const report = useEffectEvent(() => {
+    const others = user?.availableUsers.length ?? 0;
+    const menu = { theme_id: params?.theme_id, menu_type: 'v3', multi_acc: others > (isEditing ? 1 : 0) };
+    Analytics.reportEvent('menu_showed', menu, ['appsFlyer']);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of the two faces is reported as it shows
+  useEffect(() => report(), [isEditing]);
+  if (!user) return null;
+
+  const close = () => {
+    // A name that is still being typed is saved as the field loses the focus.
+    Keyboard.dismiss();
+    NavigationService.goBack();
+  };
+  return (
+    <View style={styles.screen}>
+      {isEditing ? (
+        <ProfileEditor onAvatarPress={() => setSheetOpen(!isSheetOpen)} />
+      ) : (
+        <PupilCards users={[user, ...user.availableUsers]} onEdit={() => setEditing(true)} />
+      )}
+      <CloseIconWithoutCircle onClose={close} />
+      <View style={[styles.parents, { top: edge + top, right: edge + right }]}>
+        <ParentZoneButton
+          trigger={ParentGateTriggers.MENU_PARENTS_BUTTON}
+          propsStyle={styles.parentsButton}
+          textStyle={styles.parentsText}
+          colorPersonIcon={GREEN}
+        />
+      </View>
+      {isSheetOpen && <AvatarSheet onClose={() => setSheetOpen(false)} />}
+    </View>
+  );
+}
+
+const GREEN = '#3B7F31';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  parents: { position: 'absolute', zIndex: 10 },
+  parentsButton: { minWidth: moderateScale(116), height: moderateScale(36), backgroundColor: '#DEF4DA' },
+  parentsText: { color: GREEN },
+});

@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { updateUser } from '#/core/store/updateUser';
+import { fadeNextChange } from '#/modules/login';
+import { captureException } from '#/platform/crashReports';
+import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
+import { FramedModal } from '#/shared/FramedModal';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZImage, ZImageBackground } from '#/shared/ZImage';
+import { Analytics } from '#/shell/Analytics';
+import { useTranslation } from '#/shell/i18n';
+import { ModalService } from '#/shell/ModalService';
+import type { ModalProps } from '#/shell/modals';
+import { useModalData } from '#/shell/useModalData';
+import { PupilField } from './PupilField';
+import { getDisplayName, isTooLong, withoutBlank } from './pupilForm';
+import { TownField } from './TownField';
+
+/** The child's name and town. Closing saves them, unless one is too long. */
+export function EditUserModal({ onClose }: ModalProps) {
+  const { t } = useTranslation();
+  const { trigger } = useModalData<'EditUserModal'>();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(state => state.auth.user);
+  const [form, setForm] = useState({
+    firstName: user?.names.first ?? '',
+    lastName: user?.names.last ?? '',
+    cityCode: user?.cityCode ?? '',
+    cityOther: user?.cityOther ?? '',
+  });
+  /** Names that the child already had may be longer: only what was typed here is measured. */
+  const [tooLong, setTooLong] = useState<Partial<Record<keyof typeof form, boolean>>>({});
+  const isClosed = useRef(false);
+
+  const reportOpening = useEffectEvent(() => Analytics.reportEvent('profile_settings_popup_showed', { trigger }));
+  useEffect(() => {
+    reportOpening();
+  }, []);
+
+  const change = (patch: Partial<typeof form>) => {
+    setForm(latest => ({ ...latest, ...patch }));
+    const measured = Object.fromEntries(Object.entries(patch).map(([field, text]) => [field, isTooLong(text)]));
+    fadeNextChange();
+    setTooLong(latest => ({ ...latest, ...measured }));
+  };
+
+  const save = async () => {
+    if (!user) return;
+    const { firstName, lastName, cityCode, cityOther } = form;
+    const name = `${firstName} ${lastName}`;
+    const { userId, displayName: nickname, targetLessons } = user;
+    const body = { settingType: SETTING_TYPE.PUPIL_SETTINGS, userId, nickname, targetLessons, name, ...form };
+    await SettingsService.saveSettings(body, { outlivesScreen: true, isKept: true });
+    Analytics.reportEvent('profile_info_changed', { trigger });
+    const names = { first: firstName, last: lastName, middle: '' };
+    dispatch(updateUser({ names, name, displayName: getDisplayName(firstName, lastName), cityOther, cityCode }));
+  };
+
+  const close = () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    if (!Object.values(tooLong).includes(true)) save().catch(captureException);
+    onClose();
+  };
+
+  return (
+    <FramedModal onClose={close}>
+      <ZImageBackground
+        source={require('../images/edit-user-header@opt.png')}
+        resizeMode="stretch"
+        style={styles.header}
+      >
+        <Text style={styles.title}>{t('cabinet:EditUserModal.title')}</Text>
+      </ZImageBackground>
+      <View style={styles.row}>
+        <SoundTouchable
+          accessibilityLabel={t('settings:SettingsScreen.modals.avatarSettings.avatarTab')}
+          style={styles.avatarButton}
+          onPress={() => {
+            ModalService.tryToActivateModal('AvatarSettingsModal', { trigger });
+            close();
+          }}
+        >
+          <AvatarPicture
+            avatar={user?.avatar ?? ''}
+            border={user?.avatarBorderUrl}
+            borderScale={102 / 66}
+            style={styles.avatar}
+          />
+          <ZImage source={require('../images/edit-24@opt.png')} style={styles.badge} />
+        </SoundTouchable>
+        <View style={styles.fields}>
+          <PupilField
+            title={t('cabinet:EditUserModal.name')}
+            value={form.firstName}
+            error={tooLong.firstName ? t('cabinet:EditUserModal.firstNameLengthError') : ''}
+            onChange={text => change({ firstName: withoutBlank(text) })}
+          />
+          <PupilField
+            title={t('cabinet:EditUserModal.surname')}
+            value={form.lastName}
+            error={tooLong.lastName ? t('cabinet:EditUserModal.lastNameLengthError') : ''}
+            onChange={text => change({ lastName: withoutBlank(text) })}
+          />
+          <TownField
+            value={form.cityOther}
+            error={tooLong.cityOther ? t('cabinet:EditUserModal.cityNameLengthError') : ''}
+            onType={cityOther => change({ cityOther })}
+            onPick={({ name, code }) => change({ cityOther: name, cityCode: code })}
+          />
+        </View>
+      </View>
+    </FramedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignSelf: 'center', alignItems: 'center', width: moderateScale(400), height: moderateScale(52) },
+  title: { ...textObject('bold', 'regular', 'header'), marginTop: moderateScale(SPACING.tiny), color: 'white' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: moderateScale(SPACING.regular),
+    paddingRight: moderateScale(SPACING.medium),
+  },
+  avatarButton: { alignItems: 'center', width: moderateScale(150), paddingVertical: moderateScale(SPACING.medium) },
+  avatar: { width: moderateScale(66), height: moderateScale(66) },
+  badge: {
+    position: 'absolute',
+    zIndex: 6,
+    top: moderateScale(8),
+    right: moderateScale(24),
+    width: moderateScale(30),
+    height: moderateScale(30),
+  },
+  fields: { flex: 1, gap: moderateScale(SPACING.tiny) },
+});
