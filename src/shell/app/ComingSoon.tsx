@@ -15,7 +15,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '../i18n';
-import type { ModalProps } from '../modals';
 import { NavigationService } from '../NavigationService';
 
 const BREATH = 1400;
@@ -23,15 +22,6 @@ const BREATH = 1400;
 /** Stands in for a screen that isn't built yet. */
 export function ComingSoon() {
   return <Building onClose={() => NavigationService.goBack()} />;
-}
-
-/** Stands in for a modal that isn't built yet. */
-export function ComingSoonModal({ onClose }: ModalProps) {
-  return (
-    <View style={StyleSheet.absoluteFill}>
-      <Building onClose={onClose} />
-    </View>
-  );
 }
 
 /** Small children look at the cub and go back by the cross; a press anywhere leads back, too. */

@@ -4,7 +4,6 @@ import { ModalService } from '../ModalService';
 import type { ModalName, ModalProps, ModalRegistryEntry } from '../modals';
 import { RateService } from '../RateService';
 import { SoftUpdateManager } from '../SoftUpdateManager';
-import { ComingSoonModal } from './ComingSoon';
 import { lazyModal } from './lazyModal';
 
 const modal = (
