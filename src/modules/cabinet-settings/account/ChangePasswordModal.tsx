@@ -63,6 +63,7 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
       <Text style={styles.title}>{t('settings:SettingsScreen.modals.changePassword.title')}</Text>
       <ZBasicInputField
         {...SECRET}
+        wrapperStyles={styles.field}
         label={t('settings:SettingsScreen.modals.changePassword.input1')}
         value={form.password}
         errorMessage={errors?.password}
@@ -71,6 +72,7 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
       />
       <ZBasicInputField
         {...SECRET}
+        wrapperStyles={styles.field}
         label={t('settings:SettingsScreen.modals.changePassword.input2')}
         value={form.repeated}
         errorMessage={errors?.repeated}
@@ -92,6 +94,7 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
 const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
   title: { ...textObject('bold', 'regular', 'header'), color: '#39414B', textAlign: 'center' },
+  field: { marginTop: moderateScale(SPACING.tiny) },
   error: { color: '#D93A2B' },
-  button: { marginTop: moderateScale(SPACING.regular) },
+  button: { marginTop: moderateScale(SPACING.small) },
 });

@@ -135,5 +135,5 @@ const styles = StyleSheet.create({
   field: { marginTop: 0 },
   error: { color: '#D93A2B' },
   socials: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(SPACING.small) },
-  social: { flex: 0, width: moderateScale(48) },
+  social: { flexGrow: 0, flexShrink: 0, flexBasis: moderateScale(48) },
 });

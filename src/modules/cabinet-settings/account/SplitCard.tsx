@@ -35,5 +35,10 @@ const styles = StyleSheet.create({
   },
   reversed: { flexDirection: 'row-reverse' },
   panel: { alignItems: 'center', justifyContent: 'center', width: moderateScale(206) },
-  column: { flex: 1, justifyContent: 'center', padding: moderateScale(SPACING.medium) },
+  column: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingVertical: moderateScale(SPACING.small),
+    paddingHorizontal: moderateScale(SPACING.medium),
+  },
 });

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     bottom: '100%',
     left: 0,
     right: 0,
+    marginBottom: moderateScale(SPACING.xtiny),
     maxHeight: LIST_HEIGHT,
     borderRadius: moderateScale(12),
     backgroundColor: 'white',
