@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -49,18 +49,21 @@ export function ClearButton({ state, hidden, isHidden, onClear }: Props) {
         onPressIn={() => state.set(withTiming(1, { duration: HOLD, easing: Easing.linear }))}
         onPressOut={stop}
       >
-        <CircularProgress
-          animation={state}
-          R={moderateScale(23)}
-          center={SIZE / 2}
-          width={SIZE}
-          height={SIZE}
-          strokeWidth={moderateScale(6)}
-          backgroundColor="transparent"
-          color="white"
-        >
-          <ZImage source={PICTURES.clean} style={styles.picture} />
-        </CircularProgress>
+        {/* Under a resting finger browsers offer to save a picture: this one they don't find. */}
+        <View pointerEvents="none">
+          <CircularProgress
+            animation={state}
+            R={moderateScale(23)}
+            center={SIZE / 2}
+            width={SIZE}
+            height={SIZE}
+            strokeWidth={moderateScale(6)}
+            backgroundColor="transparent"
+            color="white"
+          >
+            <ZImage source={PICTURES.clean} style={styles.picture} />
+          </CircularProgress>
+        </View>
       </SoundTouchable>
     </Animated.View>
   );

@@ -103,10 +103,12 @@ export const PlacedItemView = memo(function PlacedItemView({ placed, item, stage
   useBreathing(breath, item.breathes, isHeld);
 
   const moving = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }, { translateY: y.get() }] }));
+  // Big things bounce as visibly as small ones.
+  const bounceSize = { wider: Math.max(4, 0.07 * item.width), lower: Math.max(7, 0.12 * item.height) };
   // Breathing and bouncing it stands on the same ground; lifted it grows and rises a little.
   const living = useAnimatedStyle(() => {
-    const wider = (2 * breath.get() + 4 * bounce.get() + 10 * lift.get()) * unit;
-    const lower = (3 * breath.get() + 7 * bounce.get() - 10 * lift.get()) * unit;
+    const wider = (2 * breath.get() + bounceSize.wider * bounce.get() + 10 * lift.get()) * unit;
+    const lower = (3 * breath.get() + bounceSize.lower * bounce.get() - 10 * lift.get()) * unit;
     return {
       transform: [
         { translateY: lower / 2 + 2 * lift.get() * unit },
