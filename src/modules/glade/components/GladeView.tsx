@@ -101,9 +101,10 @@ export function GladeView({ glade, items, content, width, height, isReady }: Pro
     [content, width, height, unit, offset, wasTouched],
   );
   const take = useCallback(
-    (id: PlacedItem['id']) => {
+    (id: PlacedItem['id'], isAlone: boolean) => {
       setSelectedId(id);
-      return content.raise();
+      // iPhones take the other views out of the pile for a moment, and so out of the other hand.
+      return isAlone ? content.raise() : undefined;
     },
     [content],
   );
@@ -155,6 +156,7 @@ export function GladeView({ glade, items, content, width, height, isReady }: Pro
         onClear={() => {
           content.clear();
           setPlacedItems([]);
+          isItemHeld.set(false);
         }}
       />
       <Bin state={binState} hidden={hidden} insetRight={right} />

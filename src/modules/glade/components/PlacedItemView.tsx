@@ -30,8 +30,8 @@ interface Props {
   item: GladeItem;
   stage: Stage;
   isSelected: boolean;
-  /** Gives its new place in the pile. */
-  onTake: (id: PlacedItem['id']) => number;
+  /** Gives its new place in the pile, if it gets one. */
+  onTake: (id: PlacedItem['id'], isAlone: boolean) => number | undefined;
   onChange: (placed: PlacedItem) => void;
   /** Tells whether the bin took it. */
   onThrowAway: (id: PlacedItem['id']) => boolean;
@@ -56,8 +56,9 @@ export const PlacedItemView = memo(function PlacedItemView({ placed, item, stage
     last.current = { ...last.current, ...fields };
     events.onChange(last.current);
   };
-  const take = () => {
-    const top = events.onTake(placed.id);
+  const take = (isAlone: boolean) => {
+    const top = events.onTake(placed.id, isAlone);
+    if (top === undefined) return;
     last.current = { ...last.current, zIndex: top };
     setZIndex(top);
   };
@@ -76,10 +77,10 @@ export const PlacedItemView = memo(function PlacedItemView({ placed, item, stage
     y,
     onStart: () => {
       'worklet';
+      scheduleOnRN(take, !isItemHeld.get());
       isItemHeld.set(true);
       cancelAnimation(offset);
       breath.set(withTiming(0, { duration: 300 }));
-      scheduleOnRN(take);
     },
     onMove: ({ fingerX, fingerY }) => {
       'worklet';
