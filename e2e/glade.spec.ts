@@ -93,6 +93,5 @@ test('both ways out lead back, and parents see how long the child has played', a
 
   await press(page, 'For Parents');
   await passParentGate(page);
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
   await expect(page.getByRole('button', { name: /^Games [1-9]\d* (second|minute)/ })).toBeVisible();
 });
