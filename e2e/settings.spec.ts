@@ -78,6 +78,19 @@ test('a game that is switched off is gone from the child’s side; a refusal put
   await expect(page.getByRole('button', { name: MEMORY })).toHaveCount(0);
 });
 
+test('a switch is saved when the parent leaves the page; a look alone saves nothing', async ({ openApp, backend }) => {
+  const page = await openApp({ as: CHILD });
+  const saved = () => backend.requests('/user/settings.json');
+  await openSettings(page);
+  await tabs(page).first().click();
+  await tabs(page).last().click();
+  await page.getByRole('switch', { name: 'Text of puzzles' }).click();
+  expect(await saved()).toEqual([]);
+  await leaveZone(page);
+  const body = expect.objectContaining({ settingsType: 4, withProblemsTextsApp: true });
+  await expect.poll(saved).toEqual([expect.objectContaining({ body })]);
+});
+
 test('an e-mail address and a password save the account; whatever is refused can be mended', async ({
   openApp,
   backend,

@@ -43,6 +43,7 @@ export function WordForm({ words, placeholder, button, onConfirm, onCancel }: Pr
         {...field}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
+        style={styles.field}
         returnKeyType="done"
         onSubmitEditing={confirm}
       />
@@ -70,5 +71,7 @@ export function WordForm({ words, placeholder, button, onConfirm, onCancel }: Pr
 
 const styles = StyleSheet.create({
   form: { gap: moderateScale(SPACING.small) },
+  // The word itself stands at the end of the hint, in some languages a long one.
+  field: { ...textObject('regular', 'small', 'text'), lineHeight: undefined, height: moderateScale(48) },
   error: { ...textObject('bold', 'small', 'text'), color: '#D93A2B', textAlign: 'center' },
 });
