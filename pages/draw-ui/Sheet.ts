@@ -23,6 +23,8 @@ export class Sheet {
     canvas.addEventListener('pointermove', this.move);
     canvas.addEventListener('pointerup', this.lift);
     canvas.addEventListener('pointercancel', this.lift);
+    // Under a finger that rests while the device is turned, the sheet moves on: no line leads to its new place.
+    window.addEventListener('resize', () => this.strokes.clear());
   }
 
   /** Nothing can be drawn before the child's earlier work is there: it would be lost. */
