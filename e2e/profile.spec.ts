@@ -112,7 +112,13 @@ test("a device's account is saved by e-mail and opens again with the password", 
   const answer = await page.request.post('/auth/authenticate.json', {
     data: { login: 'mia@example.com', password: 'secret' },
   });
-  expect((await answer.json()).refresh_token).toBeTruthy();
+  const { refresh_token } = await answer.json();
+  await page.evaluate(token => {
+    localStorage.clear();
+    localStorage.setItem('authToken', JSON.stringify(token));
+  }, refresh_token);
+  await page.goto('/app/');
+  await expect(page.getByTestId('profile')).toContainText('Mia');
 });
 
 test('the code that opens the account elsewhere stands behind the gate and can be asked for again', async ({
@@ -125,4 +131,26 @@ test('the code that opens the account elsewhere stands behind the gate and can b
   await press(page, 'TransferAccessModal');
   await press(page, 'Try again');
   await expect(page.getByRole('img', { name: 'Scan me' })).toBeVisible();
+});
+
+test('an address alone saves the account, and a deleted account leaves a new device behind', async ({
+  openApp,
+  backend,
+}) => {
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  await backend.addUser({ email: 'taken@example.com' });
+  const page = await openApp({ path: '/app/kit', as: { anonymous: true } });
+  await press(page, 'SaveAccountScreen');
+  const email = page.getByLabel('Your email');
+  await email.fill('taken@example.com');
+  await press(page, 'Save');
+  await expect(email).toHaveAttribute('aria-invalid', 'true');
+  await email.fill('mia@example.com');
+  await press(page, 'Save');
+  await expect(email).toHaveCount(0);
+
+  await press(page, 'DeleteAccount');
+  await press(page, 'Delete');
+  await expect(page.getByText('I have an account')).toBeVisible();
+  expect(await backend.requests('/user/remove-current-user.json')).toHaveLength(1);
 });

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: moderateScale(SPACING.regular),
     width: moderateScale(150),
-    height: moderateScale(196),
+    height: moderateScale(208),
     paddingTop: moderateScale(SPACING.medium),
     paddingHorizontal: moderateScale(SPACING.small),
     borderRadius: moderateScale(24),
