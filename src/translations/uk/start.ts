@@ -10,7 +10,7 @@ export const start: Translations['start'] = {
   Stage1: { signIn: 'У мене є акаунт' },
   Agreements: { termsOfUse: 'Умови використання', privacyPolicy: 'Конфіденційність' },
   Login1: {
-    title: 'Увійдіть до особистого\nкабінету',
+    title: 'Увійдіть у свій\nкабінет',
     email: 'E-mail або номер акаунта',
     google: 'Продовжити з Google',
     apple: 'Продовжити з Apple',

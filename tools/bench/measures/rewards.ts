@@ -12,7 +12,8 @@ export const measure = () =>
       const [owner] = Object.keys(localStorage).flatMap(key => /^\d+(?=:)/.exec(key) ?? []);
       localStorage.setItem(`${owner}:PRESENT_STORAGE_KEY`, JSON.stringify(present));
     }, FULL_PRESENT);
-    await bench.openDashboard(page);
+    // The scene covers the dashboard at once.
+    await page.reload();
     const scene = page.getByTestId('present-scene');
     await scene.waitFor();
     // The column beside the track has its moment first.
