@@ -5,6 +5,7 @@ import { cards, catalogue, topicLooks } from './pictures/catalogue';
 import { coloring } from './pictures/coloring';
 import { counting } from './pictures/counting';
 import { dashboard, stripes } from './pictures/dashboard';
+import { dressUp } from './pictures/dressUp';
 import { flags } from './pictures/flags';
 import { glade } from './pictures/glade';
 import { levels } from './pictures/levels';
@@ -36,6 +37,7 @@ const GROUPS: Record<string, Picture[]> = {
   coloring,
   counting,
   dashboard,
+  dressUp,
   flags,
   glade,
   levels,

@@ -2,6 +2,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { dressUpEffects } from './dressUpEffects';
 import { toMidi, type Voice } from './midi';
 import { petEffects } from './petEffects';
 import { encode, run } from './sounds';
@@ -199,6 +200,7 @@ const EFFECTS: Effect[] = [
   },
   ...rewards,
   ...petEffects,
+  ...dressUpEffects,
 ];
 
 async function main(): Promise<void> {

@@ -2,6 +2,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { dressUpMusic } from './dressUpMusic';
 import { gladeMusic } from './gladeMusic';
 import { type Note, toMidi, type Voice } from './midi';
 import { petMusic } from './petMusic';
@@ -60,6 +61,7 @@ export interface Piece {
 const PIECES: Piece[] = [
   ...petMusic,
   ...gladeMusic,
+  ...dressUpMusic,
   {
     file: 'src/modules/cabinet/assets/sounds/background@opt.mp3',
     beatsPerMinute: 88,
