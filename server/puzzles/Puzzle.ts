@@ -1,10 +1,13 @@
 import type { GraphicContent } from '../../contract/graphic';
-import type { QuestionKey } from './questions/en';
+import type { ComplexityId } from '../../contract/targetLessons';
+import type { QuestionKey, RuleKey } from './questions/en';
 import type { Random } from './Random';
 
 /** What a generator makes. Pictures are whole svg documents. */
 export interface Puzzle {
   question: QuestionKey;
+  /** Tells after solving what this very puzzle follows; without it the question's own explanation is shown. */
+  rule?: RuleKey;
   /** For the blanks of the explanation. */
   values?: Record<string, string | number>;
   /** The picture that the question is about. */
@@ -36,5 +39,17 @@ export interface BoardSolution {
   digits?: Record<string, string>;
 }
 
-/** `level`: 0 for the easiest of the youngest up to 6. */
-export type Generator = (random: Random, level: number) => Puzzle;
+/** What a generator is asked for. Age comes first: it says what a child can know. Harder is one thought more. */
+export interface Demand {
+  /** Years of the youngest children of the level; 18 stands for grown-ups. */
+  age: 4 | 6 | 7 | 9 | 18;
+  complexity: ComplexityId;
+  /** How far along the way of its complexity the lesson lies: 0 for the first, 1 for the last. */
+  way: number;
+  /** The one puzzle of its lesson that is harder than the rest. */
+  isHarder: boolean;
+  /** All but the age in one: three steps for each complexity, one more for the harder puzzle; from 0 to 9. */
+  step: number;
+}
+
+export type Generator = (random: Random, demand: Demand) => Puzzle;

@@ -1,6 +1,7 @@
 import { drawMotif, type MotifOptions } from '../../art/motifs';
 import { PALETTE, shade } from '../../art/style';
 import { GLYPH_LINE, layOutGlyphs } from '../../contract/glyphs';
+import { hatchBox, hatchShape } from './stripes';
 
 export const INK = PALETTE.ink;
 /** The four colours that puzzles ask about: far apart in tone as well as in light. */
@@ -115,9 +116,21 @@ const DOTS: Record<number, [number, number][]> = {
   ],
 };
 
+/** Green is striped wherever a colour matters: one child in twenty can't tell it from red. */
+const STRIPED: Color = 'green';
+const STRIPES = shade(COLORS[STRIPED], -0.3);
+
+/** A coloured shape with nothing on it, in a box of 100. */
+const drawShape = (shape: Shape, color: Color) =>
+  drawMotif(shape, { color: COLORS[color] }) + (color === STRIPED ? hatchShape(shape, STRIPES) : '');
+
+/** The stripes of a box that is filled with a colour: the sign over a column, a tile. Nothing for most colours. */
+export const markBox = (color: Color, x: number, y: number, width: number, height: number, gap = 24) =>
+  color === STRIPED ? hatchBox(x, y, width, height, gap, STRIPES) : '';
+
 /** A coloured shape with dots or another shape on it, in a box of 100. */
 export function drawFigure({ shape, color, dots = 0, inner }: Figure, x = 0, y = 0, size = 100): string {
-  const face = drawMotif(shape, { color: COLORS[color] });
+  const face = drawShape(shape, color);
   const marks = (DOTS[dots] ?? [])
     .map(([cx, cy]) => `<circle cx="${cx}" cy="${cy}" r="8" fill="#FFFFFF" stroke="${INK}" stroke-width="3.2"/>`)
     .join('');

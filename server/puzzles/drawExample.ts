@@ -7,6 +7,7 @@ import { PUZZLE_KINDS } from './puzzleKinds';
 import type { QuestionKey } from './questions/en';
 import { QUESTION_KEYS } from './questions/theoryIds';
 import { Random } from './Random';
+import { DEMANDS } from './way';
 
 const WIDTH = 352;
 const HEIGHT = 286;
@@ -14,10 +15,10 @@ const ROOM = { x: 20, y: 20, width: WIDTH - 40, height: HEIGHT - 40 };
 
 /** The easiest puzzle with this wording. */
 function findPuzzle(question: QuestionKey): Puzzle | null {
-  for (let level = 0; level <= 6; level++) {
+  for (const demand of DEMANDS) {
     for (const { generate } of PUZZLE_KINDS) {
       for (let seed = 1; seed <= 3; seed++) {
-        const puzzle = generate(new Random(seed), level);
+        const puzzle = generate(new Random(seed), demand);
         if (puzzle.question === question) return puzzle;
       }
     }

@@ -79,8 +79,9 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     },
     correctVariantsCount: Math.max(1, rightCount),
   };
-  const explanation = texts.questions[question].explanation.replace(/\{(\w+)\}/g, (_, name) =>
-    String(puzzle.values?.[name] ?? ''),
+  const explanation = (puzzle.rule ? texts.rules[puzzle.rule] : texts.questions[question].explanation).replace(
+    /\{(\w+)\}/g,
+    (_, name) => String(puzzle.values?.[name] ?? ''),
   );
   return {
     problem,

@@ -1,5 +1,4 @@
 import {
-  CHILDREN_LESSON_IDS,
   COMPLEXITY_IDS,
   type ComplexityId,
   TARGET_LESSON_IDS,
@@ -37,8 +36,3 @@ export function readProblemId(id: number): ProblemPlan | null {
     COMPLEXITY_IDS.includes(complexity);
   return isKnown ? { kind, targetLesson, complexity, seed } : null;
 }
-
-const BY_AGE: readonly TargetLessonId[] = [...CHILDREN_LESSON_IDS, 3];
-
-/** How hard it is, from 0 to 6: a year older weighs as much as one step of complexity. */
-export const getLevel = ({ targetLesson, complexity }: ProblemPlan) => BY_AGE.indexOf(targetLesson) + complexity - 1;

@@ -6,6 +6,7 @@ import {
   type TargetLessonId,
 } from '../../contract/targetLessons';
 import { makeProblemId } from '../puzzles';
+import { SIDE_SEED } from '../puzzles/way';
 import { countThreadProblems, getThreadProblems, LOGIC_THREADS, type LogicThread, type Reached } from './logicCourse';
 import type { Tenant } from './Progress';
 
@@ -111,9 +112,6 @@ const SIDE_COURSES: SideCourse[] = [
     length: 3,
   },
 ];
-
-/** Far from the seeds of the logic course's first lessons, so that no puzzle comes twice soon. */
-const SIDE_SEED = 500_000;
 
 function toSideThread(course: SideCourse, id: number, targetLesson: TargetLessonId): CourseThread {
   const problemsOf = (complexity: ComplexityId) =>

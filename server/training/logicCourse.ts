@@ -1,6 +1,7 @@
 import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
 import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
 import { makeProblemId, PUZZLE_KINDS } from '../puzzles';
+import { CARDS, LESSONS, PROBLEMS_A_CARD, seedAt } from '../puzzles/way';
 import { getPreview } from './getPreview';
 import { SCENE_PROBLEM_IDS } from './sceneProblems';
 
@@ -27,8 +28,6 @@ export interface Card {
   blockId: number | null;
 }
 
-const CARDS = 9;
-const PROBLEMS_A_CARD = 2;
 /** Threads show the problems of this many lessons, then of as many more. */
 const STAGE = 10;
 
@@ -59,7 +58,7 @@ export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions =
         kind,
         targetLesson: lesson.targetLesson,
         complexity: lesson.complexity,
-        seed: (lesson.number * CARDS + index) * PROBLEMS_A_CARD + place,
+        seed: seedAt(lesson.number, index, place),
       }),
     );
     const number = index + 1;

@@ -3,6 +3,7 @@ import { COLORS, type Color, INK, PALETTE, put, thing, toSvg, write } from '../d
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
+import { toLevel } from '../toLevel';
 
 interface Load {
   /** Names of drawings; with a colour behind a space when they are closed and only differ in it. */
@@ -160,5 +161,7 @@ function weighWithBalls(random: Random, level: number): Puzzle {
   }
 }
 
-export const balance: Generator = (random, level) =>
-  level <= 2 ? compareWeights(random, level) : weighWithBalls(random, level);
+export const balance: Generator = (random, demand) => {
+  const level = toLevel(demand);
+  return level <= 2 ? compareWeights(random, level) : weighWithBalls(random, level);
+};

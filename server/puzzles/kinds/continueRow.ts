@@ -16,6 +16,7 @@ import {
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
+import { toLevel } from '../toLevel';
 
 /** Draws one member of the row around a point. */
 type Draw<Item> = (item: Item, x: number, y: number, size: number) => string;
@@ -117,5 +118,11 @@ function continueNumbers(random: Random, level: number): Puzzle {
   };
 }
 
-export const continueRow: Generator = (random, level) =>
-  level <= 2 ? repeatThings(random, level) : level <= 4 ? repeatFigures(random, level) : continueNumbers(random, level);
+export const continueRow: Generator = (random, demand) => {
+  const level = toLevel(demand);
+  return level <= 2
+    ? repeatThings(random, level)
+    : level <= 4
+      ? repeatFigures(random, level)
+      : continueNumbers(random, level);
+};

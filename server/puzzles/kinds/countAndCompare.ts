@@ -3,6 +3,7 @@ import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { scatter } from '../scatter';
 import { DISTINCT } from '../things';
+import { toLevel } from '../toLevel';
 
 const WIDTH = 620;
 const HEIGHT = 270;
@@ -125,5 +126,7 @@ function countBlocks(random: Random, level: number): Puzzle {
   };
 }
 
-export const countAndCompare: Generator = (random, level) =>
-  level === 0 ? findMost(random) : level <= 3 ? countThings(random, level) : countBlocks(random, level);
+export const countAndCompare: Generator = (random, demand) => {
+  const level = toLevel(demand);
+  return level === 0 ? findMost(random) : level <= 3 ? countThings(random, level) : countBlocks(random, level);
+};

@@ -5,6 +5,7 @@ import { put, SHADOW, thing, toSvg } from '../draw';
 import type { Card, Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { OUTLINES, SIDED } from '../things';
+import { toLevel } from '../toLevel';
 
 /** A stage with a soft light from the top left. */
 function drawStage(body: string, width = 420): string {
@@ -89,5 +90,7 @@ function findGroup(random: Random, level: number): Puzzle {
   };
 }
 
-export const findShadow: Generator = (random, level) =>
-  level <= 1 ? findOwner(random, level) : level <= 3 ? findOwn(random, level) : findGroup(random, level);
+export const findShadow: Generator = (random, demand) => {
+  const level = toLevel(demand);
+  return level <= 1 ? findOwner(random, level) : level <= 3 ? findOwn(random, level) : findGroup(random, level);
+};

@@ -14,6 +14,7 @@ import {
 } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
+import { toLevel } from '../toLevel';
 
 /** Each row has its shape and each column its colour; some fields are empty. */
 function fillTable(random: Random, level: number): Puzzle {
@@ -142,5 +143,7 @@ function findRules(random: Random, level: number): Puzzle {
   };
 }
 
-export const gridPattern: Generator = (random, level) =>
-  level <= 2 ? fillTable(random, level) : findRules(random, level);
+export const gridPattern: Generator = (random, demand) => {
+  const level = toLevel(demand);
+  return level <= 2 ? fillTable(random, level) : findRules(random, level);
+};

@@ -3,6 +3,7 @@ import { COLORS, gap, INK, PALETTE, panel, put, thing, toSvg } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT, NAMED_SIDED } from '../things';
+import { toLevel } from '../toLevel';
 
 const drawMirror = (x: number, top: number, bottom: number) =>
   `<path d="M${x} ${top}V${bottom}" stroke="${PALETTE.sky}" stroke-width="14" stroke-linecap="round"/>` +
@@ -125,5 +126,7 @@ function mirrorMosaic(random: Random, level: number): Puzzle {
   }
 }
 
-export const mirror: Generator = (random, level) =>
-  level <= 2 ? placeTwins(random, level) : mirrorMosaic(random, level);
+export const mirror: Generator = (random, demand) => {
+  const level = toLevel(demand);
+  return level <= 2 ? placeTwins(random, level) : mirrorMosaic(random, level);
+};

@@ -2,6 +2,7 @@ import { drawCloud, gap, INK, PALETTE, panel, put, toSvg, write } from '../draw'
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
+import { toLevel } from '../toLevel';
 
 /** Stepping stones with numbers; one lies behind a cloud. */
 function hideOnPath(random: Random, level: number): Puzzle {
@@ -167,7 +168,8 @@ function addPictures(random: Random, level: number): Puzzle {
   }
 }
 
-export const numberRiddle: Generator = (random, level) => {
+export const numberRiddle: Generator = (random, demand) => {
+  const level = toLevel(demand);
   if (level <= 1) return hideOnPath(random, level);
   return level === 2 ? compareClues(random) : addPictures(random, level);
 };

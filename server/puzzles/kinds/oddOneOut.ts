@@ -2,6 +2,7 @@ import { COLORS, type Color, type Figure, figure, SHAPES, type Shape, thing } fr
 import type { Card, Generator } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT, GROUP_NAMES, GROUPS, SIDED } from '../things';
+import { toLevel } from '../toLevel';
 
 /** What a child may compare. The last one is a rule between two of them. */
 const FEATURES: Record<string, (figure: Figure) => unknown> = {
@@ -74,7 +75,8 @@ function makeFigures(random: Random, level: number): { figures: Figure[]; odd: F
   }
 }
 
-export const oddOneOut: Generator = (random, level) => {
+export const oddOneOut: Generator = (random, demand) => {
+  const level = toLevel(demand);
   if (level >= 3) {
     const { figures, odd } = makeFigures(random, level);
     const cards = figures.map(one => ({ picture: figure(one), isRight: one === odd }));

@@ -18,6 +18,7 @@ import {
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { GROUP_NAMES, GROUPS } from '../things';
+import { toLevel } from '../toLevel';
 
 const WIDTH = 1000;
 const HEIGHT = 470;
@@ -194,7 +195,8 @@ function findRule(random: Random, level: number): Puzzle {
   return { question: 'sortRule', answer: buildBoard(random.shuffle(pieces), baskets, 124) };
 }
 
-export const sortByFeature: Generator = (random, level) => {
+export const sortByFeature: Generator = (random, demand) => {
+  const level = toLevel(demand);
   if (level === 0) return sortColors(random);
   if (level <= 2) return sortGroups(random, level);
   return level === 3 ? sortTable(random) : findRule(random, level);

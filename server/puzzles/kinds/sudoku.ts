@@ -3,6 +3,7 @@ import { panel, put, thing, toSvg } from '../draw';
 import type { Generator } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
+import { toLevel } from '../toLevel';
 
 /** Rows of picture numbers; -1 is an empty box. */
 type Grid = number[];
@@ -69,7 +70,8 @@ const LEVELS = [
 
 const SQUARES = ['#FFEFC9', '#DCEBFF', '#E3F6DF', '#F6E2F7'];
 
-export const sudoku: Generator = (random, level) => {
+export const sudoku: Generator = (random, demand) => {
+  const level = toLevel(demand);
   const { size, holes, rounds } = LEVELS[level];
   const full = fillGrid(random, size);
   // Of many ways to open the boxes, the first that needs enough thinking; one solution each.

@@ -3,6 +3,7 @@ import { INK, PALETTE, panel, put, toSvg, write } from '../draw';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
+import { toLevel } from '../toLevel';
 
 const addBox = (board: BoardBuilder, id: string, x: number, y: number, width: number, height: number, value: number) =>
   board.add(
@@ -148,7 +149,8 @@ function completeWall(random: Random, level: number): Puzzle {
   }
 }
 
-export const sums: Generator = (random, level) => {
+export const sums: Generator = (random, demand) => {
+  const level = toLevel(demand);
   if (level === 0) return addThings(random);
   return level === 1 ? completeEquations(random) : completeWall(random, level);
 };

@@ -2,6 +2,7 @@ import { COLORS, type Color, drawFigure, type Figure, figure, INK, panel, put, S
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
+import { toLevel } from '../toLevel';
 
 const WIDTH = 640;
 
@@ -58,5 +59,7 @@ function completeSet(random: Random, level: number): Puzzle {
   };
 }
 
-export const whatIsMissing: Generator = (random, level) =>
-  level <= 4 ? compareShelves(random, level) : completeSet(random, level);
+export const whatIsMissing: Generator = (random, demand) => {
+  const level = toLevel(demand);
+  return level <= 4 ? compareShelves(random, level) : completeSet(random, level);
+};

@@ -188,6 +188,18 @@ export const cs: PuzzleTexts = {
       explanation: 'Je to {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Všechny ostatní jsou kruhy.',
+    allSquares: 'Všechny ostatní jsou čtverce.',
+    allTriangles: 'Všechny ostatní jsou trojúhelníky.',
+    allStars: 'Všechny ostatní jsou hvězdy.',
+    allRed: 'Všechny ostatní jsou červené.',
+    allBlue: 'Všechny ostatní jsou modré.',
+    allYellow: 'Všechny ostatní jsou žluté.',
+    allGreen: 'Všechny ostatní jsou zelené.',
+    alwaysMore: 'Pokaždé o {step} víc.',
+    alwaysLess: 'Pokaždé o {step} méně.',
+  },
   names: {
     oddOneOut: 'Co sem nepatří?',
     continueRow: 'Co bude dál?',

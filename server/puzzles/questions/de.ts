@@ -189,6 +189,18 @@ export const de: PuzzleTexts = {
       explanation: 'Es ist die {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Alle anderen sind Kreise.',
+    allSquares: 'Alle anderen sind Quadrate.',
+    allTriangles: 'Alle anderen sind Dreiecke.',
+    allStars: 'Alle anderen sind Sterne.',
+    allRed: 'Alle anderen sind rot.',
+    allBlue: 'Alle anderen sind blau.',
+    allYellow: 'Alle anderen sind gelb.',
+    allGreen: 'Alle anderen sind grün.',
+    alwaysMore: 'Immer {step} mehr.',
+    alwaysLess: 'Immer {step} weniger.',
+  },
   names: {
     oddOneOut: 'Was passt nicht?',
     continueRow: 'Was kommt dann?',

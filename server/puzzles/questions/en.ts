@@ -190,6 +190,20 @@ const questions = {
   },
 };
 
+/** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */
+const rules = {
+  allCircles: 'All the others are circles.',
+  allSquares: 'All the others are squares.',
+  allTriangles: 'All the others are triangles.',
+  allStars: 'All the others are stars.',
+  allRed: 'All the others are red.',
+  allBlue: 'All the others are blue.',
+  allYellow: 'All the others are yellow.',
+  allGreen: 'All the others are green.',
+  alwaysMore: 'Always {step} more.',
+  alwaysLess: 'Always {step} less.',
+};
+
 const names = {
   oddOneOut: 'Odd one out',
   continueRow: 'What comes next?',
@@ -264,13 +278,15 @@ const things = {
 };
 
 export type QuestionKey = keyof typeof questions;
+export type RuleKey = keyof typeof rules;
 export type PuzzleName = keyof typeof names;
 export type ThingName = keyof typeof things;
 
 export interface PuzzleTexts {
   questions: Record<QuestionKey, { question: string; hint: string; explanation: string }>;
+  rules: Record<RuleKey, string>;
   names: Record<PuzzleName, string>;
   things: Record<ThingName, string>;
 }
 
-export const en: PuzzleTexts = { questions, names, things };
+export const en: PuzzleTexts = { questions, rules, names, things };

@@ -189,6 +189,18 @@ export const esMx: PuzzleTexts = {
       explanation: 'Es el {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Todas las demás son círculos.',
+    allSquares: 'Todas las demás son cuadrados.',
+    allTriangles: 'Todas las demás son triángulos.',
+    allStars: 'Todas las demás son estrellas.',
+    allRed: 'Todas las demás son rojas.',
+    allBlue: 'Todas las demás son azules.',
+    allYellow: 'Todas las demás son amarillas.',
+    allGreen: 'Todas las demás son verdes.',
+    alwaysMore: 'Siempre {step} más.',
+    alwaysLess: 'Siempre {step} menos.',
+  },
   names: {
     oddOneOut: '¿Cuál no va?',
     continueRow: '¿Qué sigue?',

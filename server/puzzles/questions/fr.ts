@@ -189,6 +189,18 @@ export const fr: PuzzleTexts = {
       explanation: "C'est {answer}.",
     },
   },
+  rules: {
+    allCircles: 'Toutes les autres sont des ronds.',
+    allSquares: 'Toutes les autres sont des carrés.',
+    allTriangles: 'Toutes les autres sont des triangles.',
+    allStars: 'Toutes les autres sont des étoiles.',
+    allRed: 'Toutes les autres sont rouges.',
+    allBlue: 'Toutes les autres sont bleues.',
+    allYellow: 'Toutes les autres sont jaunes.',
+    allGreen: 'Toutes les autres sont vertes.',
+    alwaysMore: 'Toujours {step} de plus.',
+    alwaysLess: 'Toujours {step} de moins.',
+  },
   names: {
     oddOneOut: "Trouve l'intrus",
     continueRow: 'Et après ?',

@@ -188,6 +188,18 @@ export const it: PuzzleTexts = {
       explanation: 'La risposta è {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Tutte le altre sono cerchi.',
+    allSquares: 'Tutte le altre sono quadrati.',
+    allTriangles: 'Tutte le altre sono triangoli.',
+    allStars: 'Tutte le altre sono stelle.',
+    allRed: 'Tutte le altre sono rosse.',
+    allBlue: 'Tutte le altre sono blu.',
+    allYellow: 'Tutte le altre sono gialle.',
+    allGreen: 'Tutte le altre sono verdi.',
+    alwaysMore: 'Ogni volta {step} in più.',
+    alwaysLess: 'Ogni volta {step} in meno.',
+  },
   names: {
     oddOneOut: "Trova l'intruso",
     continueRow: 'Che cosa viene dopo?',

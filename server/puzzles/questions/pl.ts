@@ -188,6 +188,18 @@ export const pl: PuzzleTexts = {
       explanation: 'To {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Wszystkie inne to koła.',
+    allSquares: 'Wszystkie inne to kwadraty.',
+    allTriangles: 'Wszystkie inne to trójkąty.',
+    allStars: 'Wszystkie inne to gwiazdy.',
+    allRed: 'Wszystkie inne są czerwone.',
+    allBlue: 'Wszystkie inne są niebieskie.',
+    allYellow: 'Wszystkie inne są żółte.',
+    allGreen: 'Wszystkie inne są zielone.',
+    alwaysMore: 'Za każdym razem o {step} więcej.',
+    alwaysLess: 'Za każdym razem o {step} mniej.',
+  },
   names: {
     oddOneOut: 'Co nie pasuje?',
     continueRow: 'Co będzie dalej?',

@@ -189,6 +189,18 @@ export const ptBr: PuzzleTexts = {
       explanation: 'É o {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Todas as outras são círculos.',
+    allSquares: 'Todas as outras são quadrados.',
+    allTriangles: 'Todas as outras são triângulos.',
+    allStars: 'Todas as outras são estrelas.',
+    allRed: 'Todas as outras são vermelhas.',
+    allBlue: 'Todas as outras são azuis.',
+    allYellow: 'Todas as outras são amarelas.',
+    allGreen: 'Todas as outras são verdes.',
+    alwaysMore: 'Sempre {step} a mais.',
+    alwaysLess: 'Sempre {step} a menos.',
+  },
   names: {
     oddOneOut: 'Qual não combina?',
     continueRow: 'O que vem depois?',

@@ -188,6 +188,18 @@ export const ru: PuzzleTexts = {
       explanation: 'Это {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Все остальные — круги.',
+    allSquares: 'Все остальные — квадраты.',
+    allTriangles: 'Все остальные — треугольники.',
+    allStars: 'Все остальные — звёзды.',
+    allRed: 'Все остальные красные.',
+    allBlue: 'Все остальные синие.',
+    allYellow: 'Все остальные жёлтые.',
+    allGreen: 'Все остальные зелёные.',
+    alwaysMore: 'Каждый раз на {step} больше.',
+    alwaysLess: 'Каждый раз на {step} меньше.',
+  },
   names: {
     oddOneOut: 'Что лишнее?',
     continueRow: 'Что дальше?',

@@ -188,6 +188,18 @@ export const tr: PuzzleTexts = {
       explanation: 'Sonuncu sayı: {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Diğerlerinin hepsi daire.',
+    allSquares: 'Diğerlerinin hepsi kare.',
+    allTriangles: 'Diğerlerinin hepsi üçgen.',
+    allStars: 'Diğerlerinin hepsi yıldız.',
+    allRed: 'Diğerlerinin hepsi kırmızı.',
+    allBlue: 'Diğerlerinin hepsi mavi.',
+    allYellow: 'Diğerlerinin hepsi sarı.',
+    allGreen: 'Diğerlerinin hepsi yeşil.',
+    alwaysMore: 'Her seferinde {step} fazla.',
+    alwaysLess: 'Her seferinde {step} eksik.',
+  },
   names: {
     oddOneOut: 'Hangisi farklı?',
     continueRow: 'Sırada ne var?',

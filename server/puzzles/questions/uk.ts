@@ -189,6 +189,18 @@ export const uk: PuzzleTexts = {
       explanation: 'Це {answer}.',
     },
   },
+  rules: {
+    allCircles: 'Усі інші — круги.',
+    allSquares: 'Усі інші — квадрати.',
+    allTriangles: 'Усі інші — трикутники.',
+    allStars: 'Усі інші — зірки.',
+    allRed: 'Усі інші червоні.',
+    allBlue: 'Усі інші сині.',
+    allYellow: 'Усі інші жовті.',
+    allGreen: 'Усі інші зелені.',
+    alwaysMore: 'Щоразу на {step} більше.',
+    alwaysLess: 'Щоразу на {step} менше.',
+  },
   names: {
     oddOneOut: 'Що зайве?',
     continueRow: 'Що далі?',

@@ -188,6 +188,18 @@ export const zhCn: PuzzleTexts = {
       explanation: '是 {answer}。',
     },
   },
+  rules: {
+    allCircles: '其他的都是圆形。',
+    allSquares: '其他的都是正方形。',
+    allTriangles: '其他的都是三角形。',
+    allStars: '其他的都是星形。',
+    allRed: '其他的都是红色的。',
+    allBlue: '其他的都是蓝色的。',
+    allYellow: '其他的都是黄色的。',
+    allGreen: '其他的都是绿色的。',
+    alwaysMore: '每次多{step}。',
+    alwaysLess: '每次少{step}。',
+  },
   names: {
     oddOneOut: '哪个不一样？',
     continueRow: '接下来是什么？',
