@@ -6,8 +6,8 @@ import { getPreview } from './getPreview';
 import { SCENE_PROBLEM_IDS } from './sceneProblems';
 
 /**
- * The logic course never ends: lesson n of an age level and complexity always holds the same cards, made from its
- * number alone. Every child gets the same course, and nothing of it is stored.
+ * Each age level and complexity of the logic course is a way of its own, which rises to its last lesson. Lesson n always
+ * holds the same cards, made from its number alone: every child gets the same course, and nothing of it is stored.
  */
 export interface Lesson {
   targetLesson: TargetLessonId;
@@ -47,7 +47,9 @@ export interface CourseOptions {
 const ALL: CourseOptions = { banned: new Set(), withScenes: false };
 const SCENE_CARD = 2;
 
+/** Behind the last lesson there are none: the app leads on to the next complexity. */
 export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions = ALL): Card[] {
+  if (lesson.number > LESSONS) return [];
   const kinds = kindsOf(lesson.targetLesson).filter(({ id }) => !banned.has(logicThreadId(lesson.targetLesson, id)));
   if (kinds.length === 0) return [];
   return Array.from({ length: CARDS }, (_, index) => {
@@ -106,7 +108,7 @@ export const LOGIC_THREADS: readonly LogicThread[] = TARGET_LESSON_IDS.flatMap(t
 /** Lessons of each complexity that the child has reached. */
 export type Reached = Record<ComplexityId, number>;
 
-const shownLessons = (reached: number) => Math.ceil(reached / STAGE) * STAGE;
+const shownLessons = (reached: number) => Math.min(LESSONS, Math.ceil(reached / STAGE) * STAGE);
 
 export function getThreadProblems(
   thread: LogicThread,
