@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
-import { CAREFUL, goOn, solveCard } from './solvePuzzle';
+import { CAREFUL, goOn, solveAndGoOn, solveCard } from './solvePuzzle';
 
 const cards = (page: Page) => page.getByTestId('logic-card');
 const tabs = (page: Page) => page.getByRole('tab');
@@ -52,6 +53,32 @@ test('a solved card gets its tick and the next one waits in the middle', async (
     await expect(next.locator('..').getByTestId('hand')).toBeVisible({ timeout: 3000 });
   }).toPass();
   await expect.poll(() => getDistanceFromMiddle(page, next)).toBeLessThan(10);
+});
+
+const LESSON = 9;
+const WAY = 24 * LESSON;
+
+test('the last card of a complexity opens the next one', async ({ openApp }) => {
+  const page = await openApp({ as: { ...CAREFUL, targetLessons: 1, solved: WAY - 1 } });
+  const last = getCards({ targetLesson: 1, complexity: 1, number: 24 }).at(-1)!;
+  await cards(page)
+    .filter({ hasNot: page.getByTestId('solved') })
+    .click();
+  for (const problemId of last.problemIds) await solveAndGoOn(page, problemId);
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('button', { name: 'Next level' }).click();
+  await expect(page.getByRole('button', { name: 'Advanced' })).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
+});
+
+test('who has solved everything for an age is led to the next age', async ({ openApp }) => {
+  const page = await openApp({ as: { targetLessons: 4, goal: 1, solved: [WAY, WAY, WAY] } });
+  for (let complexity = 1; complexity <= 3; complexity++)
+    await page.getByRole('button', { name: 'Next level' }).click();
+  await expect(page.getByRole('tab', { name: 'Age 6' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('dialog').getByRole('checkbox').first().click();
+  await expect(cards(page).first()).toBeVisible();
 });
 
 test('without a network the home screen stands and says what it misses', async ({ openApp }) => {

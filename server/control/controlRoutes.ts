@@ -1,5 +1,6 @@
 import { Type } from 'typebox';
 import type { ServerEvents } from '../../contract/socketEvents';
+import { COMPLEXITY_IDS } from '../../contract/targetLessons';
 import type { StoredProfile } from '../accounts/Accounts';
 import { hashPassword } from '../accounts/passwords';
 import type { App, Backend } from '../Backend';
@@ -43,7 +44,11 @@ export function controlRoutes(app: App, backend: Backend, doors: TestDoors): voi
       for (const { name } of (socialNetworks ?? []) as { name: string }[]) {
         database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(name, `test of ${accountId}`, accountId);
       }
-      if (solved) backend.training.solveCards(userId, Number(solved));
+      // Cards of the easiest course, or of each complexity.
+      const counts = [solved ?? []].flat().map(Number);
+      COMPLEXITY_IDS.forEach((complexity, at) => {
+        if (counts[at]) backend.training.solveCards(userId, counts[at], complexity);
+      });
       const counters = accounts.getUser(userId);
       accounts.add(userId, {
         stars: stars === undefined ? 0 : Number(stars) - counters.stars,

@@ -1,6 +1,6 @@
 import type { BlockProgressRecord } from '../../contract/exercise';
 import type { HintRecord, ProblemRecord } from '../../contract/problem';
-import type { TargetLessonId } from '../../contract/targetLessons';
+import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
 import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
 import type { Database } from '../storage/openDatabase';
@@ -54,12 +54,12 @@ export class Training {
     };
   }
 
-  /** As if the child had solved this many cards, for tests of later states. */
-  solveCards(userId: number, count: number): void {
+  /** As if the child had solved this many cards of a complexity, for tests of later states. */
+  solveCards(userId: number, count: number, complexity: ComplexityId = 1): void {
     const targetLesson = this.accounts.getUser(userId).profile.targetLessons as TargetLessonId;
     const options = this.getOptions(userId);
     for (let left = count, number = 1; left > 0; number++) {
-      const lesson: Lesson = { targetLesson, complexity: 1, number };
+      const lesson: Lesson = { targetLesson, complexity, number };
       if (number > 1) this.progress.startNextLesson(userId, { ...lesson, number: number - 1 });
       const cards = getCards(lesson, options).slice(0, left);
       if (cards.length === 0) return;

@@ -11,9 +11,8 @@ import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { DAY } from '../dates';
 import { HttpError, notFound } from '../http/HttpError';
-import { LESSONS } from '../puzzles/way';
 import { localeOf, say } from '../texts/say';
-import { type Card, findBlock, getCards, type Lesson } from './logicCourse';
+import { type Card, findBlock, getCards, getLastLesson, type Lesson } from './logicCourse';
 import { findProblem, toChild } from './problems';
 import { getHints } from './Training';
 
@@ -88,12 +87,13 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
       const { targetLesson, complexity } = request.params;
       const lesson = training.getLesson(request.userId, targetLesson, complexity);
       const first = lesson.number + 1 + request.query.offset;
-      const count = Math.max(0, Math.min(request.query.limit, LESSONS + 1 - first));
+      const last = getLastLesson(lesson);
+      const count = Math.max(0, Math.min(request.query.limit, last + 1 - first));
       const exercises = Array.from({ length: count }, (_, index) =>
         toExercise(request, { ...lesson, number: first + index }),
       );
       const lastSeqNumber = first + count - 1;
-      return { exercises, isLast: lastSeqNumber >= LESSONS, lastSeqNumber, total: count };
+      return { exercises, isLast: lastSeqNumber >= last, lastSeqNumber, total: count };
     },
   );
 

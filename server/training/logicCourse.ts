@@ -1,5 +1,5 @@
 import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
-import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
+import { CHILDREN_LESSON_IDS, COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
 import { makeProblemId, PUZZLE_KINDS } from '../puzzles';
 import { CARDS, LESSONS, PROBLEMS_A_CARD, seedAt } from '../puzzles/way';
 import { getPreview } from './getPreview';
@@ -47,9 +47,17 @@ export interface CourseOptions {
 const ALL: CourseOptions = { banned: new Set(), withScenes: false };
 const SCENE_CARD = 2;
 
+const HARDEST = COMPLEXITY_IDS.at(-1);
+/** Nothing comes after the hardest puzzles of the oldest children and of grown-ups: there the lessons go on. */
+const ENDLESS: readonly TargetLessonId[] = [CHILDREN_LESSON_IDS.at(-1)!, 3];
+
+/** The number of the last lesson. */
+export const getLastLesson = ({ targetLesson, complexity }: Omit<Lesson, 'number'>): number =>
+  complexity === HARDEST && ENDLESS.includes(targetLesson) ? Number.POSITIVE_INFINITY : LESSONS;
+
 /** Behind the last lesson there are none: the app leads on to the next complexity. */
 export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions = ALL): Card[] {
-  if (lesson.number > LESSONS) return [];
+  if (lesson.number > getLastLesson(lesson)) return [];
   const kinds = kindsOf(lesson.targetLesson).filter(({ id }) => !banned.has(logicThreadId(lesson.targetLesson, id)));
   if (kinds.length === 0) return [];
   return Array.from({ length: CARDS }, (_, index) => {
@@ -108,7 +116,8 @@ export const LOGIC_THREADS: readonly LogicThread[] = TARGET_LESSON_IDS.flatMap(t
 /** Lessons of each complexity that the child has reached. */
 export type Reached = Record<ComplexityId, number>;
 
-const shownLessons = (reached: number) => Math.min(LESSONS, Math.ceil(reached / STAGE) * STAGE);
+const shownLessons = (targetLesson: TargetLessonId, complexity: ComplexityId, reached: Reached) =>
+  Math.min(getLastLesson({ targetLesson, complexity }), Math.ceil(reached[complexity] / STAGE) * STAGE);
 
 export function getThreadProblems(
   thread: LogicThread,
@@ -116,7 +125,7 @@ export function getThreadProblems(
   withScenes: boolean,
 ): Record<ComplexityId, number[]> {
   const problemsOf = (complexity: ComplexityId) =>
-    Array.from({ length: shownLessons(reached[complexity]) }, (_, index) =>
+    Array.from({ length: shownLessons(thread.targetLesson, complexity, reached) }, (_, index) =>
       getCards({ targetLesson: thread.targetLesson, complexity, number: index + 1 }, { ...ALL, withScenes }),
     )
       .flat()
@@ -130,7 +139,7 @@ export function countThreadProblems(thread: LogicThread, reached: Reached): numb
   const kinds = kindsOf(thread.targetLesson);
   const turn = kinds.findIndex(({ id }) => id === thread.kind);
   const cards = COMPLEXITY_IDS.map(complexity =>
-    Math.ceil((shownLessons(reached[complexity]) * CARDS - turn) / kinds.length),
+    Math.ceil((shownLessons(thread.targetLesson, complexity, reached) * CARDS - turn) / kinds.length),
   );
   return cards.reduce((sum, count) => sum + count, 0) * PROBLEMS_A_CARD;
 }

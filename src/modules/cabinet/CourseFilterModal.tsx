@@ -4,6 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { CONFIG } from '#/core/config/ageLevels';
 import { TargetLesson, TL_GRADE } from '#/core/content/targetLessons';
+import { OtherTriggers } from '#/core/enums';
 import { appStore } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { GoalService } from '#/core/training/GoalService';
@@ -38,6 +39,13 @@ const getCurrent = (): Selection => {
   return { tl: course.tl, complexity: course.complexity || 1, goal: course.goal || auth.user?.goal };
 };
 
+/** A child who has solved everything for its age is offered the next one. */
+function getNextAge(current: Selection): Selection {
+  const ages = CONFIG.filter(row => row.isVisible());
+  const next = ages[ages.findIndex(({ tl }) => tl === current.tl) + 1];
+  return next ? { ...current, tl: next.tl, complexity: 1 } : current;
+}
+
 /** Goals that suit an age. */
 const getGoals = (tl: number) =>
   GoalService.goals.filter(({ grades }) => grades.some(grade => TL_GRADE[tl]?.includes(grade)));
@@ -48,7 +56,9 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const { left, right, bottom } = useSafeArea();
   const { trigger } = useModalData<'CourseFilterModal'>();
   const [atOpening] = useState(getCurrent);
-  const [selection, setSelection] = useState(atOpening);
+  const [selection, setSelection] = useState(() =>
+    trigger === OtherTriggers.COMPLETE_LEVEL ? getNextAge(atOpening) : atOpening,
+  );
   const isClosed = useRef(false);
   const { tl, complexity, goal } = selection;
   const goals = getGoals(tl);
