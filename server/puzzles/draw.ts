@@ -9,7 +9,7 @@ export const COLORS = { red: PALETTE.red, blue: PALETTE.blue, yellow: PALETTE.ye
 export type Color = keyof typeof COLORS;
 /** Told apart by their corners. */
 export const SHAPES = ['circle', 'square', 'triangle', 'star', 'heart'] as const;
-export type Shape = (typeof SHAPES)[number];
+export type Shape = (typeof SHAPES)[number] | 'pentagon';
 
 export const SHADOW = '#5B5382';
 
@@ -91,7 +91,7 @@ export function ring(centerX: number, centerY: number, size: number): string {
 export interface Figure {
   shape: Shape;
   color: Color;
-  /** Up to 4. */
+  /** Up to 5. */
   dots?: number;
   /** A small white shape in the middle. */
   inner?: Shape;
@@ -113,6 +113,13 @@ const DOTS: Record<number, [number, number][]> = {
     [62, 44],
     [38, 68],
     [62, 68],
+  ],
+  5: [
+    [34, 42],
+    [66, 42],
+    [50, 56],
+    [34, 70],
+    [66, 70],
   ],
 };
 

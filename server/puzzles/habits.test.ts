@@ -41,6 +41,7 @@ const MARGIN = 0.15;
 
 /** Kinds with cards to choose from, and the habits that are no habits there but what the question asks for. */
 const ASKED: [PuzzleName, Habit[]][] = [
+  ['continueRow', []],
   ['oddOneOut', ['least like the others']],
   ['whatIsMissing', ['least often in the scene']],
   ['countAndCompare', []],

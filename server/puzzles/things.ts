@@ -10,6 +10,16 @@ export const GROUPS = {
 export type Group = keyof typeof GROUPS;
 export const GROUP_NAMES = Object.keys(GROUPS) as Group[];
 
+/** Where one meets them, animals and vehicles alike. */
+export const PLACES = {
+  sky: { animals: ['butterfly', 'bee', 'bird', 'owl'], vehicles: ['plane', 'helicopter', 'rocket'] },
+  water: { animals: ['fish', 'whale', 'octopus', 'dolphin'], vehicles: ['ship', 'sailboat'] },
+  ground: {
+    animals: ['cow', 'horse', 'elephant', 'rabbit', 'pig', 'cat'],
+    vehicles: ['car', 'bus', 'tractor', 'train', 'bicycle'],
+  },
+} as const;
+
 /** Far apart in shape and in colour, so that they can be told apart at a glance. */
 export const DISTINCT = [
   'apple',
@@ -84,6 +94,21 @@ export const SIDED = [
   'kangaroo',
   'turtle',
   'hedgehog',
+] as const;
+
+/** All of them are drawn looking to the left. */
+export const SIDED_ANIMALS = [
+  ...SIDED,
+  'cat',
+  'dog',
+  'rabbit',
+  'pig',
+  'elephant',
+  'sheep',
+  'goat',
+  'zebra',
+  'giraffe',
+  'fish',
 ] as const;
 
 /** Those of them, and some more, that boards can name in every language. */

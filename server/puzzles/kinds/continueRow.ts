@@ -13,13 +13,14 @@ import {
   toSvg,
   write,
 } from '../draw';
-import type { Generator, Puzzle } from '../Puzzle';
+import { type Ideas, mixLookalikes, pickIdea } from '../ideas';
+import type { Card, Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
-import { DISTINCT } from '../things';
-import { toLevel } from '../toLevel';
+import { DISTINCT, SIDED_ANIMALS } from '../things';
 
 /** Draws one member of the row around a point. */
 type Draw<Item> = (item: Item, x: number, y: number, size: number) => string;
+type Maker = (random: Random) => Puzzle;
 
 const WIDTH = 660;
 
@@ -40,89 +41,203 @@ function drawRow<Item>(items: Item[], draw: Draw<Item>, last?: Item): string {
   return toSvg(WIDTH, size + 44, line + places.join('') + answer);
 }
 
-const PATTERNS = ['AB', 'ABC', 'AAB', 'ABB', 'AABB', 'ABCB', 'ABAC', 'ABBC'];
+type Told = Pick<Puzzle, 'question' | 'rule' | 'values'>;
 
-/** The row shows its pattern at least twice. */
-function repeatThings(random: Random, level: number): Puzzle {
-  const pattern = level === 0 ? 'AB' : level === 1 ? random.pick(PATTERNS.slice(1, 4)) : random.pick(PATTERNS.slice(4));
-  const names = random.sample(DISTINCT, 4);
-  const nameAt = (at: number) => names[pattern.charCodeAt(at % pattern.length) - 65];
-  const shown = pattern.length * 2 + (level === 0 ? random.int(0, 1) : random.int(0, pattern.length === 3 ? 2 : 0));
-  const row = Array.from({ length: shown }, (_, at) => nameAt(at));
-  const next = nameAt(shown);
-  const draw: Draw<string> = (name, x, y, size) => put(name, x, y, size);
-  const cards = names.slice(0, level === 0 ? 3 : 4).map(name => ({ picture: thing(name), isRight: name === next }));
+function hangUp<Item>(random: Random, row: Item[], next: Item, cards: Card[], draw: Draw<Item>, told: Told): Puzzle {
   return {
-    question: 'nextThing',
+    ...told,
     scene: drawRow(row, draw),
     solved: drawRow(row, draw, next),
     answer: { form: 'choice', cards: random.shuffle(cards) },
   };
 }
+
+const drawThing: Draw<string> = (name, x, y, size) => put(name, x, y, size);
+
+/** More would hang too small to be seen on a phone. */
+const SHOWN = [5, 6, 7] as const;
+
+/** A row that begins again and again. It starts and breaks off anywhere, so that no place in it has the answer. */
+const repeat =
+  (...patterns: string[]): Maker =>
+  random => {
+    const pattern = random.pick(patterns);
+    const letters = [...new Set(pattern)];
+    const names = random.sample(DISTINCT, Math.max(3, letters.length));
+    const nameAt = (at: number) => names[letters.indexOf(pattern[at % pattern.length])];
+    const next = random.pick(names.slice(0, letters.length));
+    const rows = [...pattern].flatMap((_, start) =>
+      SHOWN.filter(shown => nameAt(start + shown) === next).map(shown => ({ start, shown })),
+    );
+    const { start, shown } = random.pick(rows);
+    const row = Array.from({ length: shown }, (_, at) => nameAt(start + at));
+    const cards = names.map(name => ({ picture: thing(name), isRight: name === next }));
+    const told: Told = { question: 'nextThing', rule: 'rowRepeats', values: { count: pattern.length } };
+    return hangUp(random, row, next, cards, drawThing, told);
+  };
+
+/** Always one more of the second thing before the first comes again. */
+const grow: Maker = random => {
+  const names = random.sample(DISTINCT, 3);
+  const next = names[random.chance(0.4) ? 0 : 1];
+  const row = [...(next === names[0] ? 'AABABB' : 'AABABBA')].map(letter => names[letter.charCodeAt(0) - 65]);
+  const cards = names.map(name => ({ picture: thing(name), isRight: name === next }));
+  return hangUp(random, row, next, cards, drawThing, { question: 'nextGrowing', rule: 'rowGrows' });
+};
+
+interface Animal {
+  name: string;
+  flip: boolean;
+}
+
+/** Two animals by turns, while every third looks the other way. */
+const turnAround: Maker = random => {
+  const names = random.sample(SIDED_ANIMALS, 2);
+  const flip = random.chance(0.5);
+  const at = (place: number): Animal => ({ name: names[place % 2], flip: (place % 3 === 2) !== flip });
+  const shown = random.pick(SHOWN);
+  const next = at(shown);
+  const cards = mixLookalikes(next, { name: names[(shown + 1) % 2], flip: !next.flip }).map((one, place) => ({
+    picture: thing(one.name, { flip: one.flip }),
+    isRight: place === 0,
+  }));
+  const draw: Draw<Animal> = (one, x, y, size) => put(one.name, x, y, size, { flip: one.flip });
+  const row = Array.from({ length: shown }, (_, place) => at(place));
+  return hangUp(random, row, next, cards, draw, { question: 'nextBeats', rule: 'animalBeats' });
+};
 
 /** Shape and colour repeat, each with a beat of its own; then the dots count along as well. */
-function repeatFigures(random: Random, level: number): Puzzle {
-  const shapes = random.sample(SHAPES.slice(0, 4), 2);
-  const colors = random.sample(Object.keys(COLORS) as Color[], 3);
-  const dotBeat = 4;
-  const at = (place: number): Figure => ({
-    shape: shapes[place % 2],
-    color: colors[place % 3],
-    dots: level === 4 ? (place % dotBeat) + 1 : 0,
-  });
-  const shown = level === 4 ? 8 : random.int(6, 8);
-  const row = Array.from({ length: shown }, (_, place) => at(place));
-  const next = at(shown);
-  const otherShape = shapes[(shown + 1) % 2];
-  const wrong: Figure[] = [
-    { ...next, shape: otherShape },
-    { ...next, color: colors[(shown + 1) % 3] },
-    level === 4
-      ? { ...next, dots: ((next.dots ?? 0) % dotBeat) + 1 }
-      : { shape: otherShape, color: colors[(shown + 2) % 3], dots: 0 },
-  ];
-  const draw: Draw<Figure> = (one, x, y, size) => drawFigure(one, x - size / 2, y - size / 2, size);
-  const cards = [next, ...wrong].map(one => ({ picture: figure(one), isRight: one === next }));
-  return {
-    question: 'nextThing',
-    scene: drawRow(row, draw),
-    solved: drawRow(row, draw, next),
-    answer: { form: 'choice', cards: random.shuffle(cards) },
+const figureBeats =
+  (hasDots: boolean): Maker =>
+  random => {
+    const shapes = random.sample(SHAPES.slice(0, 4), 2);
+    const colors = random.sample(Object.keys(COLORS) as Color[], 3);
+    const at = (place: number): Figure => ({
+      shape: shapes[place % 2],
+      color: colors[place % 3],
+      ...(hasDots && { dots: (place % 4) + 1 }),
+    });
+    // After eight the answer hangs well inside the row, after six it is the first one again.
+    const shown = random.pick(hasDots ? SHOWN : [6, 7, 8, 8, 8]);
+    const next = at(shown);
+    const other: Figure = {
+      shape: shapes[(shown + 1) % 2],
+      color: colors[(shown + random.int(1, 2)) % 3],
+      ...(hasDots && { dots: ((shown + random.int(1, 3)) % 4) + 1 }),
+    };
+    const cards = mixLookalikes(next, other).map((one, place) => ({ picture: figure(one), isRight: place === 0 }));
+    const draw: Draw<Figure> = (one, x, y, size) => drawFigure(one, x - size / 2, y - size / 2, size);
+    const row = Array.from({ length: shown }, (_, place) => at(place));
+    return hangUp(random, row, next, cards, draw, {
+      question: 'nextBeats',
+      rule: hasDots ? 'dotBeats' : 'figureBeats',
+    });
   };
-}
 
-/** Growing steps, two steps by turns, or each number from the two before it. */
-function continueNumbers(random: Random, level: number): Puzzle {
-  const row = [random.int(1, 6)];
-  const rule = random.int(0, 2);
-  const [first, second] = [random.int(2, 5), random.int(1, 3)];
-  if (level === 6 && rule === 0) row.push(row[0] + random.int(1, 3));
-  while (row.length < 7) {
-    const place = row.length;
-    const last = row[place - 1];
-    if (level === 5 && rule === 0) row.push(last + first);
-    else if (level === 5 && rule === 1) row.push(last + place);
-    else if (level === 5) row.push(last + (place % 2 ? first + 3 : -second));
-    else if (rule === 0) row.push(last + row[place - 2]);
-    else if (rule === 1) row.push(place % 2 ? last * 2 : last - 1);
-    else row.push(last + second + (place - 1) * 2);
-  }
-  const next = row.pop()!;
-  const draw: Draw<number> = (value, x, y, size) => write(String(value), x, y, value > 99 ? size * 0.42 : size * 0.56);
+const drawNumber: Draw<number> = (value, x, y, size) =>
+  write(String(value), x, y, value > 99 ? size * 0.42 : size * 0.56);
+
+function hangNumbers(numbers: number[], rule: Puzzle['rule'], values: Puzzle['values'] = {}): Puzzle {
+  const row = numbers.slice(0, -1);
+  const value = numbers[numbers.length - 1];
   return {
     question: 'nextNumber',
-    values: { answer: next },
-    scene: drawRow(row, draw),
-    solved: drawRow(row, draw, next),
-    answer: { form: 'number', value: next },
+    rule,
+    values,
+    scene: drawRow(row, drawNumber),
+    solved: drawRow(row, drawNumber, value),
+    answer: { form: 'number', value },
   };
 }
 
-export const continueRow: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  return level <= 2
-    ? repeatThings(random, level)
-    : level <= 4
-      ? repeatFigures(random, level)
-      : continueNumbers(random, level);
+/** From the first number on, each from those before it. */
+function count(first: number[], length: number, next: (row: number[], place: number) => number): number[] {
+  const row = [...first];
+  while (row.length < length) row.push(next(row, row.length));
+  return row;
+}
+
+/** Always the same step, up or down, within what the child can count. */
+const evenSteps =
+  (steps: readonly number[], highest: number): Maker =>
+  random => {
+    const length = 6;
+    const step = random.pick(steps.filter(one => one * (length - 1) < highest));
+    const start = random.int(1, highest - step * (length - 1));
+    const row = Array.from({ length }, (_, at) => start + at * step);
+    return random.chance(0.6)
+      ? hangNumbers(row, 'alwaysMore', { step })
+      : hangNumbers(row.reverse(), 'alwaysLess', { step });
+  };
+
+const upAndDown: Maker = random => {
+  const down = random.int(1, 3);
+  const up = down + random.int(1, 4);
+  const row = count([random.int(1, 9)], 7, (all, place) => all[place - 1] + (place % 2 ? up : -down));
+  return hangNumbers(row, 'upAndDown', { up, down });
 };
+
+const longerSteps: Maker = random => {
+  const [first, growth] = [random.int(1, 4), random.int(1, 2)];
+  const row = count([random.int(1, 9)], 6, (all, place) => all[place - 1] + first + (place - 1) * growth);
+  return hangNumbers(row, 'longerSteps', { step: growth });
+};
+
+const doubles: Maker = random =>
+  random.chance(0.5)
+    ? hangNumbers(
+        count([random.int(1, 9)], 6, (all, place) => all[place - 1] * 2),
+        'doubles',
+      )
+    : hangNumbers(
+        count([random.int(2, 9)], 7, (all, place) => (place % 2 ? all[place - 1] * 2 : all[place - 1] - 1)),
+        'doubleLessOne',
+      );
+
+const sumOfTwo: Maker = random => {
+  const first = random.int(1, 5);
+  const row = count([first, first + random.int(0, 4)], 7, (all, place) => all[place - 1] + all[place - 2]);
+  return hangNumbers(row, 'sumOfTwo');
+};
+
+const IDEAS: Ideas<Maker> = {
+  4: [
+    [0, repeat('AB')],
+    [1, repeat('ABC')],
+    [3, repeat('AAB', 'ABB')],
+    [5, repeat('ABCB', 'ABAC')],
+    [7, turnAround],
+    [9, grow],
+  ],
+  6: [
+    [0, repeat('AAB', 'ABB', 'ABC')],
+    [1, repeat('ABBC', 'ABCB', 'ABAC', 'AABC')],
+    [2, evenSteps([1], 20)],
+    [3, turnAround],
+    [5, grow],
+    [6, figureBeats(false)],
+    [8, evenSteps([1, 2, 10], 60)],
+  ],
+  7: [
+    [0, repeat('ABBC', 'ABCB', 'ABAC', 'AABC')],
+    [0, evenSteps([1, 2], 20)],
+    [1, turnAround],
+    [2, grow],
+    [3, evenSteps([2, 3, 4, 5, 10], 60)],
+    [4, figureBeats(false)],
+    [6, upAndDown],
+    [7, figureBeats(true)],
+    [9, longerSteps],
+  ],
+  9: [
+    [0, figureBeats(false)],
+    [0, evenSteps([3, 4, 6, 7, 8, 9], 90)],
+    [1, upAndDown],
+    [3, figureBeats(true)],
+    [4, longerSteps],
+    [6, doubles],
+    [8, sumOfTwo],
+  ],
+};
+
+export const continueRow: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random);

@@ -1,105 +1,235 @@
-import { COLORS, type Color, type Figure, figure, SHAPES, type Shape, thing } from '../draw';
-import type { Card, Generator } from '../Puzzle';
+import { COLORS, type Color, type Figure, figure, type Shape, thing } from '../draw';
+import { type Ideas, pickIdea } from '../ideas';
+import type { Card, Demand, Generator, Puzzle } from '../Puzzle';
+import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
-import { DISTINCT, GROUP_NAMES, GROUPS, SIDED } from '../things';
-import { toLevel } from '../toLevel';
+import { DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED, SIDED_ANIMALS } from '../things';
 
-/** What a child may compare. The last one is a rule between two of them. */
+type Maker = (random: Random, demand: Demand) => Puzzle;
+
+const choice = (random: Random, question: Puzzle['question'], cards: Card[], rule?: RuleKey): Puzzle => ({
+  question,
+  rule,
+  answer: { form: 'choice', cards: random.shuffle(cards) },
+});
+
+const sameThings: Maker = random => {
+  const [most, odd] = random.sample(DISTINCT, 2);
+  const cards = [odd, most, most, most].map((name, at) => ({ picture: thing(name), isRight: at === 0 }));
+  return choice(random, 'oddThing', cards);
+};
+
+const GROUP_RULES: Record<Group, RuleKey> = {
+  animals: 'allAnimals',
+  vehicles: 'allVehicles',
+  fruits: 'allFruits',
+  clothes: 'allClothes',
+};
+
+const groups: Maker = random => {
+  const [most, odd] = random.sample(GROUP_NAMES, 2);
+  const names = [random.pick<string>(GROUPS[odd]), ...random.sample<string>(GROUPS[most], 3)];
+  const cards = names.map((name, at) => ({ picture: thing(name), isRight: at === 0 }));
+  return choice(random, 'oddGroup', cards, GROUP_RULES[most]);
+};
+
+/** Animals and vehicles by turns: what they are tells nothing, only where they are found. */
+const places: Maker = random => {
+  const home = random.pick(['sky', 'water'] as const);
+  const strangers = PLACES[random.pick(['ground', home === 'sky' ? 'water' : 'sky'] as const)];
+  const odd = random.pick<string>(random.chance(0.5) ? strangers.animals : strangers.vehicles);
+  const names = [
+    odd,
+    ...random.sample<string>(PLACES[home].animals, 2),
+    ...random.sample<string>(PLACES[home].vehicles, 2),
+  ];
+  const cards = names.map((name, at) => ({ picture: thing(name), isRight: at === 0 }));
+  return choice(random, 'oddGroup', cards, home === 'sky' ? 'allFly' : 'allSwim');
+};
+
+function lookAway(random: Random, names: readonly string[]): Puzzle {
+  const flip = random.chance(0.5);
+  const cards = names.map((name, at) => ({
+    picture: thing(name, { flip: at === 0 ? !flip : flip }),
+    isRight: at === 0,
+  }));
+  return choice(random, 'oddSide', cards);
+}
+
+const oneSide: Maker = (random, { step }) => {
+  const name = random.pick(SIDED);
+  return lookAway(
+    random,
+    Array.from({ length: step < 4 ? 4 : 6 }, () => name),
+  );
+};
+
+/** Each is another animal: one has to look at nothing but their faces. */
+const manySides: Maker = random => lookAway(random, random.sample(SIDED_ANIMALS, 6));
+
+/** What a child may compare. The last two are rules between two of them. */
 const FEATURES: Record<string, (figure: Figure) => unknown> = {
   shape: ({ shape }) => shape,
   color: ({ color }) => color,
   dots: ({ dots }) => dots ?? 0,
   inner: ({ inner }) => inner ?? '',
   sameInside: ({ shape, inner }) => shape === inner,
+  corners: ({ shape, dots }) => CORNERS[shape] === dots,
 };
 
+const CORNERS: Partial<Record<Shape, number>> = { triangle: 3, square: 4, pentagon: 5 };
+
 function groupBy(figures: Figure[], read: (figure: Figure) => unknown): Figure[][] {
-  const groups = new Map<unknown, Figure[]>();
-  for (const one of figures) groups.set(read(one), [...(groups.get(read(one)) ?? []), one]);
-  return [...groups.values()];
+  const found = new Map<unknown, Figure[]>();
+  for (const one of figures) found.set(read(one), [...(found.get(read(one)) ?? []), one]);
+  return [...found.values()];
+}
+
+/** Whether each colour has a shape of its own. */
+function isLinked(figures: Figure[]): boolean {
+  const count = (read: (figure: Figure) => unknown) => new Set(figures.map(read)).size;
+  const pairs = count(({ shape, color }) => `${shape} ${color}`);
+  return pairs > 1 && pairs === count(({ shape }) => shape) && pairs === count(({ color }) => color);
 }
 
 /** The figures that stand alone with something while all the others agree on it. */
 export function findLoners(figures: Figure[]): Set<Figure> {
   const loners = new Set<Figure>();
   for (const read of Object.values(FEATURES)) {
-    const groups = groupBy(figures, read);
-    if (groups.length !== 2) continue;
-    for (const group of groups) if (group.length === 1) loners.add(group[0]);
+    const found = groupBy(figures, read);
+    if (found.length !== 2) continue;
+    for (const group of found) if (group.length === 1) loners.add(group[0]);
+  }
+  if (!isLinked(figures)) {
+    for (const one of figures) if (isLinked(figures.filter(other => other !== one))) loners.add(one);
   }
   return loners;
 }
 
-/** No value but the odd one's may be there only once: it would look odd too. */
-function distracts(figures: Figure[], odd: Figure): boolean {
-  return Object.values(FEATURES).some(read =>
-    groupBy(figures, read).some(group => group.length === 1 && group[0] !== odd),
+/** A value that is there only once looks odd. None may, but for the one that the rule is about. */
+function distracts(figures: Figure[], rule: Rule): boolean {
+  const asked = rule === 'differentInside' ? 'sameInside' : rule;
+  return Object.entries(FEATURES).some(
+    ([name, read]) => name !== asked && groupBy(figures, read).some(({ length }) => length === 1),
   );
 }
 
-/** Two or three values, spread evenly. */
-function spread<Value>(random: Random, values: readonly Value[], kinds: number, count: number): Value[] {
-  const chosen = random.sample(values, kinds);
-  return random.shuffle(Array.from({ length: count }, (_, at) => chosen[at % kinds]));
+/** Two or three values in any order, each at least twice. */
+function spread<Value>(random: Random, values: readonly Value[]): Value[] {
+  const [a, b, c] = random.sample(values, 3);
+  return random.shuffle(
+    random.pick([
+      [a, a, a, b, b, b],
+      [a, a, a, a, b, b],
+      [a, a, b, b, c, c],
+    ]),
+  );
 }
 
-function makeFigures(random: Random, level: number): { figures: Figure[]; odd: Figure } {
-  const colors = Object.keys(COLORS) as Color[];
-  const shapes = SHAPES.filter(shape => shape !== 'heart');
-  for (;;) {
-    const common =
-      level >= 5 ? 'sameInside' : random.pick(level === 3 ? ['shape', 'color'] : ['shape', 'color', 'dots']);
-    const figures: Figure[] = Array.from({ length: 6 }, () => ({ shape: 'circle', color: 'red' }));
-    const shapeOf = spread(random, shapes, common === 'shape' ? 1 : random.int(2, 3), 6);
-    const colorOf = spread(random, colors, common === 'color' ? 1 : random.int(2, 3), 6);
-    const dotsOf = spread(random, [1, 2, 3, 4], common === 'dots' ? 1 : random.int(2, 3), 6);
-    figures.forEach((one, at) => {
-      Object.assign(one, { shape: shapeOf[at], color: colorOf[at] });
-      if (level === 4) one.dots = dotsOf[at];
-      if (level >= 5) one.inner = one.shape;
-    });
-    const odd = figures[0];
-    if (common === 'shape') odd.shape = random.pick(shapes.filter(shape => shape !== odd.shape)) as Shape;
-    if (common === 'color') odd.color = random.pick(colors.filter(color => color !== odd.color));
-    if (common === 'dots') odd.dots = random.pick([1, 2, 3, 4].filter(dots => dots !== odd.dots));
-    if (common === 'sameInside') {
-      // From level 6 on the rule is turned round: inside and outside differ on all but one.
-      if (level === 5) odd.inner = random.pick(shapes.filter(shape => shape !== odd.shape)) as Shape;
-      else {
-        for (const one of figures.slice(1))
-          one.inner = random.pick(shapes.filter(shape => shape !== one.shape)) as Shape;
-      }
-    }
-    const loners = findLoners(figures);
-    if (loners.size === 1 && loners.has(odd) && !distracts(figures, odd)) return { figures, odd };
-  }
-}
+type Rule = 'shape' | 'color' | 'dots' | 'sameInside' | 'differentInside' | 'corners' | 'link';
 
-export const oddOneOut: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  if (level >= 3) {
-    const { figures, odd } = makeFigures(random, level);
-    const cards = figures.map(one => ({ picture: figure(one), isRight: one === odd }));
-    return { question: 'oddFigure', answer: { form: 'choice', cards: random.shuffle(cards) } };
-  }
-  const cards: Card[] = [];
-  const add = (picture: string, isRight = false) => cards.push({ picture, isRight });
-  if (level === 0) {
-    const [most, odd] = random.sample(DISTINCT, 2);
-    for (let count = 0; count < 3; count++) add(thing(most));
-    add(thing(odd), true);
-  } else if (level === 1) {
-    const [most, odd] = random.sample(GROUP_NAMES, 2);
-    for (const name of random.sample<string>(GROUPS[most], 3)) add(thing(name));
-    add(thing(random.pick<string>(GROUPS[odd])), true);
-  } else {
-    const name = random.pick(SIDED);
-    const flip = random.chance(0.5);
-    for (let count = 0; count < 5; count++) add(thing(name, { flip }));
-    add(thing(name, { flip: !flip }), true);
-  }
-  return {
-    question: (['oddThing', 'oddGroup', 'oddSide'] as const)[level],
-    answer: { form: 'choice', cards: random.shuffle(cards) },
-  };
+const PLAIN: readonly Shape[] = ['circle', 'square', 'triangle', 'star'];
+const CORNERED: readonly Shape[] = ['triangle', 'square', 'pentagon'];
+const COLOR_NAMES = Object.keys(COLORS) as Color[];
+const DOTS = [2, 3, 4] as const;
+
+const RULES: Record<Shape | Color | Exclude<Rule, 'shape' | 'color'>, RuleKey | undefined> = {
+  circle: 'allCircles',
+  square: 'allSquares',
+  triangle: 'allTriangles',
+  star: 'allStars',
+  heart: undefined,
+  pentagon: undefined,
+  red: 'allRed',
+  blue: 'allBlue',
+  yellow: 'allYellow',
+  green: 'allGreen',
+  dots: 'allDots',
+  sameInside: 'allSameInside',
+  differentInside: 'allDifferentInside',
+  corners: 'allCorners',
+  link: 'allLinked',
 };
+
+const other = <Value>(random: Random, values: readonly Value[], value: Value) =>
+  random.pick(values.filter(one => one !== value));
+
+/** Six figures of which the first breaks the rule, and only that one by any rule. */
+function makeFigures(random: Random, rule: Rule, hasDots: boolean): Figure[] {
+  const hasInner = rule === 'sameInside' || rule === 'differentInside';
+  const shapes = rule === 'corners' ? CORNERED : PLAIN;
+  for (;;) {
+    const shapeOf = rule === 'shape' ? Array(6).fill(random.pick(shapes)) : spread(random, shapes);
+    const colorOf = rule === 'color' ? Array(6).fill(random.pick(COLOR_NAMES)) : spread(random, COLOR_NAMES);
+    const dotsOf = rule === 'dots' ? Array(6).fill(random.pick(DOTS)) : spread(random, DOTS);
+    const figures = shapeOf.map((shape: Shape, at): Figure => {
+      const color = rule === 'link' ? COLOR_NAMES[shapes.indexOf(shape)] : colorOf[at];
+      if (hasInner) return { shape, color, inner: rule === 'sameInside' ? shape : other(random, shapes, shape) };
+      if (rule === 'corners') return { shape, color, dots: CORNERS[shape] };
+      return { shape, color, ...(hasDots && { dots: dotsOf[at] }) };
+    });
+    const [odd] = figures;
+    if (rule === 'shape') odd.shape = other(random, shapes, odd.shape);
+    if (rule === 'color' || rule === 'link') odd.color = other(random, COLOR_NAMES, odd.color);
+    if (rule === 'dots' || rule === 'corners') odd.dots = other(random, rule === 'dots' ? DOTS : [3, 4, 5], odd.dots);
+    if (rule === 'sameInside') odd.inner = other(random, shapes, odd.shape);
+    if (rule === 'differentInside') odd.inner = odd.shape;
+    const loners = findLoners(figures);
+    if (loners.size === 1 && loners.has(odd) && !distracts(figures, rule)) return figures;
+  }
+}
+
+const figures =
+  (question: Puzzle['question'], rules: readonly Rule[], hasDots = false): Maker =>
+  random => {
+    const rule = random.pick(rules);
+    const [odd, ...rest] = makeFigures(random, rule, hasDots);
+    const cards = [odd, ...rest].map(one => ({ picture: figure(one), isRight: one === odd }));
+    const key = rule === 'shape' || rule === 'color' ? rest[0][rule] : rule;
+    return { ...choice(random, question, cards, RULES[key]), values: { dots: rest[0].dots ?? 0 } };
+  };
+
+const shapeOrColor = figures('oddFigure', ['shape', 'color']);
+const withDots = figures('oddDots', ['shape', 'color', 'dots'], true);
+const sameInside = figures('oddInside', ['sameInside']);
+const differentInside = figures('oddInside', ['differentInside']);
+const corners = figures('oddCorners', ['corners']);
+const links = figures('oddLink', ['link'], true);
+
+const IDEAS: Ideas<Maker> = {
+  4: [
+    [0, sameThings],
+    [1, groups],
+    [3, oneSide],
+    [5, shapeOrColor],
+    [7, places],
+    [9, manySides],
+  ],
+  6: [
+    [0, groups],
+    [1, oneSide],
+    [2, shapeOrColor],
+    [4, places],
+    [5, manySides],
+    [7, withDots],
+    [9, sameInside],
+  ],
+  7: [
+    [0, shapeOrColor],
+    [1, places],
+    [2, manySides],
+    [3, withDots],
+    [6, sameInside],
+    [8, differentInside],
+    [9, corners],
+  ],
+  9: [
+    [0, withDots],
+    [1, sameInside],
+    [3, differentInside],
+    [5, corners],
+    [7, links],
+  ],
+};
+
+export const oddOneOut: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random, demand);

@@ -1,65 +1,188 @@
-import { COLORS, type Color, drawFigure, type Figure, figure, INK, panel, put, SHAPES, thing, toSvg } from '../draw';
+import {
+  COLORS,
+  type Color,
+  drawFigure,
+  type Figure,
+  figure,
+  INK,
+  panel,
+  put,
+  type Shape,
+  thing,
+  toSvg,
+} from '../draw';
+import { type Ideas, mixLookalikes, pickIdea } from '../ideas';
 import type { Generator, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
-import { DISTINCT } from '../things';
-import { toLevel } from '../toLevel';
+import { DISTINCT, SIDED_ANIMALS } from '../things';
+
+type Maker = (random: Random) => Puzzle;
 
 const WIDTH = 640;
 
-function drawShelf(names: string[], places: number, y: number): string {
+/** What stands on a shelf: how it is drawn there, and on a card. */
+interface Thing {
+  draw(x: number, y: number, size: number): string;
+  card: string;
+}
+
+const toThing = (name: string, flip = false): Thing => ({
+  draw: (x, y, size) => put(name, x, y, size, { flip }),
+  card: thing(name, { flip }),
+});
+
+const toFigure = (one: Figure): Thing => ({
+  draw: (x, y, size) => drawFigure(one, x - size / 2, y - size / 2, size),
+  card: figure(one),
+});
+
+function drawShelf(things: Thing[], places: number, y: number): string {
   const step = (WIDTH - 30) / places;
   const size = Math.min(104, step - 6);
   const board = `<rect x="6" y="${y}" width="${WIDTH - 12}" height="18" rx="9" fill="#E0A873" stroke="${INK}" stroke-width="4"/>`;
-  const start = 15 + ((places - names.length) * step) / 2;
-  return board + names.map((name, at) => put(name, start + step * (at + 0.5), y - size / 2 + 2, size)).join('');
+  const start = 15 + ((places - things.length) * step) / 2;
+  return board + things.map((one, at) => one.draw(start + step * (at + 0.5), y - size / 2 + 2, size)).join('');
 }
 
-function compareShelves(random: Random, level: number): Puzzle {
-  const count = [3, 4, 5, 6, 7][level];
-  const gone = level >= 3 ? 2 : 1;
-  const names = random.sample(DISTINCT, count);
-  const missing = names.slice(0, gone);
-  const upper = random.shuffle(names);
-  const left = upper.filter(name => !missing.includes(name));
-  const lower = level === 0 ? left : random.shuffle(left);
-  const options = random.shuffle([...missing, ...random.sample(lower, level === 0 ? 2 : gone === 1 ? 3 : 4)]);
+/** `upper` without `gone` stands below; the cards show what is gone and some of what isn't. */
+function compareShelves(random: Random, upper: Thing[], gone: Thing[], others: Thing[], isMixed = true): Puzzle {
+  const left = upper.filter(one => !gone.includes(one));
+  const lower = isMixed ? random.shuffle(left) : left;
+  const cards = [...gone, ...others].map(one => ({ picture: one.card, isRight: gone.includes(one) }));
   return {
-    question: gone === 1 ? 'missingOne' : 'missingTwo',
-    scene: toSvg(WIDTH, 270, drawShelf(upper, count, 112) + drawShelf(lower, count, 244)),
-    answer: { form: 'choice', cards: options.map(name => ({ picture: thing(name), isRight: missing.includes(name) })) },
+    question: gone.length === 1 ? 'missingOne' : 'missingTwo',
+    scene: toSvg(WIDTH, 270, drawShelf(upper, upper.length, 112) + drawShelf(lower, upper.length, 244)),
+    answer: { form: 'choice', cards: random.shuffle(cards) },
   };
 }
 
-/** A set of tiles, all shapes in all colours, in which one or two are missing. */
-function completeSet(random: Random, level: number): Puzzle {
-  const shapes = random.sample(SHAPES.slice(0, 4), level === 5 ? 3 : 4);
-  const colors = random.sample(Object.keys(COLORS) as Color[], level === 5 ? 3 : 4);
-  const tiles = random.shuffle(shapes.flatMap(shape => colors.map((color): Figure => ({ shape, color }))));
-  const gone = level === 5 ? 1 : 2;
-  const missing = tiles.slice(0, gone);
-  const shown = tiles.slice(gone);
-  const columns = level === 5 ? 4 : 7;
+const things =
+  (count: number, gone: number, isMixed = true): Maker =>
+  random => {
+    const upper = random.sample(DISTINCT, count).map(name => toThing(name));
+    const [missing, left] = [upper.slice(0, gone), upper.slice(gone)];
+    return compareShelves(random, random.shuffle(upper), missing, left.slice(0, gone + 2), isMixed);
+  };
+
+/** Two things stand there twice. Of one of them a single piece is left: looking for what isn't there finds nothing. */
+const twins: Maker = random => {
+  const [a, b, c, d] = random.sample(DISTINCT, 4).map(name => toThing(name));
+  const [secondA, secondB] = [{ ...a }, { ...b }];
+  const upper = random.shuffle([a, secondA, b, secondB, c, d]);
+  return { ...compareShelves(random, upper, [a], [b, c, d]), rule: 'oneOfTwo' };
+};
+
+/** Two animals, each looking left and right, and a third. */
+const sides: Maker = random => {
+  const [name, otherName, third] = random.sample(SIDED_ANIMALS, 3);
+  const flip = random.chance(0.5);
+  const four = mixLookalikes({ name, flip }, { name: otherName, flip: !flip }).map(one => toThing(one.name, one.flip));
+  return compareShelves(random, random.shuffle([...four, toThing(third)]), [four[0]], four.slice(1));
+};
+
+const PLAIN: readonly Shape[] = ['circle', 'square', 'triangle', 'star'];
+const COLOR_NAMES = Object.keys(COLORS) as Color[];
+
+/** Shapes that differ in one thing only. */
+const lookalikes: Maker = random => {
+  const [shape, otherShape] = random.sample(PLAIN, 2);
+  const [color, otherColor, third] = random.sample(COLOR_NAMES, 3);
+  const four = mixLookalikes<Figure>({ shape, color }, { shape: otherShape, color: otherColor }).map(toFigure);
+  const fifth = toFigure({ shape: random.pick([shape, otherShape]), color: third });
+  return compareShelves(random, random.shuffle([...four, fifth]), [four[0]], four.slice(1));
+};
+
+function layTiles(random: Random, tiles: Figure[]): string {
+  const columns = Math.ceil(tiles.length / 2);
   const size = 96;
-  const draw = (tile: Figure, at: number) => {
+  const drawn = random.shuffle(tiles).map((tile, at) => {
     const [x, y] = [10 + (at % columns) * (size + 8), 10 + Math.floor(at / columns) * (size + 8)];
     return panel(x, y, size, size, { radius: 18 }) + drawFigure(tile, x + 12, y + 12, size - 24);
-  };
-  const options = random.shuffle([...missing, ...random.sample(shown, 3)]);
-  return {
-    question: gone === 1 ? 'missingTile' : 'missingTiles',
-    scene: toSvg(
-      columns * (size + 8) + 12,
-      Math.ceil(shown.length / columns) * (size + 8) + 12,
-      shown.map(draw).join(''),
-    ),
-    answer: {
-      form: 'choice',
-      cards: options.map(tile => ({ picture: figure(tile), isRight: missing.includes(tile) })),
-    },
-  };
+  });
+  return toSvg(columns * (size + 8) + 12, 2 * (size + 8) + 12, drawn.join(''));
 }
 
-export const whatIsMissing: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  return level <= 4 ? compareShelves(random, level) : completeSet(random, level);
+const toCards = (random: Random, right: Figure[], wrong: Figure[]): Puzzle['answer'] => ({
+  form: 'choice',
+  cards: random.shuffle([
+    ...right.map(one => ({ picture: figure(one), isRight: true })),
+    ...wrong.map(one => ({ picture: figure(one), isRight: false })),
+  ]),
+});
+
+const isLike = (a: Figure) => (b: Figure) => a.shape === b.shape && a.color === b.color;
+
+/** Three shapes in three colours. The wrong cards lie in the picture, later on they belong to no such set. */
+const set =
+  (gone: 1 | 2, areStrangers: boolean): Maker =>
+  random => {
+    const [strange, ...shapes] = random.shuffle(PLAIN);
+    const [strangeColor, ...colors] = random.shuffle(COLOR_NAMES);
+    const tiles = shapes.flatMap(shape => colors.map((color): Figure => ({ shape, color })));
+    const missing = [0, 1].slice(0, gone).map((at): Figure => ({ shape: shapes[at], color: colors[at] }));
+    const shown = tiles.filter(tile => !missing.some(isLike(tile)));
+    const stranger = areStrangers ? { shape: strange, color: strangeColor } : { shape: shapes[2], color: colors[2] };
+    const wrong =
+      gone === 1
+        ? mixLookalikes(missing[0], stranger).slice(1)
+        : missing.flatMap(({ shape, color }) => [
+            { shape, color: stranger.color },
+            { shape: stranger.shape, color },
+          ]);
+    return {
+      question: gone === 1 ? 'missingTile' : 'missingTiles',
+      scene: layTiles(random, shown),
+      answer: toCards(random, missing, wrong),
+    };
+  };
+
+/** Two shapes in two colours, each with one, two and three dots. */
+const setWithDots: Maker = random => {
+  const shapes = random.sample(PLAIN, 2);
+  const colors = random.sample(COLOR_NAMES, 2);
+  const dots = random.shuffle([1, 2, 3]);
+  const tiles = shapes.flatMap(shape =>
+    colors.flatMap(color => dots.map((one): Figure => ({ shape, color, dots: one }))),
+  );
+  const [missing, ...shown] = tiles;
+  const wrong = mixLookalikes(missing, { shape: shapes[1], color: colors[1], dots: dots[1] }).slice(1);
+  return { question: 'missingDots', scene: layTiles(random, shown), answer: toCards(random, [missing], wrong) };
 };
+
+const IDEAS: Ideas<Maker> = {
+  4: [
+    [0, things(3, 1, false)],
+    [1, things(4, 1)],
+    [3, things(5, 1)],
+    [4, twins],
+    [6, sides],
+    [8, things(5, 2)],
+  ],
+  6: [
+    [0, things(5, 1)],
+    [1, twins],
+    [2, things(5, 2)],
+    [3, sides],
+    [5, lookalikes],
+    [7, set(1, false)],
+    [9, set(1, true)],
+  ],
+  7: [
+    [0, twins],
+    [0, things(6, 2)],
+    [1, sides],
+    [2, lookalikes],
+    [3, set(1, false)],
+    [5, set(1, true)],
+    [8, set(2, true)],
+  ],
+  9: [
+    [0, lookalikes],
+    [0, set(1, false)],
+    [1, set(1, true)],
+    [4, set(2, true)],
+    [7, setWithDots],
+  ],
+};
+
+export const whatIsMissing: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random);

@@ -20,7 +20,7 @@ const questions = {
   },
   oddFigure: {
     question: 'All but one of these follow the same rule. Which one breaks it?',
-    hint: 'Compare the shapes, the colors and the dots. What is the same on nearly all of them?',
+    hint: 'First look only at the shapes, then only at the colors. What is the same on nearly all of them?',
     explanation: 'The others share something that this one does not have.',
   },
   nextThing: {
@@ -188,6 +188,41 @@ const questions = {
     hint: 'Begin with the line that has only one kind of picture.',
     explanation: 'It is {answer}.',
   },
+  oddDots: {
+    question: 'All but one of these follow the same rule. Which one breaks it?',
+    hint: 'Look at one thing at a time: shape, color, dots. What is the same on nearly all of them?',
+    explanation: 'The others share something that this one does not have.',
+  },
+  oddInside: {
+    question: 'All but one of these follow the same rule. Which one breaks it?',
+    hint: 'Compare the small white shape with the big one around it.',
+    explanation: 'The others share something that this one does not have.',
+  },
+  oddCorners: {
+    question: 'All but one of these follow the same rule. Which one breaks it?',
+    hint: 'Count the corners. Then count the dots.',
+    explanation: 'The others share something that this one does not have.',
+  },
+  oddLink: {
+    question: 'All but one of these follow the same rule. Which one breaks it?',
+    hint: 'Take one color after the other. Which shape goes with it?',
+    explanation: 'The others share something that this one does not have.',
+  },
+  nextGrowing: {
+    question: 'What comes next in the row?',
+    hint: 'Count how many of the same stand side by side. What changes?',
+    explanation: 'Each time there is one more.',
+  },
+  nextBeats: {
+    question: 'What comes next in the row?',
+    hint: 'More than one thing changes here. Follow only one of them first, then the next.',
+    explanation: 'The row repeats itself.',
+  },
+  missingDots: {
+    question: 'Every shape should be there in every color with one, two and three dots. Which tile is missing?',
+    hint: 'Take one shape in one color and look for all three of its dots.',
+    explanation: 'With this tile none is missing from the set.',
+  },
 };
 
 /** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */
@@ -202,6 +237,28 @@ const rules = {
   allGreen: 'All the others are green.',
   alwaysMore: 'Always {step} more.',
   alwaysLess: 'Always {step} less.',
+  allAnimals: 'All the others are animals.',
+  allVehicles: 'You can ride in or on all the others.',
+  allFruits: 'All the others are fruit.',
+  allClothes: 'All the others are things to wear.',
+  allFly: 'You find all the others in the sky.',
+  allSwim: 'You find all the others in the water.',
+  allDots: 'All the others have {dots} dots.',
+  allSameInside: 'On all the others the small shape is like the big one.',
+  allDifferentInside: 'On all the others the small shape differs from the big one.',
+  allCorners: 'All the others have as many dots as corners.',
+  allLinked: 'On the others each color has a shape of its own.',
+  rowRepeats: 'After {count} pictures the row begins again.',
+  rowGrows: 'Each time there is one more.',
+  animalBeats: 'The animals take turns, and every third one looks the other way.',
+  figureBeats: 'The shapes begin again after 2, the colors after 3.',
+  dotBeats: 'The shapes begin again after 2, the colors after 3, the dots after 4.',
+  upAndDown: 'By turns {up} more and {down} less.',
+  longerSteps: 'Each step is longer than the last one by {step}.',
+  doubles: 'Always twice as much.',
+  doubleLessOne: 'By turns twice as much and 1 less.',
+  sumOfTwo: 'Each number is the sum of the two before it.',
+  oneOfTwo: 'Above there are two of them, below only one.',
 };
 
 const names = {

@@ -19,7 +19,7 @@ export const it: PuzzleTexts = {
     },
     oddFigure: {
       question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
-      hint: 'Confronta la forma, il colore e i puntini. Che cosa è uguale in quasi tutte?',
+      hint: 'Guarda prima solo le forme, poi solo i colori. Che cosa è uguale in quasi tutte?',
       explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
     },
     nextThing: {
@@ -29,7 +29,7 @@ export const it: PuzzleTexts = {
     },
     nextNumber: {
       question: 'Quale numero viene dopo?',
-      hint: 'Quanto manca da ogni numero a quello dopo?',
+      hint: "Quanto c'è da un numero al successivo?",
       explanation: 'Il numero dopo è {answer}.',
     },
     shadowOwner: {
@@ -187,6 +187,41 @@ export const it: PuzzleTexts = {
       hint: 'Comincia dalla riga dove i disegni sono tutti uguali.',
       explanation: 'La risposta è {answer}.',
     },
+    oddDots: {
+      question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
+      hint: 'Guarda una cosa alla volta: la forma, il colore, i puntini. Che cosa è uguale in quasi tutte?',
+      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
+    },
+    oddInside: {
+      question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
+      hint: 'Confronta la piccola forma bianca con quella grande che la circonda.',
+      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
+    },
+    oddCorners: {
+      question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
+      hint: 'Conta gli angoli. Poi conta i puntini.',
+      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
+    },
+    oddLink: {
+      question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
+      hint: 'Prendi un colore alla volta. Quale forma gli appartiene?',
+      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
+    },
+    nextGrowing: {
+      question: 'Che cosa viene dopo?',
+      hint: 'Conta quanti uguali stanno vicini. Che cosa cambia?',
+      explanation: "Ogni volta ce n'è uno in più.",
+    },
+    nextBeats: {
+      question: 'Che cosa viene dopo?',
+      hint: "Qui cambia più di una cosa. Segui prima una sola, poi l'altra.",
+      explanation: 'La fila si ripete.',
+    },
+    missingDots: {
+      question: 'Ogni forma deve esserci in ogni colore con uno, due e tre puntini. Quale tessera manca?',
+      hint: 'Prendi una forma di un colore e cercala con uno, due e tre puntini.',
+      explanation: 'Con questa tessera la serie è completa.',
+    },
   },
   rules: {
     allCircles: 'Tutte le altre sono cerchi.',
@@ -199,6 +234,28 @@ export const it: PuzzleTexts = {
     allGreen: 'Tutte le altre sono verdi.',
     alwaysMore: 'Ogni volta {step} in più.',
     alwaysLess: 'Ogni volta {step} in meno.',
+    allAnimals: 'Tutti gli altri sono animali.',
+    allVehicles: 'Tutti gli altri sono mezzi di trasporto.',
+    allFruits: 'Tutti gli altri sono frutti.',
+    allClothes: 'Tutto il resto si può indossare.',
+    allFly: 'Tutti gli altri si trovano in cielo.',
+    allSwim: 'Tutti gli altri si trovano in acqua.',
+    allDots: 'Tutte le altre hanno {dots} puntini.',
+    allSameInside: 'In tutte le altre la forma piccola è uguale a quella grande.',
+    allDifferentInside: 'In tutte le altre la forma piccola è diversa da quella grande.',
+    allCorners: 'Tutte le altre hanno tanti puntini quanti angoli.',
+    allLinked: 'Nelle altre ogni colore ha la sua forma.',
+    rowRepeats: 'Dopo {count} disegni la fila ricomincia.',
+    rowGrows: "Ogni volta ce n'è uno in più.",
+    animalBeats: "Gli animali si alternano, e uno su tre guarda dall'altra parte.",
+    figureBeats: 'Le forme si ripetono ogni 2, i colori ogni 3.',
+    dotBeats: 'Le forme si ripetono ogni 2, i colori ogni 3, i puntini ogni 4.',
+    upAndDown: 'A turno {up} in più e {down} in meno.',
+    longerSteps: 'Ogni passo è più lungo di {step} del precedente.',
+    doubles: 'Sempre il doppio.',
+    doubleLessOne: 'A turno il doppio e 1 in meno.',
+    sumOfTwo: 'Ogni numero è la somma dei due precedenti.',
+    oneOfTwo: 'Sopra ce ne sono due, sotto solo uno.',
   },
   names: {
     oddOneOut: "Trova l'intruso",
