@@ -1,6 +1,6 @@
 /** The figure of the dress-up game with its clothes on, as the app puts it together: in a box of 200 by 268. */
-
 import { at } from '../../art/ink';
+import { BEARD_SHAPES } from '../../src/modules/dress-up/wardrobe/beardShapes';
 import {
   renderArm,
   renderBody,
@@ -10,6 +10,13 @@ import {
   renderHead,
   renderLegs,
 } from '../../src/modules/dress-up/wardrobe/bodyShapes';
+import { HAIR_SHAPES, type HairLayer } from '../../src/modules/dress-up/wardrobe/hairShapes';
+import * as measures from '../../src/modules/dress-up/wardrobe/measures';
+import { FACE_DRAWINGS, GLASSES_DRAWINGS } from './pictures/dressUpFaces';
+import { HAT_DRAWINGS } from './pictures/dressUpHats';
+import { PANTS_DRAWINGS } from './pictures/dressUpPants';
+import { SHOE_DRAWINGS } from './pictures/dressUpShoes';
+import { BAG_DRAWINGS, SCARF_DRAWINGS, TOPS } from './pictures/dressUpTops';
 
 export interface Piece {
   art: string;
@@ -20,24 +27,71 @@ export interface Piece {
   bottom?: number;
 }
 
+/** What a figure wears, by id, as the game keeps it. */
 export interface Outfit {
-  skin?: string;
+  hat?: number;
+  hair?: number;
+  beard?: number;
+  glasses?: number;
+  jacket?: number;
+  bag?: number;
+  scarf?: number;
+  pants?: number;
+  shoes?: number;
+  skinColor?: string;
   hairColor?: string;
-  face?: Piece;
-  hat?: Piece;
-  hidesHair?: boolean;
-  hairFront?: Piece;
-  hairBack?: Piece;
-  beard?: Piece;
-  glasses?: Piece;
-  jacket?: { body?: Piece; back?: Piece; sleeve?: Piece };
-  bag?: Piece;
-  scarf?: Piece;
-  pants?: Piece;
-  shoes?: Piece;
+  beardColor?: string;
+  /** None: an empty face. */
+  face?: number;
   /** Turn of the arm on the right and of its hand, in degrees: the wave. */
   wave?: [arm: number, hand: number];
 }
+
+type List = readonly measures.Measure[];
+const sized = ([width, height]: measures.Measure, art: string): Piece => ({ width, height, art });
+
+/** Drawn where it is worn; moved into its own picture. */
+const moved = (x: number, y: number, art: string) => at(x, y, 1, art);
+
+export const hatOf = (id: number): Piece => {
+  const [width, height, bottom = 0] = measures.HATS[id - 1];
+  return { width, height, bottom, art: moved(width / 2 - 70, height + bottom - 138, HAT_DRAWINGS[id - 1]) };
+};
+export const glassesOf = (id: number): Piece => {
+  const [width, height, top = 0] = measures.GLASSES[id - 1];
+  return { width, height, top, art: moved(width / 2 - 46, -top, GLASSES_DRAWINGS[id - 1]) };
+};
+const plain =
+  (list: List, drawings: readonly string[]) =>
+  (id: number): Piece => ({
+    ...sized(list[id - 1], drawings[id - 1]),
+    top: list[id - 1][2],
+  });
+export const pantsOf = plain(measures.PANTS, PANTS_DRAWINGS);
+export const shoeOf = plain(measures.SHOES, SHOE_DRAWINGS);
+export const scarfOf = plain(measures.SCARVES, SCARF_DRAWINGS);
+export const bagOf = plain(measures.BAGS, BAG_DRAWINGS);
+export const beardOf = (id: number, color?: string): Piece => ({
+  ...sized(measures.BEARDS[id - 1], `<g fill="none">${inner(BEARD_SHAPES[id - 1](color))}</g>`),
+  bottom: measures.BEARDS[id - 1][2],
+});
+const layerOf = (layer: HairLayer | undefined, color?: string): Piece | undefined =>
+  layer && {
+    width: layer.width,
+    height: layer.height,
+    top: layer.top,
+    art: `<g fill="none" transform="translate(${layer.width / 2 - 70} ${-layer.top})">${inner(layer.svg(color))}</g>`,
+  };
+export const jacketOf = (id: number): { body: Piece; back?: Piece; sleeve: Piece } => {
+  const { body, back, sleeve } = TOPS[id - 1];
+  const { body: front, back: behind } = measures.JACKETS[id - 1];
+  const [width, height, top = 0] = front;
+  return {
+    body: { width, height, top, art: moved(width / 2 - 43, -top, body) },
+    back: behind && { ...sized(behind, moved(behind[0] / 2 - 100, -(behind[2] ?? 0), back ?? '')), top: behind[2] },
+    sleeve: { width: 84, height: 84, art: sleeve },
+  };
+};
 
 const inner = (svg: string) => svg.replace(/^<svg[^>]*>|<\/svg>$/g, '');
 
@@ -49,30 +103,64 @@ function put(piece: Piece | undefined, x: number, y: number, width: number, heig
   return `<svg x="${left}" y="${top}" width="${piece.width}" height="${piece.height}" viewBox="0 0 ${piece.width} ${piece.height}">${piece.art}</svg>`;
 }
 
-export function drawFigure(outfit: Outfit): string {
-  const { skin, hairColor, jacket, wave = [0, 0] } = outfit;
+const mirrored = (x: number, y: number, art: string) => `<g transform="translate(${x} ${y}) scale(-1 1)">${art}</g>`;
+
+const worn = <Item>(id: number | undefined, make: (id: number) => Item) => (id ? make(id) : undefined);
+
+/** The head with all that sits on it; `behind` is the hair that hangs down the back. */
+export function drawHead(outfit: Outfit): { behind: string; head: string } {
+  const { skinColor, hairColor } = outfit;
+  const hair = worn(outfit.hair, id => HAIR_SHAPES[id - 1]);
+  const hidesHair = outfit.hat !== undefined && outfit.hat !== measures.HAT_OVER_HAIR;
+  return {
+    behind: put(layerOf(hair?.back, hairColor), 30, 0, 140, 138),
+    head: [
+      at(30, 0, 1, inner(renderHair(hairColor)) + inner(renderHead(skinColor))),
+      hidesHair ? '' : put(layerOf(hair?.front, hairColor), 30, 0, 140, 138),
+      outfit.face === undefined ? '' : at(54, 72, 1, FACE_DRAWINGS[outfit.face]),
+      put(worn(outfit.glasses, glassesOf), 54, 72, 92, 76),
+      put(worn(outfit.hat, hatOf), 30, 0, 140, 138),
+      put(
+        worn(outfit.beard, id => beardOf(id, outfit.beardColor)),
+        30,
+        0,
+        140,
+        138,
+      ),
+    ].join(''),
+  };
+}
+
+export function drawLegs(outfit: Outfit): string {
+  const { skinColor } = outfit;
+  const shoe = worn(outfit.shoes, shoeOf);
+  const foot = inner(renderFoot(skinColor)) + put(shoe && { ...shoe, top: undefined, bottom: 0 }, 0, 0, 40, 18);
+  return [
+    at(72, 194, 1, inner(renderLegs(skinColor))),
+    put(worn(outfit.pants, pantsOf), 72, 194, 56, 68),
+    mirrored(94, 245, foot),
+    at(106, 245, 1, foot),
+  ].join('');
+}
+
+/** Arms and body, without what hangs behind them. */
+export function drawBody(outfit: Outfit): string {
+  const { skinColor, wave = [0, 0] } = outfit;
+  const jacket = worn(outfit.jacket, jacketOf);
   const arm = (turn = 0, handTurn = 0) =>
-    `<g transform="rotate(${turn} 62 20)">${inner(renderArm(skin))}<g transform="translate(3 44.25) rotate(${handTurn} 27 9.63)">${inner(renderHand(skin))}</g>${jacket?.sleeve?.art ?? ''}</g>`;
-  const foot =
-    inner(renderFoot(skin)) + put(outfit.shoes && { ...outfit.shoes, bottom: 0, top: undefined }, 0, 0, 40, 18);
-  const back = put(jacket?.back, 0, 0, 200, 206) + put(outfit.hairBack, 30, 0, 140, 138);
-  const legs =
-    at(72, 194, 1, inner(renderLegs(skin))) +
-    put(outfit.pants, 72, 194, 56, 68) +
-    `<g transform="translate(94 245) scale(-1 1)">${foot}</g>` +
-    at(106, 245, 1, foot);
-  const arms = at(10, 122, 1, arm()) + `<g transform="translate(190 122) scale(-1 1)">${arm(-wave[0], wave[1])}</g>`;
-  const body =
-    at(57, 126, 1, inner(renderBody())) +
-    put(jacket?.body, 57, 126, 86, 74) +
-    put(outfit.bag, 57, 126, 86, 74) +
-    put(outfit.scarf, 57, 126, 86, 74);
-  const head =
-    at(30, 0, 1, inner(renderHair(hairColor)) + inner(renderHead(skin))) +
-    (outfit.hidesHair ? '' : put(outfit.hairFront, 30, 0, 140, 138)) +
-    put(outfit.face, 54, 72, 92, 76) +
-    put(outfit.glasses, 54, 72, 92, 76) +
-    put(outfit.hat, 30, 0, 140, 138) +
-    put(outfit.beard, 30, 0, 140, 138);
-  return back + legs + arms + body + head;
+    `<g transform="rotate(${turn} 62 20)">${inner(renderArm(skinColor))}<g transform="translate(3 44.25) rotate(${handTurn} 27 9.63)">${inner(renderHand(skinColor))}</g>${jacket?.sleeve.art ?? ''}</g>`;
+  return [
+    at(10, 122, 1, arm()),
+    mirrored(190, 122, arm(-wave[0], wave[1])),
+    at(57, 126, 1, inner(renderBody())),
+    put(jacket?.body, 57, 126, 86, 74),
+    put(worn(outfit.bag, bagOf), 57, 126, 86, 74),
+    put(worn(outfit.scarf, scarfOf), 57, 126, 86, 74),
+  ].join('');
+}
+
+export function drawFigure(outfit: Outfit): string {
+  const { behind, head } = drawHead(outfit);
+  const back = put(worn(outfit.jacket, jacketOf)?.back, 0, 0, 200, 206);
+  return back + behind + drawLegs(outfit) + drawBody(outfit) + head;
 }

@@ -14,7 +14,7 @@ const strands = (d: string) =>
 
 const rug = (points: string) => `<path d="M${points}Z" stroke-linejoin="round"/>`;
 const drooping = (x: number, turn: number) =>
-  `<ellipse cx="${x}" cy="14" rx="33" ry="6.9" transform="rotate(${turn} ${x} 14)"/>`;
+  `<ellipse cx="${x}" cy="14" rx="33" ry="6.3" transform="rotate(${turn} ${x} 14)"/>`;
 
 const DRAWINGS: readonly ((color: string) => string)[] = [
   color =>

@@ -178,5 +178,30 @@ export const BACKGROUNDS: readonly Measure[] = [
 /** Under the tiles, which move. */
 export const TILE_GROUNDS = ['#ECE6FE', '#A7E18B', '#E6F5F9', '#FFE9E1', '#FFE9E1', '#FEFAF7', '#F2D1F2'];
 
+const TOP: Measure = [98, 88, -7];
+const LONG: Measure = [132, 120, -7];
+const CAPE: Measure = [168, 136, 120];
+
 /** The places are the way down from the top of the body, and for what hangs behind it from the top of the head. */
-export const JACKETS: readonly { body: Measure; back?: Measure }[] = [];
+export const JACKETS: readonly { body: Measure; back?: Measure }[] = [
+  { body: TOP },
+  { body: TOP },
+  { body: LONG },
+  { body: TOP },
+  { body: TOP, back: CAPE },
+  { body: LONG },
+  { body: TOP },
+  { body: LONG },
+  { body: TOP, back: [112, 122, 107] },
+  { body: LONG, back: [204, 148, 92] },
+  { body: TOP, back: [220, 84, 158] },
+  { body: TOP },
+  { body: TOP },
+  { body: TOP },
+  { body: LONG, back: CAPE },
+  { body: LONG },
+  { body: TOP, back: [180, 118, 97] },
+  { body: TOP },
+  { body: TOP },
+  { body: LONG },
+];
