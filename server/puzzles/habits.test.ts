@@ -45,6 +45,9 @@ const ASKED: [PuzzleName, Habit[]][] = [
   ['oddOneOut', ['least like the others']],
   ['whatIsMissing', ['least often in the scene']],
   ['countAndCompare', []],
+  ['findShadow', []],
+  ['gridPattern', []],
+  ['balance', []],
 ];
 
 /** The drawing without its own frame, as it would stand in a scene. */

@@ -45,40 +45,17 @@ export const DISTINCT = [
   'dress',
 ] as const satisfies readonly ThingName[];
 
-/** Their outline alone tells what they are. */
-export const OUTLINES = {
-  animals: [
-    'rabbit',
-    'duck',
-    'snail',
-    'giraffe',
-    'kangaroo',
-    'camel',
-    'swan',
-    'butterfly',
-    'dinosaur',
-    'squirrel',
-    'rooster',
-    'horse',
-    'crab',
-    'turtle',
-  ],
-  vehicles: ['car', 'bus', 'tractor', 'train', 'plane', 'rocket', 'helicopter', 'sailboat', 'bicycle'],
-  things: [
-    'umbrella',
-    'key',
-    'scissors',
-    'guitar',
-    'teapot',
-    'house',
-    'castle',
-    'crown',
-    'cactus',
-    'mushroom',
-    'trousers',
-    'hammer',
-  ],
-} as const;
+/** Their outline alone tells what they are; those of a group have to be looked at closely. */
+export const OUTLINES: readonly (readonly string[])[] = [
+  ['horse', 'goat', 'deer', 'cow', 'camel', 'giraffe', 'sheep', 'kangaroo', 'dinosaur'],
+  ['duck', 'swan', 'rooster', 'chick', 'parrot', 'bird', 'penguin', 'owl'],
+  ['car', 'truck', 'tractor', 'racingCar', 'motorcycle', 'policeCar', 'train'],
+  ['flower', 'tulip', 'rose', 'tree', 'fir', 'palm', 'cactus', 'mushroom'],
+  ['apple', 'pear', 'banana', 'strawberry', 'cherries', 'pineapple', 'grapes', 'carrot'],
+  ['key', 'spoon', 'hammer', 'paintbrush', 'broom', 'toothbrush', 'scissors', 'magnifier'],
+  ['cup', 'teapot', 'bucket', 'basket', 'handbag', 'bell', 'trophy', 'honey'],
+  ['tShirt', 'dress', 'trousers', 'shorts', 'coat', 'cap', 'boot', 'umbrella'],
+];
 
 /** They clearly look to one side. */
 export const SIDED = [

@@ -1,65 +1,55 @@
-import type { MotifOptions } from '../../../art/motifs';
-import { COLORS, type Color, INK, PALETTE, put, thing, toSvg, write } from '../draw';
-import type { Generator, Puzzle } from '../Puzzle';
+import { drawMotif } from '../../../art/motifs';
+import { climb } from '../climb';
+import { COLORS, type Color, INK, PALETTE, put, SHAPES, type Shape, toSvg, write } from '../draw';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
-import { toLevel } from '../toLevel';
 
-interface Load {
-  /** Names of drawings; with a colour behind a space when they are closed and only differ in it. */
-  things: string[];
-  balls: number;
-  /** In place of the balls that have to be found. */
-  isAsked?: boolean;
-}
-
-const only = (...things: string[]): Load => ({ things, balls: 0 });
-/** Nobody can see how heavy they are: a house that weighs less than a turtle would only puzzle a child. */
-const CLOSED = ['present', 'backpack'];
-
-function getDrawing(thing: string): [name: string, options: MotifOptions] {
-  const [name, color] = thing.split(' ');
-  return [name, color ? { color: COLORS[color as Color] } : {}];
-}
+/** A drawing around the middle of its foot, about as wide as it is high. */
+type Draw = (x: number, y: number, size: number) => string;
 
 const WIDTH = 276;
 const HEIGHT = 226;
+const GAP = 10;
 
-function drawLoad({ things, balls, isAsked }: Load, x: number, y: number): string {
-  const size = things.length > 1 ? 54 : 64;
-  const width = things.length * size + (isAsked ? 54 : balls ? Math.min(balls, 3) * 23 : 0);
-  let left = x - width / 2;
-  const body = things.map(name => {
-    left += size;
-    const [drawing, options] = getDrawing(name);
-    return put(drawing, left - size / 2, y - size / 2 - 2, size, options);
-  });
-  if (isAsked) {
-    const middle = left + 27;
-    body.push(
-      `<circle cx="${middle}" cy="${y - 30}" r="26" fill="#FFF6D9" stroke="${PALETTE.orange}" stroke-width="5"/>`,
-    );
-    body.push(write('?', middle, y - 30, 30, PALETTE.orange));
-  }
-  // Piled up in threes, so that they can be counted.
-  for (let ball = 0; ball < balls; ball++) {
-    const [column, row] = [ball % 3, Math.floor(ball / 3)];
-    body.push(
-      `<circle cx="${left + 12 + column * 23}" cy="${y - 13 - row * 22}" r="10.500" fill="${PALETTE.blue}" stroke="${INK}" stroke-width="2.500"/>`,
-    );
-  }
-  return body.join('');
+/** Things side by side; together they are as wide as the pan at most. */
+function drawLoad(things: readonly Draw[], x: number, y: number): string {
+  const size = Math.min(70, 132 / things.length);
+  return things.map((draw, at) => draw(x + (at - (things.length - 1) / 2) * size, y, size)).join('');
 }
 
 /** `tilt`: 1 when the left side goes down, -1 for the right side, 0 in balance. */
-function drawScales(left: Load, right: Load, tilt: number, x: number, y = 0): string {
+function drawScales(left: readonly Draw[], right: readonly Draw[], tilt: number, at: number): string {
   const line = `stroke="${INK}" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"`;
   const [leftY, rightY] = [150 + tilt * 22, 150 - tilt * 22];
   const pan = (centerX: number, panY: number) =>
     `<path d="M${centerX - 64} ${panY}H${centerX + 64}C${centerX + 58} ${panY + 24} ${centerX - 58} ${panY + 24} ${centerX - 64} ${panY}Z" fill="${PALETTE.teal}" ${line}/>`;
   const arm = `<path d="M70 ${leftY + 16}L138 186 206 ${rightY + 16}" fill="none" stroke="${INK}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M70 ${leftY + 16}L138 186 206 ${rightY + 16}" fill="none" stroke="${PALETTE.yellow}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>`;
   const foot = `<path d="M138 180L172 222H104Z" fill="${PALETTE.orange}" ${line}/>`;
-  return `<g transform="translate(${x} ${y})">${foot}${arm}${pan(70, leftY)}${pan(206, rightY)}${drawLoad(left, 70, leftY)}${drawLoad(right, 206, rightY)}</g>`;
+  return `<g transform="translate(${at * (WIDTH + GAP)} 0)">${foot}${arm}${pan(70, leftY)}${pan(206, rightY)}${drawLoad(left, 70, leftY)}${drawLoad(right, 206, rightY)}</g>`;
+}
+
+const drawRow = (scales: readonly string[]) => toSvg(scales.length * (WIDTH + GAP) - GAP, HEIGHT, scales.join(''));
+
+/** Nobody can see how heavy it is: a house that weighs less than a turtle would only puzzle a child. */
+interface Parcel {
+  shape: Shape;
+  color: Color;
+}
+
+const drawParcel = ({ shape, color }: Parcel) =>
+  drawMotif('square', { color: COLORS[color] }) +
+  `<circle cx="50" cy="50" r="29" fill="#FFFFFF" stroke="${INK}" stroke-width="3"/>` +
+  drawMotif(shape, { color: INK, outline: false, x: 31, y: 31, size: 38 });
+
+const load =
+  (parcel: Parcel): Draw =>
+  (x, y, size) =>
+    `<g transform="translate(${x - size / 2} ${y - size * 0.94}) scale(${size / 100})">${drawParcel(parcel)}</g>`;
+
+function makeParcels(random: Random, count: number): Parcel[] {
+  const colors = random.shuffle(Object.keys(COLORS) as Color[]);
+  return random.sample(SHAPES, count).map((shape, at) => ({ shape, color: colors[at] }));
 }
 
 function permutations<Item>(items: readonly Item[]): Item[][] {
@@ -69,99 +59,159 @@ function permutations<Item>(items: readonly Item[]): Item[][] {
   );
 }
 
-/** Things from heavy to light; the scales tell just enough to know the first or the last. */
-function compareWeights(random: Random, level: number): Puzzle {
-  const kind = random.pick(CLOSED);
-  const order = random.sample(Object.keys(COLORS), level + 2).map(color => `${kind} ${color}`);
-  const heavy = random.chance(0.6);
-  const pairs = order.flatMap((a, at) => order.slice(at + 1).map(b => [a, b]));
-  const end = (row: string[]) => (heavy ? row[0] : row[row.length - 1]);
-  const orders = permutations(order);
-  const isClear = (shown: string[][]) =>
-    orders.every(row => end(row) === end(order) || shown.some(([a, b]) => row.indexOf(a) > row.indexOf(b)));
-  let shown: string[][];
-  do shown = random.sample(pairs, order.length - 1);
-  while (!isClear(shown));
-  const scales = shown.map(([a, b], at) => {
-    const isLeft = random.chance(0.5);
-    return drawScales(only(isLeft ? a : b), only(isLeft ? b : a), isLeft ? 1 : -1, at * (WIDTH + 10));
-  });
-  return {
-    question: heavy ? 'heaviest' : 'lightest',
-    scene: toSvg(scales.length * (WIDTH + 10) - 10, HEIGHT, scales.join('')),
-    answer: {
-      form: 'choice',
-      cards: random.shuffle(order).map(name => ({ picture: thing(...getDrawing(name)), isRight: name === end(order) })),
-    },
+type Asked = 'heaviest' | 'lightest' | 'middle';
+
+const toCards = (random: Random, parcels: readonly Parcel[], right: Parcel): Puzzle['answer'] => ({
+  form: 'choice',
+  cards: random.shuffle(parcels).map(one => ({ picture: toSvg(100, 100, drawParcel(one)), isRight: one === right })),
+});
+
+/** The scales tell just enough to know the one that is asked for, whatever the order of the rest. */
+const compareWeights =
+  (count: 2 | 3 | 4, ...questions: Asked[]) =>
+  (random: Random): Puzzle => {
+    const question = random.pick(questions);
+    const order = makeParcels(random, count);
+    const find = (row: Parcel[]) => row[{ heaviest: 0, middle: 1, lightest: count - 1 }[question]];
+    const pairs = order.flatMap((a, at) => order.slice(at + 1).map(b => [a, b]));
+    const orders = permutations(order);
+    const isClear = (shown: Parcel[][]) =>
+      orders.every(row => find(row) === find(order) || shown.some(([a, b]) => row.indexOf(a) > row.indexOf(b)));
+    let shown: Parcel[][];
+    // It is seen no more often than the others.
+    do shown = random.sample(pairs, question === 'middle' ? pairs.length : count - 1);
+    while (!isClear(shown) || shown.filter(pair => pair.includes(find(order))).length > 2);
+    const scales = shown.map(([a, b], at) => {
+      const isLeft = random.chance(0.5);
+      return drawScales([load(isLeft ? a : b)], [load(isLeft ? b : a)], isLeft ? 1 : -1, at);
+    });
+    return { question, scene: drawRow(scales), answer: toCards(random, order, find(order)) };
+  };
+
+const GREEN = '#2E9E58';
+
+/** Balls in a pile of threes, so that they can be counted. */
+const pile =
+  (count: number): Draw =>
+  (x, y) =>
+    Array.from({ length: count }, (_, ball) => {
+      const [column, row] = [ball % 3, Math.floor(ball / 3)];
+      const left = x - ((Math.min(count, 3) - 1) * 23) / 2;
+      return `<circle cx="${left + column * 23}" cy="${y - 13 - row * 22}" r="10.500" fill="${PALETTE.blue}" stroke="${INK}" stroke-width="2.500"/>`;
+    }).join('');
+
+const askForBalls: Draw = (x, y) =>
+  `<circle cx="${x}" cy="${y - 32}" r="28" fill="#FFF6D9" stroke="${PALETTE.orange}" stroke-width="5"/>` +
+  write('?', x, y - 32, 32, PALETTE.orange);
+
+type Weights = Record<string, number>;
+
+/** "a 2" is a thing with two balls. */
+const weigh = (load: string, weights: Weights): number =>
+  load.split(' ').reduce((sum, part) => sum + (weights[part] ?? Number(part)), 0);
+
+const HEAVIEST = 12;
+
+/**
+ * Scales in balance; the last ones ask for as many balls as `asked` weighs. # stands for the balls that bring the others
+ * into balance. Every weight was tried: one answer is left.
+ */
+function weighWithBalls(asked: string, ...scales: string[]) {
+  const hasSecond = scales.some(line => line.includes('b'));
+  return (random: Random): Puzzle => {
+    for (;;) {
+      const weights: Weights = { a: random.int(2, 6), b: random.int(1, 7) };
+      const known = scales.map(line => {
+        const [left, right] = line.split(' = ');
+        const given = right.replace(/ ?#/, '');
+        const balls = weigh(left, weights) - (given ? weigh(given, weights) : 0);
+        return {
+          left,
+          right: right.replace('#', String(balls)),
+          fits: right.includes('#') ? balls > 0 && balls < 10 : !balls,
+        };
+      });
+      if (weights.a === weights.b || known.some(({ fits }) => !fits)) continue;
+
+      const answers = new Set<number>();
+      for (let a = 1; a <= HEAVIEST; a++) {
+        for (let b = 1; b <= (hasSecond ? HEAVIEST : 1); b++) {
+          if (known.every(({ left, right }) => weigh(left, { a, b }) === weigh(right, { a, b })))
+            answers.add(weigh(asked, { a, b }));
+        }
+      }
+      const [value] = answers;
+      if (answers.size !== 1 || value > 9) continue;
+
+      const names = random.sample(DISTINCT, 2);
+      const drawPan = (pan: string, isSolved: boolean) =>
+        pan.split(' ').map((part): Draw => {
+          if (!weights[part]) return pile(Number(part));
+          const name = names[part === 'a' ? 0 : 1];
+          return (x, y, size) =>
+            put(name, x, y - size / 2 - 1, size) +
+            (isSolved
+              ? `<circle cx="${x}" cy="${y - size * 0.4}" r="14" fill="#FFFFFF" stroke="${GREEN}" stroke-width="2.500"/>` +
+                write(String(weights[part]), x, y - size * 0.4, 17, GREEN)
+              : '');
+        });
+      const draw = (isSolved: boolean) =>
+        drawRow([
+          ...known.map(({ left, right }, at) => drawScales(drawPan(left, isSolved), drawPan(right, isSolved), 0, at)),
+          drawScales(drawPan(asked, isSolved), [isSolved ? pile(value) : askForBalls], 0, known.length),
+        ]);
+      const tell = (pan: string) => pan.replace(/[ab]/g, name => String(weights[name])).replace(/ /g, ' + ');
+      const steps = [...known.map(({ left, right }) => [left, right]), [asked, String(value)]]
+        .map(pans => pans.map(tell))
+        .filter(([left, right]) => left !== right)
+        .map(pans => pans.join(' = '));
+      return {
+        question: 'weigh',
+        rule: steps.length ? 'steps' : undefined,
+        values: { answer: value, steps: steps.join(', ') },
+        scene: draw(false),
+        solved: draw(true),
+        answer: { form: 'number', value },
+      };
+    }
   };
 }
 
-interface Equation {
-  left: Load;
-  right: Load;
-}
-
-const weight = ({ things, balls }: Load, weights: Record<string, number>) =>
-  things.reduce((sum, name) => sum + weights[name], balls);
-
-/** Scales in balance; the last one asks for balls. Every weight from 1 to 12 was tried: there is one answer. */
-function weighWithBalls(random: Random, level: number): Puzzle {
-  const [a, b] = random.sample(DISTINCT, 2);
-  for (;;) {
-    const weights: Record<string, number> = { [a]: random.int(2, 5), [b]: random.int(1, 6) };
-    const [wa, wb] = [weights[a], weights[b]];
-    const known: Equation[] = [];
-    let asked: Load = only(b);
-    const balls = (count: number): Load => ({ things: [], balls: count });
-    if (level === 3) {
-      known.push({ left: only(a), right: balls(wa) });
-      asked = random.chance(0.5) ? only(a, a) : { things: [a], balls: random.int(1, 3) };
-    } else if (level === 4) {
-      known.push({ left: only(a), right: balls(wa) }, { left: only(b), right: { things: [a], balls: wb - wa } });
-      if (random.chance(0.5)) asked = only(a, b);
-    } else if (level === 5) {
-      known.push(
-        { left: { things: [a], balls: 2 }, right: balls(wa + 2) },
-        { left: only(a, b), right: balls(wa + wb) },
-      );
-    } else {
-      known.push(
-        { left: only(a, b), right: balls(wa + wb) },
-        { left: only(a), right: { things: [b], balls: wa - wb } },
-      );
-    }
-    const loads = known.flatMap(({ left, right }) => [left, right]);
-    if (loads.some(load => load.balls < 0 || load.balls > 12 || (!load.things.length && !load.balls))) continue;
-    if (wa === wb || known.some(({ right }) => right.things.length > 0 && right.balls === 0)) continue;
-
-    const answers = new Set<number>();
-    for (let first = 1; first <= 12; first++) {
-      for (let second = 1; second <= 12; second++) {
-        const guess = { [a]: first, [b]: second };
-        if (known.every(({ left, right }) => weight(left, guess) === weight(right, guess)))
-          answers.add(weight(asked, guess));
-      }
-    }
-    if (answers.size !== 1) continue;
-    const [value] = answers;
-    const draw = (end: Load) =>
-      toSvg(
-        (known.length + 1) * (WIDTH + 10) - 10,
-        HEIGHT,
-        known.map(({ left, right }, at) => drawScales(left, right, 0, at * (WIDTH + 10))).join('') +
-          drawScales(asked, end, 0, known.length * (WIDTH + 10)),
-      );
-    return {
-      question: 'weigh',
-      values: { answer: value },
-      scene: draw({ things: [], balls: 0, isAsked: true }),
-      solved: draw({ things: [], balls: value }),
-      answer: { form: 'number', value },
-    };
-  }
-}
-
-export const balance: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  return level <= 2 ? compareWeights(random, level) : weighWithBalls(random, level);
-};
+export const balance = climb({
+  4: [
+    [0, compareWeights(2, 'heaviest')],
+    [1, compareWeights(3, 'heaviest')],
+    [3, compareWeights(3, 'heaviest', 'lightest')],
+    [5, compareWeights(3, 'middle')],
+    [6, compareWeights(4, 'heaviest', 'lightest')],
+    [8, weighWithBalls('a a', 'a = #')],
+  ],
+  6: [
+    [0, compareWeights(3, 'heaviest', 'lightest')],
+    [1, compareWeights(3, 'middle')],
+    [2, weighWithBalls('a a', 'a = #')],
+    [3, compareWeights(4, 'heaviest', 'lightest')],
+    [4, weighWithBalls('a', 'a a = #')],
+    [6, weighWithBalls('b', 'a = #', 'b = a #')],
+    [9, weighWithBalls('a', 'a 2 = #')],
+  ],
+  7: [
+    [0, compareWeights(4, 'heaviest', 'lightest')],
+    [1, weighWithBalls('b', 'a = #', 'b = a #')],
+    [3, weighWithBalls('a', 'a 2 = #')],
+    [4, weighWithBalls('a b', 'b = #', 'a = b b')],
+    [6, weighWithBalls('b', 'a 2 = #', 'a b = #')],
+    [9, weighWithBalls('a', 'b = #', 'a a = b #')],
+  ],
+  9: [
+    [0, weighWithBalls('b', 'a 2 = #', 'a b = #')],
+    [2, weighWithBalls('a', 'b = #', 'a a = b #')],
+    [4, weighWithBalls('a', 'a b = #', 'a b b = #')],
+    [7, weighWithBalls('b', 'a b = #', 'a = b #')],
+  ],
+  18: [
+    [0, weighWithBalls('a', 'a b = #', 'a b b = #')],
+    [2, weighWithBalls('b', 'a b = #', 'a = b #')],
+    [5, weighWithBalls('a', 'a a b = #', 'a b b = #')],
+  ],
+});

@@ -1,132 +1,330 @@
-import { INK, PALETTE, panel, put, ring, shade, toSvg } from '../draw';
-import type { Generator, Puzzle } from '../Puzzle';
+import { climb } from '../climb';
+import { INK, PALETTE, panel, put, ring, shade, toSvg, write } from '../draw';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { scatter } from '../scatter';
-import { DISTINCT } from '../things';
-import { toLevel } from '../toLevel';
+import { DISTINCT, SIDED } from '../things';
 
 const WIDTH = 620;
 const HEIGHT = 270;
 
-function drawPlate(random: Random, name: string, count: number): string {
-  const places = scatter(random, count, { width: 192, height: 122, size: 54 });
+function drawPlate(random: Random, name: string, count: number, size: number): string {
+  const [width, height] = [206, 118];
+  const places = scatter(random, count, { width, height, size });
   const plate =
     `<ellipse cx="145" cy="86" rx="141" ry="74" fill="#CFD9EF"/><ellipse cx="145" cy="78" rx="141" ry="74" fill="#FFFFFF" stroke="${INK}" stroke-width="4"/>` +
     '<ellipse cx="145" cy="78" rx="116" ry="56" fill="#EEF3FD"/>';
-  return toSvg(290, 164, plate + places.map(({ x, y }) => put(name, x + 49, y + 17, 54)).join(''));
+  return toSvg(290, 164, plate + places.map(({ x, y }) => put(name, x + 42, y + 19, size)).join(''));
 }
 
-function findMost(random: Random): Puzzle {
-  const name = random.pick(DISTINCT);
-  const counts = [random.int(4, 5), 3, random.int(1, 2)];
-  const cards = counts.map((count, at) => ({ picture: drawPlate(random, name, count), isRight: at === 0 }));
-  return { question: 'most', values: { answer: counts[0] }, answer: { form: 'choice', cards: random.shuffle(cards) } };
+interface PlatesPlan {
+  /** From the most to the fewest. */
+  counts: readonly (readonly number[])[];
+  question: 'most' | 'fewest';
+  /** A few big things beside many small ones: only counting tells. */
+  withSizes?: boolean;
 }
 
-function countThings(random: Random, level: number): Puzzle {
-  if (level === 1) {
+function comparePlates({ counts: choices, question, withSizes }: PlatesPlan) {
+  return (random: Random): Puzzle => {
     const name = random.pick(DISTINCT);
-    const count = random.int(3, 7);
-    const places = scatter(random, count, { width: WIDTH - 40, height: HEIGHT - 40, size: 88 });
+    const counts = random.pick(choices);
+    const asked = question === 'most' ? counts[0] : counts[counts.length - 1];
+    const sizes = withSizes ? random.shuffle([34, 42, 52, 36]) : [];
+    const cards = counts.map((count, at) => ({
+      picture: drawPlate(random, name, count, Math.min(sizes[at] ?? 52, count > 6 ? 44 : 52)),
+      isRight: count === asked,
+    }));
+    return { question, values: { answer: asked }, answer: { form: 'choice', cards: random.shuffle(cards) } };
+  };
+}
+
+/** Numbers near the right one, in order; each place is right as often as any other. */
+function makeNumberCards(random: Random, value: number) {
+  const count = 4;
+  const first = value - random.int(0, Math.min(value, count) - 1);
+  return Array.from({ length: count }, (_, at) => ({ text: String(first + at), isRight: first + at === value }));
+}
+
+const countThings =
+  (from: number, to: number) =>
+  (random: Random): Puzzle => {
+    const name = random.pick(DISTINCT);
+    const count = random.int(from, to);
+    const size = count > 7 ? 74 : 88;
+    const places = scatter(random, count, { width: WIDTH - 40, height: HEIGHT - 40, size });
     const scene = toSvg(
       WIDTH,
       HEIGHT,
       panel(4, 4, WIDTH - 8, HEIGHT - 8, { fill: '#F1F5FF' }) +
-        places.map(({ x, y }) => put(name, x + 20, y + 20, 88)).join(''),
+        places.map(({ x, y }) => put(name, x + 20, y + 20, size)).join(''),
     );
-    const near = random.shuffle([count - 2, count - 1, count + 1, count + 2]).slice(0, 3);
-    const cards = [count, ...near]
-      .sort((a, b) => a - b)
-      .map(value => ({ text: String(value), isRight: value === count }));
-    return { question: 'howMany', values: { answer: count }, scene, answer: { form: 'choice', cards } };
-  }
-  const [asked, other, third] = random.sample(DISTINCT, 3);
-  const total = 15;
-  const more = random.int(6, 9);
-  const less = level === 2 ? random.int(3, 5) : random.int(2, more - 2);
-  const names = [
-    ...Array.from({ length: more }, () => asked),
-    ...Array.from({ length: less }, () => other),
-    ...Array.from({ length: level === 2 ? total - more - less : 0 }, () => third),
-  ];
-  const left = level === 2 ? 150 : 10;
-  const places = scatter(random, names.length, { width: WIDTH - left - 20, height: HEIGHT - 20, size: 62 });
-  const frame =
-    level === 2
-      ? panel(14, 80, 110, 110, { fill: '#FFF6D9', line: PALETTE.orange, lineWidth: 6 }) + put(asked, 69, 135, 80)
-      : '';
-  const draw = (marked: boolean) =>
+    return {
+      question: 'howMany',
+      values: { answer: count },
+      scene,
+      answer: { form: 'choice', cards: makeNumberCards(random, count) },
+    };
+  };
+
+interface One {
+  name: string;
+  flip?: boolean;
+}
+
+/** A crowd of things; the asked ones get a ring once it is solved. */
+function drawCrowd(random: Random, things: One[], asked: One, withFrame: boolean): Pick<Puzzle, 'scene' | 'solved'> {
+  const left = withFrame ? 150 : 10;
+  const places = scatter(random, things.length, { width: WIDTH - left - 20, height: HEIGHT - 20, size: 62 });
+  const frame = withFrame
+    ? panel(14, 80, 110, 110, { fill: '#FFF6D9', line: PALETTE.orange, lineWidth: 6 }) +
+      put(asked.name, 69, 135, 80, asked)
+    : '';
+  const [scene, solved] = [false, true].map(isSolved =>
     toSvg(
       WIDTH,
       HEIGHT,
       panel(left - 6, 4, WIDTH - left + 2, HEIGHT - 8, { fill: '#F1F5FF' }) +
         frame +
-        names
-          .map((name, at) => {
+        things
+          .map((one, at) => {
             const [x, y] = [places[at].x + left + 5, places[at].y + 10];
-            return (marked && name === asked ? ring(x, y, 70) : '') + put(name, x, y, 62);
+            return (isSolved && one === asked ? ring(x, y, 70) : '') + put(one.name, x, y, 62, { flip: one.flip });
           })
           .join(''),
-    );
-  const value = level === 2 ? more : more - less;
-  return {
-    question: level === 2 ? 'howManyLike' : 'howManyMore',
-    values: { answer: value, more, less },
-    scene: draw(false),
-    solved: draw(true),
-    answer: { form: 'number', value },
-  };
+    ),
+  );
+  return { scene, solved };
 }
 
-const BLOCK = 46;
-const TOP = '#FFE08A';
-const LEFT = PALETTE.yellow;
-const RIGHT = shade(PALETTE.orange, -0.05);
+const repeat = (one: One, count: number) => Array.from({ length: count }, () => one);
 
-function drawBlock(x: number, y: number): string {
-  const [w, h] = [BLOCK * 0.87, BLOCK * 0.5];
+/** Only what looks like the one in the frame counts; `isSided`: others of its kind look the other way. */
+const countAlike =
+  (from: number, to: number, isSided = false) =>
+  (random: Random): Puzzle => {
+    const value = random.int(from, to);
+    const asked: One = isSided
+      ? { name: random.pick(SIDED), flip: random.chance(0.5) }
+      : { name: random.pick(DISTINCT) };
+    const others = random.sample<string>(
+      (isSided ? SIDED : DISTINCT).filter(name => name !== asked.name),
+      2,
+    );
+    const rest = Math.min(15, value * 2 + 3) - value;
+    const twins = isSided ? Math.ceil(rest / 2) : 0;
+    const first = Math.ceil((rest - twins) / 2);
+    const things = [
+      ...repeat(asked, value),
+      ...repeat({ name: asked.name, flip: !asked.flip }, twins),
+      ...repeat({ name: others[0], flip: asked.flip }, first),
+      ...repeat({ name: others[1], flip: asked.flip }, rest - twins - first),
+    ];
+    return {
+      question: 'howManyLike',
+      values: { answer: value },
+      ...drawCrowd(random, things, asked, true),
+      answer: { form: 'number', value },
+    };
+  };
+
+const countMore =
+  (highest: number) =>
+  (random: Random): Puzzle => {
+    const [asked, other] = random.sample(DISTINCT, 2).map(name => ({ name }));
+    const more = random.int(Math.ceil(highest / 2) + 1, highest);
+    const less = random.int(Math.max(2, more - 5), more - 1);
+    return {
+      question: 'howManyMore',
+      values: { more, less, answer: more - less },
+      ...drawCrowd(random, [...repeat(asked, more), ...repeat(other, less)], asked, false),
+      answer: { form: 'number', value: more - less },
+    };
+  };
+
+const BLOCK = 46;
+const [ACROSS, DOWN] = [BLOCK * 0.87, BLOCK * 0.5];
+const PAINTS = [PALETTE.yellow, PALETTE.sky, PALETTE.pink, PALETTE.lime, PALETTE.violet];
+
+/** A block around the middle of its top. */
+function drawBlock(x: number, y: number, paint: string, opacity: number): string {
   const line = `stroke="${INK}" stroke-width="3.2" stroke-linejoin="round"`;
   return (
-    `<path d="M${x} ${y - h}L${x + w} ${y}L${x} ${y + h}L${x - w} ${y}Z" fill="${TOP}" ${line}/>` +
-    `<path d="M${x - w} ${y}L${x} ${y + h}V${y + h + BLOCK}L${x - w} ${y + BLOCK}Z" fill="${LEFT}" ${line}/>` +
-    `<path d="M${x + w} ${y}L${x} ${y + h}V${y + h + BLOCK}L${x + w} ${y + BLOCK}Z" fill="${RIGHT}" ${line}/>`
+    `<g opacity="${opacity}">` +
+    `<path d="M${x} ${y - DOWN}L${x + ACROSS} ${y}L${x} ${y + DOWN}L${x - ACROSS} ${y}Z" fill="${shade(paint, 0.45)}" ${line}/>` +
+    `<path d="M${x - ACROSS} ${y}L${x} ${y + DOWN}V${y + DOWN + BLOCK}L${x - ACROSS} ${y + BLOCK}Z" fill="${paint}" ${line}/>` +
+    `<path d="M${x + ACROSS} ${y}L${x} ${y + DOWN}V${y + DOWN + BLOCK}L${x + ACROSS} ${y + BLOCK}Z" fill="${shade(paint, -0.18)}" ${line}/></g>`
   );
 }
 
+interface BuildingPlan {
+  /** Towers from the back to the left and to the right. */
+  rows: number;
+  columns: number;
+  highest: number;
+  /** All of them, those that would fill the box around them, or those that nobody can see. */
+  asked: 'blocks' | 'blocksMissing' | 'blocksHidden';
+}
+
 /** Towers never rise towards the viewer, so the top of each is seen and nothing has to be guessed. */
-function countBlocks(random: Random, level: number): Puzzle {
-  const size = level === 4 ? 2 : 3;
-  const highest = level === 6 ? 4 : 3;
+function buildTowers(random: Random, { rows, columns, highest }: BuildingPlan): number[][] {
   const towers: number[][] = [];
-  for (let row = 0; row < size; row++) {
+  for (let row = 0; row < rows; row++) {
     towers.push([]);
-    for (let column = 0; column < size; column++) {
+    for (let column = 0; column < columns; column++) {
       const limit = Math.min(row ? towers[row - 1][column] : highest, column ? towers[row][column - 1] : highest);
-      towers[row].push(row + column === 0 ? highest : random.int(Math.max(level === 6 ? 0 : 1, limit - 2), limit));
+      towers[row].push(row + column === 0 ? highest : random.int(Math.max(0, limit - 2), limit));
     }
   }
-  const blocks: string[] = [];
-  const bottom = 40 + highest * BLOCK;
-  for (let row = 0; row < size; row++) {
-    for (let column = 0; column < size; column++) {
-      for (let up = 0; up < towers[row][column]; up++) {
-        blocks.push(
-          drawBlock(170 + (column - row) * BLOCK * 0.87, bottom + (column + row) * BLOCK * 0.5 - (up + 1) * BLOCK),
-        );
-      }
+  return towers;
+}
+
+type Point = (row: number, column: number, up: number) => [x: number, y: number];
+
+/** The floor and the two walls behind the building, a square for each block. */
+function drawCorner({ rows, columns, highest }: BuildingPlan, point: Point): string {
+  const line = (from: Parameters<Point>, to: Parameters<Point>) =>
+    `M${point(...from).join(' ')}L${point(...to).join(' ')}`;
+  const numbers = (last: number) => Array.from({ length: last + 1 }, (_, at) => at);
+  const corners = [
+    point(rows, 0, 0),
+    point(rows, 0, highest),
+    point(0, 0, highest),
+    point(0, columns, highest),
+    point(0, columns, 0),
+    point(rows, columns, 0),
+  ];
+  const lines = [
+    ...numbers(rows).flatMap(row => [line([row, 0, highest], [row, 0, 0]), line([row, 0, 0], [row, columns, 0])]),
+    ...numbers(columns).flatMap(column => [
+      line([0, column, highest], [0, column, 0]),
+      line([0, column, 0], [rows, column, 0]),
+    ]),
+    ...numbers(highest).flatMap(up => [line([0, 0, up], [rows, 0, up]), line([0, 0, up], [0, columns, up])]),
+  ];
+  return (
+    `<path d="M${corners.map(corner => corner.join(' ')).join('L')}Z" fill="#EEF3FD" stroke="#9FB0D6" stroke-width="5" stroke-linejoin="round"/>` +
+    `<path d="${lines.join('')}" stroke="#9FB0D6" stroke-width="2.500" stroke-linecap="round"/>`
+  );
+}
+
+function countBlocks(plan: BuildingPlan) {
+  const { rows, columns, highest, asked } = plan;
+  return (random: Random): Puzzle => {
+    for (;;) {
+      const towers = buildTowers(random, plan);
+      const heightAt = (row: number, column: number) => towers[row]?.[column] ?? 0;
+      const heights = towers.flat().filter(Boolean);
+      const there = heights.reduce((sum, height) => sum + height, 0);
+      const gaps = towers.flatMap(line => line.map(height => highest - height)).filter(Boolean);
+      const isHidden = (row: number, column: number, up: number) =>
+        up < Math.min(heightAt(row, column) - 1, heightAt(row + 1, column), heightAt(row, column + 1));
+      const hidden = towers
+        .flatMap((line, row) =>
+          line.map((_, column) => Array.from({ length: highest }, (_, up) => isHidden(row, column, up))),
+        )
+        .flat()
+        .filter(Boolean).length;
+      const value = { blocks: there, blocksMissing: gaps.reduce((sum, gap) => sum + gap, 0), blocksHidden: hidden }[
+        asked
+      ];
+      // A single tower or a full box would be no building to think about.
+      if (heights.length < 3 || gaps.length < 2 || value < 2) continue;
+
+      const paint = random.pick(PAINTS);
+      const [middle, floor] = [rows * ACROSS + 12, highest * BLOCK + 12];
+      const point: Point = (row, column, up) => [
+        middle + (column - row) * ACROSS,
+        floor + (column + row) * DOWN - up * BLOCK,
+      ];
+      const towersOf = towers.flatMap((line, row) => line.map((height, column) => ({ row, column, height })));
+      const draw = (isSolved: boolean) => {
+        const body = asked === 'blocksMissing' ? [drawCorner(plan, point)] : [];
+        for (const { row, column, height } of towersOf) {
+          for (let up = 0; up < height; up++) {
+            const isFaint = isSolved && asked === 'blocksHidden' && !isHidden(row, column, up);
+            body.push(drawBlock(...point(row + 0.5, column + 0.5, up + 1), paint, isFaint ? 0.25 : 1));
+          }
+        }
+        for (const { row, column, height } of isSolved && asked !== 'blocksHidden' ? towersOf : []) {
+          const count = asked === 'blocks' ? height : highest - height;
+          if (count) body.push(write(String(count), ...point(row + 0.5, column + 0.5, height), 26));
+        }
+        return toSvg((rows + columns) * ACROSS + 24, floor + (rows + columns) * DOWN + 12, body.join(''));
+      };
+      return {
+        question: asked,
+        values: { answer: value, towers: (asked === 'blocks' ? heights : gaps).join(' + ') },
+        scene: draw(false),
+        solved: draw(true),
+        answer: { form: 'number', value },
+      };
     }
-  }
-  const heights = towers.flat().filter(Boolean);
-  const value = heights.reduce((sum, height) => sum + height, 0);
-  return {
-    question: 'blocks',
-    values: { answer: value, towers: heights.join(' + ') },
-    scene: toSvg(340, bottom + size * BLOCK + 10, blocks.join('')),
-    answer: { form: 'number', value },
   };
 }
 
-export const countAndCompare: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  return level === 0 ? findMost(random) : level <= 3 ? countThings(random, level) : countBlocks(random, level);
-};
+const FAR = [
+  [5, 3, 1],
+  [5, 2, 1],
+  [4, 2, 1],
+];
+const NEAR = [
+  [5, 4, 2],
+  [4, 3, 2],
+  [5, 4, 3],
+  [4, 3, 1],
+];
+const MANY = [
+  [7, 6, 5, 4],
+  [8, 7, 5, 4],
+  [8, 6, 5, 3],
+  [6, 5, 4, 3],
+];
+
+export const countAndCompare = climb({
+  4: [
+    [0, comparePlates({ counts: FAR, question: 'most' })],
+    [1, comparePlates({ counts: NEAR, question: 'most' })],
+    [2, countThings(2, 5)],
+    [3, comparePlates({ counts: NEAR, question: 'fewest' })],
+    [4, countThings(4, 8)],
+    [5, comparePlates({ counts: NEAR, question: 'most', withSizes: true })],
+    [6, countAlike(3, 6)],
+    [7, countThings(6, 10)],
+    [8, comparePlates({ counts: MANY, question: 'fewest', withSizes: true })],
+    [9, countAlike(3, 5, true)],
+  ],
+  6: [
+    [0, countAlike(4, 8)],
+    [1, comparePlates({ counts: MANY, question: 'most', withSizes: true })],
+    [2, countAlike(3, 6, true)],
+    [3, countMore(7)],
+    [5, countBlocks({ rows: 2, columns: 2, highest: 2, asked: 'blocks' })],
+    [6, countMore(9)],
+    [7, countBlocks({ rows: 2, columns: 2, highest: 3, asked: 'blocks' })],
+    [9, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocks' })],
+  ],
+  7: [
+    [0, countMore(9)],
+    [1, countBlocks({ rows: 2, columns: 2, highest: 3, asked: 'blocks' })],
+    [2, countBlocks({ rows: 3, columns: 2, highest: 3, asked: 'blocks' })],
+    [4, countBlocks({ rows: 2, columns: 2, highest: 3, asked: 'blocksMissing' })],
+    [5, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocks' })],
+    [7, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksMissing' })],
+    [9, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksHidden' })],
+  ],
+  9: [
+    [0, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocks' })],
+    [1, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksMissing' })],
+    [3, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocksMissing' })],
+    [5, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksHidden' })],
+    [7, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocksHidden' })],
+    [9, countBlocks({ rows: 3, columns: 3, highest: 4, asked: 'blocksHidden' })],
+  ],
+  18: [
+    [0, countBlocks({ rows: 3, columns: 3, highest: 4, asked: 'blocksMissing' })],
+    [2, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocksHidden' })],
+    [5, countBlocks({ rows: 4, columns: 3, highest: 4, asked: 'blocksHidden' })],
+    [8, countBlocks({ rows: 4, columns: 4, highest: 4, asked: 'blocksHidden' })],
+  ],
+});

@@ -1,56 +1,72 @@
 import { inked } from '../../../art/ink';
-import { drawMotif } from '../../../art/motifs';
+import { drawMotif, type MotifOptions } from '../../../art/motifs';
 import { PALETTE } from '../../../art/style';
+import { climb } from '../climb';
 import { put, SHADOW, thing, toSvg } from '../draw';
-import type { Card, Generator, Puzzle } from '../Puzzle';
+import { mixChanges } from '../mixChanges';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { OUTLINES, SIDED } from '../things';
-import { toLevel } from '../toLevel';
 
 /** A stage with a soft light from the top left. */
 function drawStage(body: string, width = 420): string {
   return toSvg(width, 230, `<ellipse cx="${width / 2}" cy="200" rx="${width * 0.42}" ry="22" fill="#E1E8F7"/>${body}`);
 }
 
-function findOwner(random: Random, level: number): Puzzle {
-  const names =
-    level === 0
-      ? Object.values(OUTLINES).map(group => random.pick<string>(group))
-      : random.sample<string>(random.pick(Object.values(OUTLINES)), 4);
-  const cards = names.map((name, at) => ({ picture: thing(name), isRight: at === 0 }));
-  return {
-    question: 'shadowOwner',
-    scene: drawStage(put(names[0], 210, 108, 190, { silhouette: SHADOW })),
-    solved: drawStage(put(names[0], 230, 114, 190, { silhouette: '#C9CFE4' }) + put(names[0], 200, 106, 190)),
-    answer: { form: 'choice', cards: random.shuffle(cards) },
-  };
-}
+const LIT = '#C9CFE4';
 
-/** Among the shadows there is the same thing looking the other way. */
-function findOwn(random: Random, level: number): Puzzle {
-  const name = random.pick(SIDED);
-  const flip = random.chance(0.5);
-  const others = random.sample(
-    SIDED.filter(other => other !== name),
-    level === 2 ? 2 : 1,
-  );
-  const cards: Card[] = [
-    { picture: thing(name, { silhouette: SHADOW, flip }), isRight: true },
-    { picture: thing(name, { silhouette: SHADOW, flip: !flip }), isRight: false },
-    ...others.map(other => ({ picture: thing(other, { silhouette: SHADOW, flip }), isRight: false })),
-  ];
-  if (level > 2) cards.push({ picture: thing(name, { silhouette: SHADOW, flip, rotate: 90 }), isRight: false });
-  return {
-    question: 'shadowOf',
-    scene: drawStage(put(name, 210, 108, 190, { flip })),
-    answer: { form: 'choice', cards: random.shuffle(cards) },
+/** The whole thing on its shadow. */
+const drawLit = (name: string, options?: MotifOptions) =>
+  drawStage(put(name, 230, 114, 190, { ...options, silhouette: LIT }) + put(name, 200, 106, 190, options));
+
+/** `areAlike`: things of one group, which differ only in small parts of their edge. */
+const findOwner =
+  (count: number, areAlike: boolean) =>
+  (random: Random): Puzzle => {
+    const names = areAlike
+      ? random.sample(random.pick(OUTLINES), count)
+      : random.sample(OUTLINES, count).map(group => random.pick(group));
+    const [owner] = names;
+    return {
+      question: 'shadowOwner',
+      scene: drawStage(put(owner, 210, 108, 190, { silhouette: SHADOW })),
+      solved: drawLit(owner),
+      answer: {
+        form: 'choice',
+        cards: random.shuffle(names).map(name => ({ picture: thing(name), isRight: name === owner })),
+      },
+    };
   };
-}
 
 interface Actor {
   name: string;
   flip: boolean;
+  rotate?: number;
 }
+
+const turnRound = <Item extends Actor>(actor: Item): Item => ({ ...actor, flip: !actor.flip });
+const turnOver = (actor: Actor): Actor => ({ ...actor, rotate: actor.rotate ? 0 : 180 });
+
+/** Which way it looks matters as much as what it is. `isOneThing`: all shadows are its own, two stand on their heads. */
+const findOwn =
+  (isOneThing: boolean) =>
+  (random: Random): Puzzle => {
+    const [name, other] = random.sample(SIDED, 2);
+    const own: Actor = { name, flip: random.chance(0.5), rotate: isOneThing && random.chance(0.5) ? 180 : 0 };
+    const change = isOneThing ? turnOver : (actor: Actor) => ({ ...actor, name: other });
+    const cards = mixChanges(random, own, [turnRound, change]);
+    return {
+      question: 'shadowOf',
+      scene: drawStage(put(name, 210, 108, 190, own)),
+      solved: drawLit(name, own),
+      answer: {
+        form: 'choice',
+        cards: random
+          .shuffle(cards)
+          .map(actor => ({ picture: thing(actor.name, { ...actor, silhouette: SHADOW }), isRight: actor === own })),
+      },
+    };
+  };
 
 const GROUP_WIDTH = 210;
 const GROUP_HEIGHT = 176;
@@ -64,33 +80,117 @@ function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
   return draw(left, 0, 0) + draw(right, 94, 0) + draw(front, 46, 58);
 }
 
-function findGroup(random: Random, level: number): Puzzle {
-  // Their backs are round: one can hardly see which way their shadow looks.
-  const names = random.sample(
-    SIDED.filter(name => name !== 'turtle' && name !== 'hedgehog'),
-    4,
-  );
-  const [a, b, c, stranger] = names.map(name => ({ name, flip: random.chance(0.5) }));
-  const turned = { ...b, flip: !b.flip };
-  const actors = [a, b, c];
-  const wrong = [
-    [c, b, a],
-    [b, a, c],
-    level === 4 ? [a, stranger, c] : [a, turned, c],
-    ...(level === 6 ? [[c, turned, a]] : []),
-  ];
-  const cards = [actors, ...wrong].map(group => ({
-    picture: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(group, SHADOW)),
-    isRight: group === actors,
-  }));
-  return {
-    question: 'shadowGroup',
-    scene: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(actors)),
-    answer: { form: 'choice', cards: random.shuffle(cards) },
-  };
-}
+const PLACES = [0, 1, 2];
 
-export const findShadow: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  return level <= 1 ? findOwner(random, level) : level <= 3 ? findOwn(random, level) : findGroup(random, level);
-};
+/** Two have changed places or one is somebody else; `turned`: how many of them may look the other way as well. */
+const findGroup =
+  (turned: 0 | 1 | 2) =>
+  (random: Random): Puzzle => {
+    // Their backs are round: one can hardly see which way their shadow looks.
+    const names = random.sample(
+      SIDED.filter(name => name !== 'turtle' && name !== 'hedgehog'),
+      4,
+    );
+    const [a, b, c, stranger] = names.map((name): Actor => ({ name, flip: random.chance(0.5) }));
+    const group = [a, b, c];
+    const [first, second, third] = random.shuffle(PLACES);
+    const swap = (actors: Actor[]) =>
+      actors.map((actor, at) => (at === first ? actors[second] : at === second ? actors[first] : actor));
+    const change = (name: string, how: (actor: Actor) => Actor) => (actors: Actor[]) =>
+      actors.map(actor => (actor.name === name ? how(actor) : actor));
+    const changes = [
+      swap,
+      turned ? change(group[third].name, turnRound) : change(group[third].name, () => stranger),
+      ...(turned === 2 ? [change(group[first].name, turnRound)] : []),
+    ];
+    return {
+      question: 'shadowGroup',
+      scene: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(group)),
+      answer: {
+        form: 'choice',
+        cards: random.shuffle(mixChanges(random, group, changes)).map(actors => ({
+          picture: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(actors, SHADOW)),
+          isRight: actors === group,
+        })),
+      },
+    };
+  };
+
+/** They are so thin or so plain that little of them shows behind something else. */
+const HIDES = [
+  'spoon',
+  'hammer',
+  'paintbrush',
+  'broom',
+  'toothbrush',
+  'racingCar',
+  'bell',
+  'owl',
+  'trousers',
+  'shorts',
+];
+
+/** One behind the other they make one shadow: both have to be found in it. */
+const findPair =
+  (count: number, areAlike: boolean) =>
+  (random: Random): Puzzle => {
+    const groups = areAlike ? random.sample(OUTLINES, 2) : random.sample(OUTLINES, count);
+    const names = groups.flatMap(group =>
+      random.sample(
+        group.filter(name => !HIDES.includes(name)),
+        areAlike ? count / 2 : 1,
+      ),
+    );
+    const pair = areAlike ? [names[0], names[count / 2]] : names.slice(0, 2);
+    const [left, right] = random.shuffle(pair);
+    const draw = (options?: MotifOptions) => put(left, 148, 112, 170, options) + put(right, 272, 112, 170, options);
+    return {
+      question: 'shadowPair',
+      scene: drawStage(draw({ silhouette: SHADOW })),
+      solved: drawStage(draw()),
+      answer: {
+        form: 'choice',
+        cards: random.shuffle(names).map(name => ({ picture: thing(name), isRight: pair.includes(name) })),
+      },
+    };
+  };
+
+export const findShadow = climb({
+  4: [
+    [0, findOwner(3, false)],
+    [2, findOwner(4, false)],
+    [3, findOwner(3, true)],
+    [5, findOwner(4, true)],
+    [6, findOwn(false)],
+    [9, findGroup(0)],
+  ],
+  6: [
+    [0, findOwner(4, true)],
+    [1, findOwn(false)],
+    [3, findPair(4, false)],
+    [4, findGroup(0)],
+    [6, findOwn(true)],
+    [7, findGroup(1)],
+    [9, findPair(6, false)],
+  ],
+  7: [
+    [0, findOwn(false)],
+    [1, findPair(5, false)],
+    [2, findGroup(0)],
+    [3, findOwn(true)],
+    [4, findGroup(1)],
+    [6, findPair(6, true)],
+    [8, findGroup(2)],
+  ],
+  9: [
+    [0, findOwn(true)],
+    [1, findGroup(1)],
+    [3, findPair(6, true)],
+    [5, findGroup(2)],
+  ],
+  18: [
+    [0, findGroup(1)],
+    [1, findPair(6, true)],
+    [3, findGroup(2)],
+  ],
+});

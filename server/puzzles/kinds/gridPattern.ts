@@ -1,4 +1,5 @@
 import { BoardBuilder } from '../BoardBuilder';
+import { climb } from '../climb';
 import {
   COLORS,
   type Color,
@@ -7,143 +8,281 @@ import {
   figure,
   figureName,
   gap,
+  INK,
   panel,
   ring,
   SHAPES,
   toSvg,
 } from '../draw';
-import type { Generator, Puzzle } from '../Puzzle';
+import { mixChanges } from '../mixChanges';
+import type { Puzzle } from '../Puzzle';
+import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
-import { toLevel } from '../toLevel';
 
-/** Each row has its shape and each column its colour; some fields are empty. */
-function fillTable(random: Random, level: number): Puzzle {
-  const size = level === 0 ? 2 : 3;
-  const holes = [1, 2, 3][level];
-  const shapes = random.sample(SHAPES, size);
-  const colors = random.sample(Object.keys(COLORS) as Color[], size);
-  const byRow = random.chance(0.5);
-  const at = (row: number, column: number): Figure => ({
-    shape: shapes[byRow ? row : column],
-    color: colors[byRow ? column : row],
-  });
+const COLOR_NAMES = Object.keys(COLORS) as Color[];
 
-  // One hole at most in a row and in a column: the rest shows what belongs there.
-  const columns = random.shuffle(Array.from({ length: size }, (_, column) => column));
-  const open = random.sample(
-    columns.map((column, row) => ({ row, column })),
-    holes,
-  );
+const other = <Value>(random: Random, values: readonly Value[], ...taken: Value[]) =>
+  random.pick(values.filter(value => !taken.includes(value)));
 
-  const cell = size === 2 ? 200 : 146;
-  const board = new BoardBuilder(1000, 470);
-  const [left, top] = [60, (470 - size * cell) / 2];
-  const center = (row: number, column: number) => [left + (column + 0.5) * cell, top + (row + 0.5) * cell];
-  const scene: string[] = [];
-  const zones: Record<string, string[]> = {};
-  for (let row = 0; row < size; row++) {
-    for (let column = 0; column < size; column++) {
-      const [x, y] = center(row, column);
-      const isOpen = open.some(hole => hole.row === row && hole.column === column);
-      if (isOpen) continue;
-      scene.push(panel(x - cell / 2 + 6, y - cell / 2 + 6, cell - 12, cell - 12, { radius: 24, lineWidth: 5 }));
-      scene.push(drawFigure(at(row, column), x - cell * 0.36, y - cell * 0.36, cell * 0.72));
-    }
-  }
-  board.scenery(toSvg(1000, 470, scene.join('')));
-  open.forEach(({ row, column }, index) => {
-    const [x, y] = center(row, column);
-    board.hole(`zone${index}`, x, y, cell - 12);
-    zones[`zone${index}`] = [figureName(at(row, column))];
-  });
+interface TablePlan {
+  size: 2 | 3;
+  holes: number;
+  /** Pieces that belong nowhere. */
+  spare: number;
+  /** What each row and each column holds once; without it they are all the same in a row or a column. */
+  once?: 'color' | 'both';
+}
 
-  const right = open.map(({ row, column }) => at(row, column));
-  const all = shapes.flatMap(shape => colors.map((color): Figure => ({ shape, color })));
-  const wrong = all.filter(one => !right.some(other => figureName(other) === figureName(one)));
-  const pieces = random.shuffle([...right, ...random.sample(wrong, level === 0 ? 2 : level === 1 ? 2 : 3)]);
-  const rows = Math.ceil(pieces.length / 2);
-  pieces.forEach((one, index) => {
-    const y = 235 + (Math.floor(index / 2) - (rows - 1) / 2) * 150;
-    const alone = pieces.length % 2 === 1 && index === pieces.length - 1;
-    board.piece(
-      `piece${index}`,
-      alone ? 765 : 680 + (index % 2) * 170,
-      y,
-      size === 2 ? 136 : 112,
-      figureName(one),
-      figure(one),
+function describeTable(byRow: boolean, once: TablePlan['once']): RuleKey {
+  if (once === 'both') return 'allOnce';
+  if (once) return byRow ? 'rowShapeOnce' : 'columnShapeOnce';
+  return byRow ? 'rowShape' : 'rowColor';
+}
+
+/** Every box follows from its row and its column; some are empty. */
+function fillTable({ size, holes, spare, once }: TablePlan) {
+  return (random: Random): Puzzle => {
+    const shapes = random.sample(SHAPES, size);
+    const colors = random.sample(COLOR_NAMES, size);
+    const byRow = random.chance(0.5);
+    const at = (row: number, column: number): Figure => {
+      const [own, across] = byRow ? [row, column] : [column, row];
+      const shift = (own + across) % size;
+      return {
+        shape: shapes[once === 'both' ? shift : own],
+        color: colors[once === 'both' ? (own * 2 + across) % size : once ? shift : across],
+      };
+    };
+
+    // One hole at most in a row and in a column: the rest shows what belongs there.
+    const columns = random.shuffle(Array.from({ length: size }, (_, column) => column));
+    const open = random.sample(
+      columns.map((column, row) => ({ row, column })),
+      holes,
     );
-  });
-  return {
-    question: 'fillTable',
-    answer: {
-      form: 'board',
-      board: board.build(),
-      solution: { zones, pieces: Object.fromEntries(pieces.map((one, index) => [`piece${index}`, figureName(one)])) },
-    },
+
+    const cell = size === 2 ? 200 : 146;
+    const board = new BoardBuilder(1000, 470);
+    const [left, top] = [60, (470 - size * cell) / 2];
+    const center = (row: number, column: number) => [left + (column + 0.5) * cell, top + (row + 0.5) * cell];
+    const scene: string[] = [];
+    const zones: Record<string, string[]> = {};
+    for (let row = 0; row < size; row++) {
+      for (let column = 0; column < size; column++) {
+        const [x, y] = center(row, column);
+        if (open.some(hole => hole.row === row && hole.column === column)) continue;
+        scene.push(panel(x - cell / 2 + 6, y - cell / 2 + 6, cell - 12, cell - 12, { radius: 24, lineWidth: 5 }));
+        scene.push(drawFigure(at(row, column), x - cell * 0.36, y - cell * 0.36, cell * 0.72));
+      }
+    }
+    board.scenery(toSvg(1000, 470, scene.join('')));
+    open.forEach(({ row, column }, index) => {
+      const [x, y] = center(row, column);
+      board.hole(`zone${index}`, x, y, cell - 12);
+      zones[`zone${index}`] = [figureName(at(row, column))];
+    });
+
+    const right = open.map(({ row, column }) => at(row, column));
+    const names = right.map(figureName);
+    // Half right, some of it in no box: what lies there only once isn't therefore what is missing.
+    const near = right.flatMap(({ shape, color }): Figure[] => [
+      ...SHAPES.map(one => ({ shape: one, color })),
+      ...COLOR_NAMES.map(one => ({ shape, color: one })),
+    ]);
+    const wrong = new Map(near.filter(one => !names.includes(figureName(one))).map(one => [figureName(one), one]));
+    const pieces = random.shuffle([...right, ...random.sample([...wrong.values()], spare)]);
+    const rows = Math.ceil(pieces.length / 2);
+    pieces.forEach((one, index) => {
+      const y = 235 + (Math.floor(index / 2) - (rows - 1) / 2) * 150;
+      const alone = pieces.length % 2 === 1 && index === pieces.length - 1;
+      board.piece(
+        `piece${index}`,
+        alone ? 765 : 680 + (index % 2) * 170,
+        y,
+        size === 2 ? 136 : 112,
+        figureName(one),
+        figure(one),
+      );
+    });
+    return {
+      question: 'fillTable',
+      rule: describeTable(byRow, once),
+      answer: {
+        form: 'board',
+        board: board.build(),
+        solution: { zones, pieces: Object.fromEntries(pieces.map((one, index) => [`piece${index}`, figureName(one)])) },
+      },
+    };
   };
 }
 
-/** Dots of each row: the third box is the first and the second together. */
+const CELL = 100;
+
+/** Three rows of three; the last box is empty or, once it is solved, ringed. */
+function drawRows(draw: (row: number, column: number, x: number, y: number) => string, isSolved: boolean): string {
+  const body: string[] = [];
+  for (let row = 0; row < 3; row++) {
+    for (let column = 0; column < 3; column++) {
+      const [x, y] = [column * CELL + 8, row * CELL + 8];
+      const isLast = row === 2 && column === 2;
+      if (isLast) body.push(isSolved ? ring(x + 50, y + 50, 92) : gap(x + 50, y + 50, 92));
+      else body.push(panel(x + 4, y + 4, CELL - 8, CELL - 8, { radius: 18 }));
+      if (!isLast || isSolved) body.push(draw(row, column, x, y));
+    }
+  }
+  return toSvg(316, 316, body.join(''));
+}
+
+/** Dots of each row: the third box has as many as the first and the second together. */
 const DOT_SUMS = [
   [1, 1, 2],
-  [1, 2, 3],
-  [2, 1, 3],
   [1, 3, 4],
   [3, 1, 4],
   [2, 2, 4],
 ];
+const LAST_SUMS = [
+  [1, 2, 3],
+  [2, 1, 3],
+];
 
-/** Three by three with one box empty; every feature follows a rule of its own. */
-function findRules(random: Random, level: number): Puzzle {
-  const shapes = random.sample(SHAPES.slice(0, 4), 3);
-  const colors = random.sample(Object.keys(COLORS) as Color[], 3);
-  const turn = random.int(1, 2);
-  const sums = random.sample(DOT_SUMS, 3);
-  const at = (row: number, column: number): Figure => ({
-    shape: shapes[(level === 3 ? row : row * turn + column) % 3],
-    color: colors[(level <= 4 ? (level === 3 ? row + column : row) : row * (3 - turn) + column) % 3],
-    dots:
-      level <= 4 ? (level === 3 ? 0 : column + 1) : level === 5 ? column + 1 + (row === 1 ? 1 : 0) : sums[row][column],
-  });
-  const cell = 100;
-  const draw = (isSolved: boolean) => {
-    const body: string[] = [];
-    for (let row = 0; row < 3; row++) {
-      for (let column = 0; column < 3; column++) {
-        const [x, y] = [column * cell + 8, row * cell + 8];
-        const isLast = row === 2 && column === 2;
-        if (isLast) body.push(isSolved ? ring(x + 50, y + 50, 92) : gap(x + 50, y + 50, 92));
-        else body.push(panel(x + 4, y + 4, cell - 8, cell - 8, { radius: 18 }));
-        if (!isLast || isSolved) body.push(drawFigure(at(row, column), x + 14, y + 14, 72));
-      }
-    }
-    return toSvg(316, 316, body.join(''));
-  };
-  const right = at(2, 2);
-  const other = <Value>(values: readonly Value[], value: Value) => random.pick(values.filter(one => one !== value));
-  const options = new Map([[JSON.stringify(right), right]]);
-  while (options.size < (level === 3 ? 4 : 6)) {
-    const wrong = { ...right };
-    // One wrong feature looks most like the right piece; sometimes two, so that no piece is the odd one in.
-    for (let changes = random.int(1, 2); changes > 0; changes--) {
-      const feature = random.int(0, level === 3 ? 1 : 2);
-      if (feature === 0) wrong.shape = other(shapes, right.shape);
-      else if (feature === 1) wrong.color = other(colors, right.color);
-      else wrong.dots = other([1, 2, 3, 4], right.dots);
-    }
-    options.set(JSON.stringify(wrong), wrong);
-  }
-  const cards = [...options.values()].map(one => ({ picture: figure(one), isRight: one === right }));
-  return {
-    question: 'matrix',
-    scene: draw(false),
-    solved: draw(true),
-    answer: { form: 'choice', cards: random.shuffle(cards) },
+interface MatrixPlan {
+  /** What a row has once each; the color is otherwise the same in the whole row. */
+  once: 'shape' | 'both';
+  dots: 'grow' | 'add';
+}
+
+/** Every feature follows a rule of its own. */
+function findRules({ once, dots }: MatrixPlan) {
+  return (random: Random): Puzzle => {
+    const shapes = random.sample(SHAPES.slice(0, 4), 3);
+    const colors = random.sample(COLOR_NAMES, 3);
+    const turn = random.int(1, 2);
+    const sums = [...random.sample(DOT_SUMS, 2), random.pick(LAST_SUMS)];
+    const at = (row: number, column: number): Figure => ({
+      shape: shapes[(row * turn + column) % 3],
+      color: colors[once === 'both' ? (row * (3 - turn) + column) % 3 : row],
+      dots: dots === 'add' ? sums[row][column] : column + 1,
+    });
+    const draw = (isSolved: boolean) =>
+      drawRows((row, column, x, y) => drawFigure(at(row, column), x + 14, y + 14, 72), isSolved);
+    const right = at(2, 2);
+    const wrong: Figure = {
+      shape: other(random, shapes, right.shape),
+      color: other(random, colors, right.color),
+      // One too many as often as one too few.
+      dots: random.pick([2, 4]),
+    };
+    const cards = mixChanges(random, right, [
+      one => ({ ...one, shape: wrong.shape }),
+      one => ({ ...one, color: wrong.color }),
+      one => ({ ...one, dots: wrong.dots }),
+    ]);
+    return {
+      question: 'matrix',
+      rule: dots === 'add' ? 'dotsAdd' : once === 'both' ? 'dotsGrowOnce' : 'dotsGrow',
+      scene: draw(false),
+      solved: draw(true),
+      answer: {
+        form: 'choice',
+        cards: random.shuffle(cards).map(one => ({ picture: figure(one), isRight: one === right })),
+      },
+    };
   };
 }
 
-export const gridPattern: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  return level <= 2 ? fillTable(random, level) : findRules(random, level);
-};
+/** Sticks of a picture: four round the edge, two across. */
+const STICKS = ['M22 20H78', 'M80 22V78', 'M78 80H22', 'M20 78V22', 'M23 23L77 77', 'M77 23L23 77'];
+
+const drawSticks = (sticks: number[], x = 0, y = 0, size = 100) =>
+  `<g transform="translate(${x} ${y}) scale(${size / 100})" fill="none" stroke-linecap="round">` +
+  [
+    [INK, 17],
+    [COLORS.blue, 9],
+  ]
+    .map(
+      ([color, width]) =>
+        `<path d="${sticks.map(at => STICKS[at]).join('')}" stroke="${color}" stroke-width="${width}"/>`,
+    )
+    .join('') +
+  '</g>';
+
+/** The first two pictures of a row are laid one on the other. `isCrossed`: sticks that are in both disappear. */
+function layTogether(isCrossed: boolean) {
+  return (random: Random): Puzzle => {
+    // Three sticks remain in each row, so that as many could be too many as too few; one is in both pictures.
+    const rows = Array.from({ length: 3 }, () => {
+      const [shared, ...rest] = random.shuffle(STICKS.map((_, at) => at));
+      const split = isCrossed ? random.int(1, 2) : 1;
+      const [first, second] = [rest.slice(0, split), rest.slice(split, isCrossed ? 3 : 2)];
+      const last = isCrossed ? [...first, ...second] : [shared, ...first, ...second];
+      return [[shared, ...first], [shared, ...second], last].map(sticks => [...sticks].sort());
+    });
+    if (new Set(rows.map(([, , last]) => last.join())).size < 3) return layTogether(isCrossed)(random);
+    const draw = (isSolved: boolean) =>
+      drawRows((row, column, x, y) => drawSticks(rows[row][column], x + 16, y + 16, 68), isSolved);
+    const right = rows[2][2];
+    const changes = random
+      .sample(
+        STICKS.map((_, at) => at),
+        3,
+      )
+      .map(
+        stick => (sticks: number[]) =>
+          sticks.includes(stick) ? sticks.filter(one => one !== stick) : [...sticks, stick].sort(),
+      );
+    const cards = mixChanges(random, right, changes);
+    if (cards.some(({ length }) => !length)) return layTogether(isCrossed)(random);
+    return {
+      question: 'layTogether',
+      rule: isCrossed ? 'inBothGone' : 'bothTogether',
+      scene: draw(false),
+      solved: draw(true),
+      answer: {
+        form: 'choice',
+        cards: random
+          .shuffle(cards)
+          .map(sticks => ({ picture: toSvg(100, 100, drawSticks(sticks)), isRight: sticks === right })),
+      },
+    };
+  };
+}
+
+export const gridPattern = climb({
+  4: [
+    [0, fillTable({ size: 2, holes: 1, spare: 1 })],
+    [1, fillTable({ size: 2, holes: 1, spare: 2 })],
+    [3, fillTable({ size: 3, holes: 1, spare: 2 })],
+    [4, fillTable({ size: 3, holes: 2, spare: 1 })],
+    [6, fillTable({ size: 3, holes: 2, spare: 2 })],
+    [7, fillTable({ size: 3, holes: 3, spare: 1 })],
+    [9, fillTable({ size: 3, holes: 1, spare: 3, once: 'color' })],
+  ],
+  6: [
+    [0, fillTable({ size: 3, holes: 2, spare: 2 })],
+    [1, fillTable({ size: 3, holes: 3, spare: 3 })],
+    [3, fillTable({ size: 3, holes: 2, spare: 2, once: 'color' })],
+    [5, fillTable({ size: 3, holes: 3, spare: 3, once: 'color' })],
+    [7, findRules({ once: 'shape', dots: 'grow' })],
+    [9, fillTable({ size: 3, holes: 3, spare: 3, once: 'both' })],
+  ],
+  7: [
+    [0, fillTable({ size: 3, holes: 3, spare: 3, once: 'color' })],
+    [1, findRules({ once: 'shape', dots: 'grow' })],
+    [3, fillTable({ size: 3, holes: 3, spare: 3, once: 'both' })],
+    [4, layTogether(false)],
+    [6, findRules({ once: 'both', dots: 'grow' })],
+    [8, findRules({ once: 'shape', dots: 'add' })],
+  ],
+  9: [
+    [0, findRules({ once: 'both', dots: 'grow' })],
+    [1, layTogether(false)],
+    [3, findRules({ once: 'shape', dots: 'add' })],
+    [5, layTogether(true)],
+    [7, findRules({ once: 'both', dots: 'add' })],
+  ],
+  18: [
+    [0, layTogether(false)],
+    [1, findRules({ once: 'both', dots: 'add' })],
+    [3, layTogether(true)],
+  ],
+});

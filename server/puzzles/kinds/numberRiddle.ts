@@ -1,87 +1,131 @@
+import { climb } from '../climb';
 import { drawCloud, gap, INK, PALETTE, panel, put, toSvg, write } from '../draw';
-import type { Generator, Puzzle } from '../Puzzle';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
-import { toLevel } from '../toLevel';
 
-/** Stepping stones with numbers; one lies behind a cloud. */
-function hideOnPath(random: Random, level: number): Puzzle {
-  const start = level === 0 ? 1 : random.int(3, 12);
-  const step = level === 0 ? 1 : random.pick([1, -1]);
-  const numbers = Array.from({ length: 5 }, (_, at) => start + (step > 0 ? at : 4 - at));
-  const hidden = level === 0 ? random.int(1, 4) : random.int(0, 4);
-  const draw = (isSolved: boolean) =>
-    toSvg(
-      640,
-      200,
-      numbers
-        .map((value, at) => {
-          const [x, y] = [70 + at * 125, 100 + (at % 2 ? 26 : -22)];
-          const stone = `<ellipse cx="${x}" cy="${y + 8}" rx="58" ry="50" fill="#B9C4DC"/><ellipse cx="${x}" cy="${y}" rx="58" ry="50" fill="#E6ECF8" stroke="${INK}" stroke-width="4.500"/>`;
-          if (at !== hidden) return stone + write(String(value), x, y, 52);
-          return (
-            stone +
-            (isSolved
-              ? write(String(value), x, y, 52, '#2E9E58')
-              : drawCloud(x, y - 4, 154) + write('?', x, y + 4, 50, PALETTE.orange))
-          );
-        })
-        .join(''),
-    );
-  const value = numbers[hidden];
-  return {
-    question: 'hiddenNumber',
-    values: { answer: value },
-    scene: draw(false),
-    solved: draw(true),
-    answer: { form: 'number', value },
+/** Who walks along the path, and what waits at its end. */
+const WALKERS = ['rabbit', 'frog', 'duck', 'penguin', 'snail', 'turtle', 'cat', 'hedgehog', 'mouse', 'squirrel'];
+const GOALS = ['flower', 'house', 'carrot', 'apple', 'mushroom', 'tent', 'strawberry', 'present', 'balloon', 'tree'];
+const STONES = 5;
+
+interface PathPlan {
+  /** How much each stone is worth more than the one before it. */
+  by: readonly number[];
+  lowest?: number;
+  highest: number;
+  /** Neighbours that lie behind clouds; one of them is asked for. */
+  hidden?: 1 | 2;
+  /** The first stone may be hidden: one has to count backwards. */
+  anywhere?: boolean;
+}
+
+/** Stepping stones with numbers; one or two lie behind clouds. */
+function hideOnPath({ by, lowest = 1, highest, hidden = 1, anywhere }: PathPlan) {
+  return (random: Random): Puzzle => {
+    const step = random.pick(by);
+    const span = Math.abs(step) * (STONES - 1);
+    // Steps of five and ten are learnt from their own multiples.
+    const unit = Math.abs(step) % 5 ? 1 : Math.abs(step);
+    const least = Math.max(lowest, unit) + (step < 0 ? span : 0);
+    const start = unit * random.int(Math.ceil(least / unit), Math.floor((highest - (step > 0 ? span : 0)) / unit));
+    const numbers = Array.from({ length: STONES }, (_, at) => start + at * step);
+    const first = random.int(anywhere ? 0 : 1, STONES - hidden);
+    const clouds = [first, first + hidden - 1];
+    const asked = random.pick(clouds);
+    const [walker, goal] = [random.pick(WALKERS), random.pick(GOALS)];
+    const flip = LOOKS_LEFT.includes(walker);
+    const draw = (isSolved: boolean) =>
+      toSvg(
+        840,
+        200,
+        put(walker, 46, 104, 84, { flip }) +
+          numbers
+            .map((value, at) => {
+              const [x, y] = [158 + at * 127, 100 + (at % 2 ? 24 : -20)];
+              const stone = `<ellipse cx="${x}" cy="${y + 8}" rx="58" ry="50" fill="#B9C4DC"/><ellipse cx="${x}" cy="${y}" rx="58" ry="50" fill="#E6ECF8" stroke="${INK}" stroke-width="4.500"/>`;
+              if (!clouds.includes(at)) return stone + write(String(value), x, y, 50);
+              if (isSolved) return stone + write(String(value), x, y, 50, at === asked ? '#2E9E58' : INK);
+              return stone + drawCloud(x, y - 2, 146) + (at === asked ? write('?', x, y + 4, 50, PALETTE.orange) : '');
+            })
+            .join('') +
+          put(goal, 790, 96, 84),
+      );
+    const value = numbers[asked];
+    return {
+      question: 'hiddenNumber',
+      rule: step > 0 ? 'alwaysMore' : 'alwaysLess',
+      values: { answer: value, step: Math.abs(step) },
+      scene: draw(false),
+      solved: draw(true),
+      answer: { form: 'number', value },
+    };
   };
 }
 
-type Clue = (value: number, isMore: boolean) => { text: string; fits: (guess: number) => boolean };
+/** They look to the left and are turned round, towards the path. */
+const LOOKS_LEFT = ['duck', 'snail', 'turtle', 'hedgehog', 'squirrel', 'rabbit', 'mouse', 'cat'];
 
-const CLUES: ((step: number) => Clue)[] = [
-  () => (value, isMore) => {
-    const limit = isMore ? value - 1 : value + 1;
-    return { text: `☁ ${isMore ? '>' : '<'} ${limit}`, fits: guess => (isMore ? guess > limit : guess < limit) };
-  },
-  step => (value, isMore) => {
-    const limit = value + step + (isMore ? -1 : 1);
-    return {
-      text: `☁ + ${step} ${isMore ? '>' : '<'} ${limit}`,
-      fits: guess => (isMore ? guess + step > limit : guess + step < limit),
-    };
-  },
-  () => (value, isMore) => {
-    const limit = value * 2 + (isMore ? -1 : 1);
-    return {
-      text: `☁ + ☁ ${isMore ? '>' : '<'} ${limit}`,
-      fits: guess => (isMore ? guess * 2 > limit : guess * 2 < limit),
-    };
-  },
-];
+/** Behind the cloud stands the same number each time. */
+type Form = (random: Random, value: number) => { text: string; work: (guess: number) => number };
 
-/** One comparison from below and one from above. */
-function compareClues(random: Random): Puzzle {
-  const value = random.int(3, 12);
-  const [first, second] = random.sample(CLUES, 2).map(make => make(random.int(1, 4)));
-  const clues = [first(value, true), second(value, false)];
-  const fitting = Array.from({ length: 100 }, (_, guess) => guess).filter(guess =>
-    clues.every(clue => clue.fits(guess)),
-  );
-  if (fitting.length !== 1) throw new Error(`The clues ${clues.map(clue => clue.text)} leave ${fitting}`);
-  return solveLines(
-    random.shuffle(clues).map(clue => clue.text),
-    { '☁': 'cloud' },
-    'clues',
-    value,
-  );
+const FORMS = {
+  alone: () => ({ text: '☁', work: guess => guess }),
+  plus: random => {
+    const more = random.int(2, 6);
+    return { text: `☁ + ${more}`, work: guess => guess + more };
+  },
+  minus: (random, value) => {
+    const less = random.int(1, value - 2);
+    return { text: `☁ - ${less}`, work: guess => guess - less };
+  },
+  twice: () => ({ text: '☁ + ☁', work: guess => guess * 2 }),
+  /** It turns the beak round: the more is taken away, the less is left. */
+  from: (random, value) => {
+    const whole = value + random.int(3, 9);
+    return { text: `${whole} - ☁`, work: guess => whole - guess };
+  },
+} satisfies Record<string, Form>;
+
+/** One comparison from below and one from above leave a single number. */
+function compareClues(highest: number, ...forms: (keyof typeof FORMS)[]) {
+  return (random: Random): Puzzle => {
+    const value = random.int(4, highest);
+    const clues = random.sample(forms, 2).map((form, at) => {
+      const { text, work } = FORMS[form](random, value);
+      // The nearest number that is too small, or too big.
+      const [inside, outside] = [work(value), work(value + (at ? 1 : -1))];
+      const isAbove = inside > outside;
+      const limit = isAbove ? random.int(outside, inside - 1) : random.int(inside + 1, outside);
+      return {
+        text: `${text} ${isAbove ? '>' : '<'} ${limit}`,
+        fits: (guess: number) => (isAbove ? work(guess) > limit : work(guess) < limit),
+      };
+    });
+    const fitting = Array.from({ length: 100 }, (_, guess) => guess).filter(guess =>
+      clues.every(({ fits }) => fits(guess)),
+    );
+    if (fitting.length !== 1) throw new Error(`The clues ${clues.map(({ text }) => text)} leave ${fitting}`);
+    const lines = random.shuffle(clues).map(({ text }) => text);
+    return {
+      question: 'clues',
+      values: { answer: value },
+      scene: drawLines(lines, { '☁': { picture: 'cloud', value } }, false),
+      solved: drawLines(lines, { '☁': { picture: 'cloud', value } }, true),
+      answer: { form: 'number', value },
+    };
+  };
 }
 
+/** What stands for numbers in the lines. */
+type Stand = Record<string, { picture: string; value: number }>;
+
+const GREEN = '#2E9E58';
+
 /** A line with pictures in place of some signs, around a point; long ones are drawn smaller. */
-function writeLine(text: string, pictures: Record<string, string>, x: number, y: number): string {
+function writeLine(text: string, stand: Stand, isSolved: boolean, x: number, y: number): string {
   const parts = text.split(' ');
-  const widths = parts.map(part => (pictures[part] ? 74 : part.length * 36 + 26));
+  const widths = parts.map(part => (stand[part] ? 74 : part.length * 36 + 26));
   const width = widths.reduce((sum, one) => sum + one, 0);
   const scale = Math.min(1, 345 / width);
   let left = -width / 2;
@@ -89,87 +133,132 @@ function writeLine(text: string, pictures: Record<string, string>, x: number, y:
     left += widths[at];
     const middle = left - widths[at] / 2;
     if (part === '?') return gap(middle, 0, 58);
-    if (pictures[part] === 'cloud') return drawCloud(middle, 0, 72);
-    return pictures[part] ? put(pictures[part], middle, 0, 66) : write(part, middle, 0, 44);
+    if (part.startsWith('!')) return write(part.slice(1), middle, 0, 44, GREEN);
+    if (!stand[part]) return write(part, middle, 0, 44);
+    const { picture, value } = stand[part];
+    if (picture === 'cloud')
+      return drawCloud(middle, 0, 72) + (isSolved ? write(String(value), middle, 4, 26, GREEN) : '');
+    const badge = `<circle cx="${middle + 20}" cy="18" r="18" fill="#FFFFFF" stroke="${GREEN}" stroke-width="3"/>`;
+    return put(picture, middle, 0, 66) + (isSolved ? badge + write(String(value), middle + 20, 18, 20, GREEN) : '');
   });
   return `<g transform="translate(${x} ${y}) scale(${Math.round(scale * 100) / 100})">${drawn.join('')}</g>`;
 }
 
-function solveLines(
-  lines: string[],
-  pictures: Record<string, string>,
-  question: 'clues' | 'pictureSums',
-  value: number,
-): Puzzle {
-  const width = lines.length > 3 ? 760 : 400;
-  const draw = (isSolved: boolean) => {
-    const columns = lines.length > 3 ? 2 : 1;
-    const rows = Math.ceil(lines.length / columns);
-    const body = lines.map((line, at) => {
-      const x = columns === 1 ? width / 2 : 190 + Math.floor(at / rows) * 380;
-      const y = 52 + (at % rows) * 88;
-      const text = isSolved ? line.replace('?', String(value)) : line;
-      return panel(x - 180, y - 40, 360, 80, { fill: '#F1F5FF', radius: 26 }) + writeLine(text, pictures, x, y);
-    });
-    return toSvg(width, rows * 88 + 16, body.join(''));
-  };
-  return {
-    question,
-    values: { answer: value },
-    scene: draw(false),
-    solved: question === 'pictureSums' ? draw(true) : undefined,
-    answer: { form: 'number', value },
-  };
+function drawLines(lines: string[], stand: Stand, isSolved: boolean): string {
+  const columns = lines.length > 3 ? 2 : 1;
+  const rows = Math.ceil(lines.length / columns);
+  const body = lines.map((line, at) => {
+    const [x, y] = [200 + Math.floor(at / rows) * 380, 52 + (at % rows) * 88];
+    return panel(x - 180, y - 40, 360, 80, { fill: '#F1F5FF', radius: 26 }) + writeLine(line, stand, isSolved, x, y);
+  });
+  return toSvg(20 + columns * 380, rows * 88 + 16, body.join(''));
 }
 
-/** Numbers from 1 to `highest` for a, b and c that make all lines true. */
-function countSolutions(lines: ((a: number, b: number, c: number) => boolean)[], highest: number): Set<string> {
-  const found = new Set<string>();
-  for (let a = 1; a <= highest; a++) {
-    for (let b = 1; b <= highest; b++) {
-      for (let c = 1; c <= highest; c++) if (lines.every(line => line(a, b, c))) found.add(`${a} ${b} ${c}`);
-    }
+const NAMES = ['a', 'b', 'c'] as const;
+type Weights = Record<string, number>;
+
+/** Works a line such as "a + b" out, from left to right. */
+function workOut(line: string, weights: Weights): number {
+  const [first, ...rest] = line.split(' ');
+  let value = weights[first];
+  for (let at = 0; at < rest.length; at += 2) {
+    const next = weights[rest[at + 1]];
+    value = rest[at] === '+' ? value + next : rest[at] === '-' ? value - next : value * next;
   }
-  return found;
+  return value;
 }
 
-function addPictures(random: Random, level: number): Puzzle {
-  const names = random.sample(DISTINCT, 3);
-  const pictures = { a: names[0], b: names[1], c: names[2] };
-  for (;;) {
-    const [a, b, c] = [random.int(1, level === 3 ? 5 : 9), random.int(1, 9), random.int(1, 9)];
-    if (a === b || b === c || a === c) continue;
-    if (level === 3) {
-      const lines = [`a + a = ${a * 2}`, `a + b = ${a + b}`, 'b = ?'];
-      return solveLines(lines, pictures, 'pictureSums', b);
-    }
-    if (level === 4) {
-      const lines = [`a + a = ${a * 2}`, `a + b = ${a + b}`, `b + c = ${b + c}`, 'c + a = ?'];
-      return solveLines(lines, pictures, 'pictureSums', c + a);
-    }
-    const [ab, bc, ac] = [a + b, b + c, a + c];
-    if (level === 5) {
-      const lines = [`a + b = ${ab}`, `a - b = ${a - b}`, `b + c = ${bc}`, 'c = ?'];
-      if (
-        a < b ||
-        countSolutions([(x, y) => x + y === ab, (x, y) => x - y === a - b, (_, y, z) => y + z === bc], 18).size !== 1
-      )
-        continue;
-      return solveLines(lines, pictures, 'pictureSums', c);
-    }
-    if (countSolutions([(x, y) => x + y === ab, (_, y, z) => y + z === bc, (x, _, z) => x + z === ac], 18).size !== 1)
-      continue;
-    return solveLines(
-      [`a + b = ${ab}`, `b + c = ${bc}`, `a + c = ${ac}`, 'a + b + c = ?'],
-      pictures,
-      'pictureSums',
-      a + b + c,
-    );
-  }
+interface SumsPlan {
+  /** In the order in which they are solved. */
+  lines: string[];
+  asked: string;
+  /** The greatest number behind a picture. */
+  highest: number;
+  /** Where to begin has to be found first. */
+  isMixed?: boolean;
 }
 
-export const numberRiddle: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  if (level <= 1) return hideOnPath(random, level);
-  return level === 2 ? compareClues(random) : addPictures(random, level);
-};
+/** Lines of pictures, each of which stands for a number. Every set of numbers was tried: one answer is left. */
+function addPictures({ lines, asked, highest, isMixed }: SumsPlan) {
+  const names = NAMES.filter(name => lines.some(line => line.includes(name)));
+  const guesses = names.reduce<Weights[]>(
+    (known, name) =>
+      known.flatMap(weights => Array.from({ length: highest * 2 }, (_, at) => ({ ...weights, [name]: at + 1 }))),
+    [{}],
+  );
+  return (random: Random): Puzzle => {
+    for (;;) {
+      const weights = Object.fromEntries(names.map(name => [name, random.int(1, highest)]));
+      const values = lines.map(line => workOut(line, weights));
+      const fitting = guesses.filter(guess => lines.every((line, at) => workOut(line, guess) === values[at]));
+      const answers = new Set(fitting.map(guess => workOut(asked, guess)));
+      if (new Set(Object.values(weights)).size < names.length || Math.min(...values) < 1 || answers.size > 1) continue;
+
+      const pictures = random.sample(DISTINCT, names.length);
+      const stand = Object.fromEntries(
+        names.map((name, at) => [name, { picture: pictures[at] as string, value: weights[name] }]),
+      );
+      const told = lines.map((line, at) => `${line} = ${values[at]}`);
+      const shown = isMixed ? random.shuffle(told) : told;
+      const value = workOut(asked, weights);
+      const hasStart = lines.some(line => new Set(line.match(/[abc]/g)).size === 1);
+      return {
+        question: hasStart ? 'pictureSums' : 'comparedSums',
+        rule: 'steps',
+        values: {
+          answer: value,
+          steps: told.map(line => line.replace(/[abc]/g, name => String(weights[name]))).join(', '),
+        },
+        scene: drawLines([...shown, `${asked} = ?`], stand, false),
+        solved: drawLines([...shown, `${asked} = !${value}`], stand, true),
+        answer: { form: 'number', value },
+      };
+    }
+  };
+}
+
+export const numberRiddle = climb({
+  4: [
+    [0, hideOnPath({ by: [1], highest: 8 })],
+    [2, hideOnPath({ by: [1], highest: 10, anywhere: true })],
+    [3, hideOnPath({ by: [-1], highest: 8 })],
+    [5, hideOnPath({ by: [1, -1], highest: 12, anywhere: true })],
+    [6, hideOnPath({ by: [1], highest: 12, hidden: 2 })],
+    [8, hideOnPath({ by: [1, -1], highest: 12, hidden: 2, anywhere: true })],
+  ],
+  6: [
+    [0, hideOnPath({ by: [1, -1], highest: 20, anywhere: true })],
+    [1, hideOnPath({ by: [1, -1], highest: 20, hidden: 2, anywhere: true })],
+    [2, hideOnPath({ by: [2], highest: 14 })],
+    [3, hideOnPath({ by: [2, 10], highest: 60 })],
+    [4, addPictures({ lines: ['a + a'], asked: 'a', highest: 5 })],
+    [5, addPictures({ lines: ['a + a', 'a + b'], asked: 'b', highest: 5 })],
+    [7, addPictures({ lines: ['a + a', 'a + b'], asked: 'b', highest: 7, isMixed: true })],
+    [9, addPictures({ lines: ['a + b', 'a + b + c'], asked: 'c', highest: 5 })],
+  ],
+  7: [
+    [0, hideOnPath({ by: [2, -2, 5, 10], highest: 80, anywhere: true })],
+    [1, addPictures({ lines: ['a + a', 'a + b'], asked: 'b', highest: 9, isMixed: true })],
+    [2, compareClues(12, 'alone', 'plus')],
+    [4, addPictures({ lines: ['a + a', 'a + b', 'b + c'], asked: 'c', highest: 9 })],
+    [5, compareClues(12, 'alone', 'plus', 'minus', 'twice')],
+    [6, addPictures({ lines: ['a + b', 'a + b + c'], asked: 'c', highest: 9, isMixed: true })],
+    [7, addPictures({ lines: ['a + a', 'a + b', 'b + c'], asked: 'a + c', highest: 9, isMixed: true })],
+    [9, addPictures({ lines: ['a + b', 'a + b + c', 'b + c'], asked: 'b', highest: 7 })],
+  ],
+  9: [
+    [0, compareClues(20, 'plus', 'minus', 'twice')],
+    [1, addPictures({ lines: ['a + a', 'a + b', 'b + c'], asked: 'a + c', highest: 12, isMixed: true })],
+    [2, addPictures({ lines: ['a + b', 'a + b + c', 'b + c'], asked: 'b', highest: 9, isMixed: true })],
+    [4, compareClues(20, 'plus', 'twice', 'from')],
+    [5, addPictures({ lines: ['a × a', 'a × b', 'b + c'], asked: 'c', highest: 9, isMixed: true })],
+    [7, addPictures({ lines: ['a + b', 'a + c', 'b + c'], asked: 'a + b + c', highest: 9, isMixed: true })],
+    [9, addPictures({ lines: ['a + b', 'a + c', 'b + c'], asked: 'c', highest: 9, isMixed: true })],
+  ],
+  18: [
+    [0, compareClues(40, 'minus', 'twice', 'from')],
+    [1, addPictures({ lines: ['a × a', 'a × b', 'b + c'], asked: 'c', highest: 12, isMixed: true })],
+    [3, addPictures({ lines: ['a + b', 'a + c', 'b + c'], asked: 'c', highest: 15, isMixed: true })],
+    [6, addPictures({ lines: ['a × b', 'a × c', 'b + c'], asked: 'a', highest: 9, isMixed: true })],
+  ],
+});

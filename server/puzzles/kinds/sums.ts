@@ -1,9 +1,9 @@
 import { BoardBuilder } from '../BoardBuilder';
+import { climb } from '../climb';
 import { INK, PALETTE, panel, put, toSvg, write } from '../draw';
-import type { Generator, Puzzle } from '../Puzzle';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
-import { toLevel } from '../toLevel';
 
 const addBox = (board: BoardBuilder, id: string, x: number, y: number, width: number, height: number, value: number) =>
   board.add(
@@ -26,56 +26,143 @@ const addBox = (board: BoardBuilder, id: string, x: number, y: number, width: nu
     { name: 'Inputable', options: { characterLimit: value > 9 ? 2 : 1 } },
   );
 
-/** Things to count on both sides of a plus; the sum is typed. */
-function addThings(random: Random): Puzzle {
-  const name = random.pick(DISTINCT);
-  const first = random.int(1, 3);
-  const second = random.int(1, 5 - first);
-  const board = new BoardBuilder(900, 300);
-  const group = (count: number, x: number) =>
-    panel(x - 125, 40, 250, 220, { fill: '#F1F5FF', radius: 30 }) +
+/** Things of one kind in rows, as large as the box allows. */
+function drawGroup(name: string, count: number, x: number, y: number): string {
+  const columns = count > 4 ? 3 : Math.min(count, 2);
+  const rows = Math.ceil(count / columns);
+  const size = columns === 3 ? 74 : 96;
+  return (
+    panel(x - 125, y - 110, 250, 220, { fill: '#F1F5FF', radius: 30 }) +
     Array.from({ length: count }, (_, at) => {
-      const columns = Math.min(count, 2);
-      const rows = Math.ceil(count / columns);
       const inLast = at >= (rows - 1) * columns ? count - (rows - 1) * columns : columns;
       const offset = (at % columns) - (inLast - 1) / 2;
-      return put(name, x + offset * 112, 150 + (Math.floor(at / columns) - (rows - 1) / 2) * 104, 96);
-    }).join('');
-  board.scenery(
-    toSvg(900, 300, group(first, 135) + write('+', 300, 150, 80) + group(second, 465) + write('=', 640, 150, 80)),
+      const row = Math.floor(at / columns) - (rows - 1) / 2;
+      return put(name, x + offset * size * 1.08, y + row * size * 1.05, size);
+    }).join('')
   );
-  addBox(board, 'sum', 780, 150, 170, 190, first + second);
-  return {
-    question: 'sum',
-    answer: { form: 'board', board: board.build(), solution: { digits: { sum: String(first + second) } } },
+}
+
+/** Things to count on both sides of a plus. Either their sum is typed or how many have to come. */
+function addThings(highest: number, isSumGiven: boolean) {
+  return (random: Random): Puzzle => {
+    const name = random.pick(DISTINCT);
+    const total = random.int(Math.max(2, highest - 3), highest);
+    const first = random.int(Math.max(1, total - 6), Math.min(6, total - 1));
+    const second = total - first;
+    const board = new BoardBuilder(920, 300);
+    board.scenery(
+      toSvg(
+        920,
+        300,
+        drawGroup(name, first, 135, 150) +
+          write('+', 300, 150, 80) +
+          (isSumGiven ? '' : drawGroup(name, second, 465, 150)) +
+          write('=', 630, 150, 80) +
+          (isSumGiven ? drawGroup(name, total, 790, 150) : ''),
+      ),
+    );
+    const value = isSumGiven ? second : total;
+    addBox(board, 'number', isSumGiven ? 465 : 790, 150, 170, 190, value);
+    return {
+      question: isSumGiven ? 'howManyMissing' : 'together',
+      values: { a: first, b: second, sum: total },
+      answer: { form: 'board', board: board.build(), solution: { digits: { number: String(value) } } },
+    };
   };
 }
 
-/** Two equations with the gap in different places. */
-function completeEquations(random: Random): Puzzle {
-  const board = new BoardBuilder(760, 360);
-  const digits: Record<string, string> = {};
-  const scene: string[] = [];
-  const places = random.sample([0, 1, 2], 2);
-  places.forEach((open, line) => {
-    const isSum = random.chance(0.6);
-    const [a, b] = [random.int(2, 6), random.int(1, 4)];
-    const numbers = isSum ? [a, b, a + b] : [a + b, a, b];
-    const y = 95 + line * 170;
-    numbers.forEach((value, at) => {
-      const x = 110 + at * 270;
-      if (at !== open) {
-        scene.push(panel(x - 70, y - 70, 140, 140, { fill: '#F1F5FF', radius: 30 }) + write(String(value), x, y, 76));
-        return;
-      }
-      addBox(board, `number${line}`, x, y, 140, 140, value);
-      digits[`number${line}`] = String(value);
-    });
-    scene.push(write(isSum ? '+' : '-', 245, y, 70) + write('=', 515, y, 70));
-  });
-  board.scenery(toSvg(760, 360, scene.join('')));
-  return { question: 'sum', answer: { form: 'board', board: board.build(), solution: { digits } } };
+type Sign = '+' | '-' | '×' | '=';
+
+/** A line with one number left out, and the way to find it. */
+interface Equation {
+  parts: (number | Sign)[];
+  open: number;
+  steps: string[];
 }
+
+const signed = (a: number, sign: Sign, b: number, value: number) => `${a} ${sign === '-' ? '−' : sign} ${b} = ${value}`;
+
+/** One sum or difference; the number that is left out stands at `open`: 0, 1 or 2. */
+function makeSum(random: Random, highest: number, open: number): Equation {
+  const total = random.int(Math.ceil(highest / 2), highest);
+  const a = random.int(1, total - 1);
+  const b = total - a;
+  if (random.chance(0.6)) {
+    const steps = open === 2 ? [signed(a, '+', b, total)] : [signed(total, '-', open ? a : b, open ? b : a)];
+    return { parts: [a, '+', b, '=', total], open: open * 2, steps };
+  }
+  const steps = [[signed(b, '+', a, total)], [signed(total, '-', b, a)], [signed(total, '-', a, b)]][open];
+  return { parts: [total, '-', a, '=', b], open: open * 2, steps };
+}
+
+/** Both sides have to be worked out: 7 + ? = 4 + 9. */
+function makeBothSides(random: Random, highest: number, withTimes: boolean): Equation {
+  for (;;) {
+    const sign = random.pick<Sign>(['+', '-']);
+    const [c, d] = [random.int(2, highest), random.int(2, highest)];
+    const worth = sign === '+' ? c + d : c - d;
+    const factor = random.int(2, 9);
+    if (withTimes) {
+      if (worth < 6 || worth % factor || worth / factor < 2 || worth / factor > 10) continue;
+      const value = worth / factor;
+      return {
+        parts: [factor, '×', value, '=', c, sign, d],
+        open: 2,
+        steps: [signed(c, sign, d, worth), `${factor} × ${value} = ${worth}`],
+      };
+    }
+    if (worth < 5 || worth > highest * 1.5) continue;
+    const a = random.int(1, worth - 1);
+    // The same number twice would be found without any sum.
+    if ([c, d].includes(a) || [c, d].includes(worth - a)) continue;
+    const open = random.pick([0, 2]);
+    const given = open ? a : worth - a;
+    return {
+      parts: [a, '+', worth - a, '=', c, sign, d],
+      open,
+      steps: [signed(c, sign, d, worth), signed(worth, '-', given, worth - given)],
+    };
+  }
+}
+
+function showEquations(lines: Equation[]): Puzzle {
+  const room = (part: number | Sign) => (typeof part === 'number' ? 156 : 96);
+  const widths = lines.map(({ parts }) => parts.reduce<number>((sum, part) => sum + room(part), 0));
+  const board = new BoardBuilder(Math.max(...widths) + 20, lines.length * 170 + 20);
+  const digits: Record<string, string> = {};
+  const scene = lines.flatMap(({ parts, open }, line) => {
+    const y = 95 + line * 170;
+    let left = (board.width - widths[line]) / 2;
+    return parts.map((part, at) => {
+      const x = left + room(part) / 2;
+      left += room(part);
+      if (typeof part === 'string') return write(part, x, y, 70);
+      if (at !== open)
+        return panel(x - 70, y - 70, 140, 140, { fill: '#F1F5FF', radius: 30 }) + write(String(part), x, y, 70);
+      addBox(board, `number${line}`, x, y, 140, 140, part);
+      digits[`number${line}`] = String(part);
+      return '';
+    });
+  });
+  board.scenery(toSvg(board.width, board.height, scene.join('')));
+  return {
+    question: 'sum',
+    rule: 'steps',
+    values: { steps: lines.flatMap(({ steps }) => steps).join(', ') },
+    answer: { form: 'board', board: board.build(), solution: { digits } },
+  };
+}
+
+/** The places of what is left out, one for each line: 2 is the result. */
+const completeSums =
+  (highest: number, ...places: number[][]) =>
+  (random: Random): Puzzle =>
+    showEquations(random.shuffle(places).map(open => makeSum(random, highest, random.pick(open))));
+
+const completeBothSides =
+  (highest: number, withTimes = false) =>
+  (random: Random): Puzzle =>
+    showEquations([makeBothSides(random, highest, withTimes)]);
 
 /** Stones of a wall from its lowest row, top first. */
 export function buildWall(base: number[]): number[] {
@@ -84,73 +171,148 @@ export function buildWall(base: number[]): number[] {
   return rows.flat();
 }
 
-/** Whether the stones told leave one answer: they do when they fix every stone of the lowest row. */
-export function isWallClear(told: number[], size: number): boolean {
-  // How often each stone of the lowest row is in a stone of the wall.
-  const base = Array.from({ length: size }, (_, at) =>
-    buildWall(Array.from({ length: size }, (_, other) => +(at === other))),
-  );
-  const rows = told.map(stone => base.map(wall => wall[stone]));
-  let rank = 0;
-  for (let column = 0; column < size; column++) {
-    const pivot = rows.findIndex((row, at) => at >= rank && Math.abs(row[column]) > 1e-9);
-    if (pivot === -1) return false;
-    [rows[rank], rows[pivot]] = [rows[pivot], rows[rank]];
-    for (const row of rows.slice(rank + 1)) {
-      const factor = row[column] / rows[rank][column];
-      for (let at = column; at < size; at++) row[at] -= factor * rows[rank][at];
-    }
-    rank++;
+/** Each stone with the two under it. */
+const getTriples = (size: number) =>
+  Array.from({ length: (size * (size - 1)) / 2 }, (_, top) => {
+    const row = Math.floor((Math.sqrt(8 * top + 1) - 1) / 2);
+    return [top, top + row + 1, top + row + 2];
+  });
+
+/**
+ * The way a child goes, stone by stone: wherever two of three stones are known, the third follows. Each round holds the
+ * stones that can be found at once; null when the way ends before the wall is full.
+ */
+export function climbWall(open: number[], size: number): number[][] | null {
+  const triples = getTriples(size);
+  const missing = new Set(open);
+  const rounds: number[][] = [];
+  while (missing.size) {
+    const found = [...missing].filter(stone =>
+      triples.some(triple => triple.includes(stone) && triple.every(one => one === stone || !missing.has(one))),
+    );
+    if (!found.length) return null;
+    for (const stone of found) missing.delete(stone);
+    rounds.push(found);
   }
-  return true;
+  return rounds;
 }
 
 const drawStone = (x: number, y: number, width: number, height: number) =>
   panel(x - width / 2, y - height / 2, width, height, { fill: '#F7C9A0', line: INK, lineWidth: 5, radius: 24 }) +
   `<path d="M${x - width / 2 + 25} ${y - height / 2 + 13}H${x + width / 2 - 45}" stroke="#FFE6CF" stroke-width="8" stroke-linecap="round"/>`;
 
-function completeWall(random: Random, level: number): Puzzle {
-  const size = level >= 5 ? 4 : 3;
-  const count = (size * (size + 1)) / 2;
-  const highest = [0, 0, 5, 9, 15, 9, 12][level];
-  for (;;) {
-    const base = Array.from({ length: size }, () => random.int(1, highest));
-    const wall = buildWall(base);
-    // More is told in a wide wall: it has to be thought through, not typed through.
-    const open = random.sample(
-      wall.map((_, at) => at),
-      size === 3 ? 3 : 4,
-    );
-    const told = wall.flatMap((_, at) => (open.includes(at) ? [] : [at]));
-    const openBase = open.filter(at => at >= count - size).length;
-    const wanted = level === 2 ? 0 : level === 3 ? 1 : 2;
-    if (wall[0] > 99 || openBase !== wanted || !isWallClear(told, size)) continue;
-
-    const [width, height] = size === 3 ? [230, 130] : [200, 104];
-    const board = new BoardBuilder(size * width + 20, size * height + 20);
-    const scene: string[] = [];
-    const digits: Record<string, string> = {};
-    let at = 0;
-    for (let row = 0; row < size; row++) {
-      for (let column = 0; column <= row; column++, at++) {
-        const x = board.width / 2 + (column - row / 2) * width;
-        const y = 10 + (row + 0.5) * height;
-        scene.push(drawStone(x, y, width - 10, height - 10));
-        if (told.includes(at)) {
-          scene.push(write(String(wall[at]), x, y + 3, height * 0.5));
-        } else {
-          digits[`stone${at}`] = String(wall[at]);
-          addBox(board, `stone${at}`, x, y, width - 44, height - 30, wall[at]);
-        }
-      }
-    }
-    board.scenery(toSvg(board.width, board.height, scene.join('')));
-    return { question: 'wall', answer: { form: 'board', board: board.build(), solution: { digits } } };
-  }
+/** How a stone follows from its neighbours, as a sum. */
+function explainStone(stone: number, wall: number[], known: Set<number>, size: number): string {
+  const [top, left, right] = getTriples(size).find(
+    triple => triple.includes(stone) && triple.every(one => one === stone || known.has(one)),
+  )!;
+  if (stone === top) return signed(wall[left], '+', wall[right], wall[top]);
+  return signed(wall[top], '-', wall[stone === left ? right : left], wall[stone]);
 }
 
-export const sums: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  if (level === 0) return addThings(random);
-  return level === 1 ? completeEquations(random) : completeWall(random, level);
-};
+interface WallPlan {
+  size: 3 | 4;
+  /** The greatest number in the wall. */
+  highest: number;
+  open: number;
+  /** How many thoughts follow from one another. */
+  rounds: number;
+  /** Whether numbers are taken away, too: stones below the top are left out. */
+  isDown?: boolean;
+}
+
+function completeWall({ size, highest, open: count, rounds, isDown = true }: WallPlan) {
+  const stones = Array.from({ length: (size * (size + 1)) / 2 }, (_, at) => at);
+  return (random: Random): Puzzle => {
+    for (;;) {
+      const base = Array.from({ length: size }, () => random.int(1, Math.ceil(highest / 2 ** (size - 1)) + 2));
+      const wall = buildWall(base);
+      const open = random.sample(stones, count);
+      const way = climbWall(open, size);
+      const hasBase = open.some(stone => stone >= stones.length - size);
+      if (wall[0] > highest || wall[0] < highest * 0.5 || way?.length !== rounds || hasBase !== isDown) continue;
+      return showWall(wall, size, way);
+    }
+  };
+}
+
+function showWall(wall: number[], size: number, way: number[][]): Puzzle {
+  const [width, height] = size === 3 ? [230, 130] : [200, 104];
+  const board = new BoardBuilder(size * width + 20, size * height + 20);
+  const scene: string[] = [];
+  const digits: Record<string, string> = {};
+  const open = way.flat();
+  let at = 0;
+  for (let row = 0; row < size; row++) {
+    for (let column = 0; column <= row; column++, at++) {
+      const x = board.width / 2 + (column - row / 2) * width;
+      const y = 10 + (row + 0.5) * height;
+      scene.push(drawStone(x, y, width - 10, height - 10));
+      if (open.includes(at)) {
+        digits[`stone${at}`] = String(wall[at]);
+        addBox(board, `stone${at}`, x, y, width - 44, height - 30, wall[at]);
+      } else scene.push(write(String(wall[at]), x, y + 3, height * 0.5));
+    }
+  }
+  board.scenery(toSvg(board.width, board.height, scene.join('')));
+
+  const known = new Set(wall.map((_, stone) => stone).filter(stone => !open.includes(stone)));
+  const steps = way.flatMap(round => {
+    const sums = round.map(stone => explainStone(stone, wall, known, size));
+    for (const stone of round) known.add(stone);
+    return sums;
+  });
+  return {
+    question: 'wall',
+    rule: 'steps',
+    values: { steps: steps.join(', ') },
+    answer: { form: 'board', board: board.build(), solution: { digits } },
+  };
+}
+
+const small = { size: 3, open: 3 } as const;
+const large = { size: 4, highest: 60 } as const;
+
+export const sums = climb({
+  4: [
+    [0, addThings(4, false)],
+    [2, addThings(6, false)],
+    [4, addThings(5, true)],
+    [7, addThings(8, false)],
+    [8, addThings(8, true)],
+  ],
+  6: [
+    [0, addThings(9, false)],
+    [1, addThings(9, true)],
+    [2, completeSums(8, [2])],
+    [4, completeSums(10, [1], [2])],
+    [5, completeSums(10, [0, 1], [0, 1])],
+    [6, completeWall({ ...small, highest: 12, rounds: 2, isDown: false })],
+    [8, completeWall({ ...small, highest: 12, rounds: 2 })],
+    [9, completeWall({ ...small, highest: 12, rounds: 3 })],
+  ],
+  7: [
+    [0, completeSums(20, [0, 1], [0, 1, 2])],
+    [1, completeWall({ ...small, highest: 20, rounds: 2, isDown: false })],
+    [2, completeWall({ ...small, highest: 20, rounds: 2 })],
+    [4, completeBothSides(12)],
+    [5, completeWall({ ...small, highest: 30, rounds: 3 })],
+    [7, completeWall({ ...large, highest: 40, open: 4, rounds: 3 })],
+    [9, completeWall({ ...large, highest: 40, open: 5, rounds: 4 })],
+  ],
+  9: [
+    [0, completeWall({ ...small, highest: 60, rounds: 3 })],
+    [1, completeBothSides(40)],
+    [2, completeWall({ ...large, open: 5, rounds: 3 })],
+    [4, completeBothSides(40, true)],
+    [5, completeWall({ ...large, open: 5, rounds: 4 })],
+    [7, completeWall({ ...large, highest: 99, open: 6, rounds: 5 })],
+    [9, completeWall({ ...large, highest: 99, open: 6, rounds: 6 })],
+  ],
+  18: [
+    [0, completeBothSides(60, true)],
+    [1, completeWall({ ...large, highest: 99, open: 5, rounds: 4 })],
+    [4, completeWall({ ...large, highest: 99, open: 6, rounds: 5 })],
+    [7, completeWall({ ...large, highest: 99, open: 6, rounds: 6 })],
+  ],
+});

@@ -140,12 +140,12 @@ export const cs: PuzzleTexts = {
     heaviest: {
       question: 'Co je nejtěžší?',
       hint: 'Těžší strana jde dolů.',
-      explanation: 'Tohle je těžší než všechno ostatní.',
+      explanation: 'Všechno ostatní jde někde nahoru. Tohle nikdy.',
     },
     lightest: {
       question: 'Co je nejlehčí?',
       hint: 'Lehčí strana jde nahoru.',
-      explanation: 'Tohle je lehčí než všechno ostatní.',
+      explanation: 'Všechno ostatní jde někde dolů. Tohle nikdy.',
     },
     weigh: {
       question: 'Kolik kuliček potřebuje poslední váha, aby se srovnala?',
@@ -183,7 +183,7 @@ export const cs: PuzzleTexts = {
       explanation: 'Ke všem řádkům se hodí jenom {answer}.',
     },
     pictureSums: {
-      question: 'Za každým obrázkem se skrývá číslo. Které číslo je poslední?',
+      question: 'Za každým obrázkem se skrývá číslo. Které číslo patří místo otazníku?',
       hint: 'Začni řádkem, kde jsou všechny obrázky stejné.',
       explanation: 'Je to {answer}.',
     },
@@ -222,6 +222,51 @@ export const cs: PuzzleTexts = {
       hint: 'Vezmi jeden tvar v jedné barvě a najdi ho s jednou, dvěma a třemi tečkami.',
       explanation: 'S touto kartičkou je sada úplná.',
     },
+    together: {
+      question: 'Kolik je jich dohromady?',
+      hint: 'Spočítej nejdřív ty vlevo. Potom počítej dál vpravo.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: 'Kolik jich ještě chybí?',
+      hint: 'Má jich být tolik jako vpravo. Začni od těch vlevo a počítej dál.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: 'Kde je toho nejmíň?',
+      hint: 'Počítej prstem, jeden talíř po druhém.',
+      explanation: 'Tady napočítáš {answer}. To je nejmíň.',
+    },
+    blocksMissing: {
+      question: 'Kolik kostek se ještě vejde do krabice, než bude plná?',
+      hint: 'Jdi věž po věži. Kolik kostek se na každou ještě vejde?',
+      explanation: 'Věž po věži: {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Některé kostky vůbec nejsou vidět. Kolik jich je?',
+      hint: 'Spočítej kostky v každé věži. Z kolika z nich vidíš aspoň kousek?',
+      explanation: 'Tolik kostek zakrývají ostatní: {answer}.',
+    },
+    shadowPair: {
+      question: 'Tenhle stín patří dvěma věcem dohromady. Kterým?',
+      hint: 'Podívej se nejdřív na levý konec stínu a potom na pravý.',
+      explanation: 'Jedna věc stojí vlevo, druhá vpravo.',
+    },
+    layTogether: {
+      question: 'Který obrázek patří do prázdného políčka?',
+      hint: 'Polož první dva obrázky v řádku na sebe. Které tyčky zůstaly na třetím?',
+      explanation: 'Třetí obrázek vznikl z prvních dvou.',
+    },
+    middle: {
+      question: 'Co není ani nejtěžší, ani nejlehčí?',
+      hint: 'Najdi nejdřív to nejtěžší. Potom najdi to nejlehčí.',
+      explanation: 'Je to lehčí než jedno a těžší než druhé.',
+    },
+    comparedSums: {
+      question: 'Za každým obrázkem se skrývá číslo. Které číslo patří místo otazníku?',
+      hint: 'Porovnej dva řádky. Co je stejné a co jiné?',
+      explanation: 'Je to {answer}.',
+    },
   },
   rules: {
     allCircles: 'Všechny ostatní jsou kruhy.',
@@ -256,6 +301,17 @@ export const cs: PuzzleTexts = {
     doubleLessOne: 'Střídavě dvakrát tolik a o 1 méně.',
     sumOfTwo: 'Každé číslo je součet dvou předchozích.',
     oneOfTwo: 'Nahoře jsou dva, dole jen jeden.',
+    steps: 'Krok za krokem: {steps}.',
+    rowShape: 'Každý řádek má jeden tvar, každý sloupec jednu barvu.',
+    rowColor: 'Každý řádek má jednu barvu, každý sloupec jeden tvar.',
+    rowShapeOnce: 'Každý řádek má jeden tvar a každou barvu jednou.',
+    columnShapeOnce: 'Každý sloupec má jeden tvar a každou barvu jednou.',
+    allOnce: 'Každý řádek i sloupec má každý tvar a každou barvu jednou.',
+    dotsGrow: 'Každý řádek má jednu barvu, každý tvar jednou a pokaždé o tečku víc.',
+    dotsGrowOnce: 'Každý řádek má každý tvar a každou barvu jednou a pokaždé o tečku víc.',
+    dotsAdd: 'Poslední dílek v řádku má tolik teček jako první dva dohromady.',
+    bothTogether: 'Třetí obrázek má všechny tyčky z prvních dvou.',
+    inBothGone: 'Tyčka, která je na obou obrázcích, zmizí. Ostatní zůstanou.',
   },
   names: {
     oddOneOut: 'Co sem nepatří?',

@@ -140,12 +140,12 @@ export const de: PuzzleTexts = {
     heaviest: {
       question: 'Was ist am schwersten?',
       hint: 'Die schwere Seite geht nach unten.',
-      explanation: 'Das ist schwerer als alles andere.',
+      explanation: 'Alles andere geht irgendwo nach oben. Das hier nie.',
     },
     lightest: {
       question: 'Was ist am leichtesten?',
       hint: 'Die leichte Seite geht nach oben.',
-      explanation: 'Das ist leichter als alles andere.',
+      explanation: 'Alles andere geht irgendwo nach unten. Das hier nie.',
     },
     weigh: {
       question: 'Wie viele Kugeln braucht die letzte Waage, damit sie gerade steht?',
@@ -184,7 +184,7 @@ export const de: PuzzleTexts = {
       explanation: 'Nur die {answer} passt zu jeder Zeile.',
     },
     pictureSums: {
-      question: 'Hinter jedem Bild steckt eine Zahl. Welche Zahl ist die letzte?',
+      question: 'Hinter jedem Bild steckt eine Zahl. Welche Zahl gehört dorthin, wo das Fragezeichen steht?',
       hint: 'Fang mit der Zeile an, in der alle Bilder gleich sind.',
       explanation: 'Es ist die {answer}.',
     },
@@ -223,6 +223,51 @@ export const de: PuzzleTexts = {
       hint: 'Nimm eine Form in einer Farbe und suche sie mit einem, zwei und drei Punkten.',
       explanation: 'Mit diesem Plättchen ist der Satz vollständig.',
     },
+    together: {
+      question: 'Wie viele sind es zusammen?',
+      hint: 'Zähle zuerst links. Dann zähle rechts weiter.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: 'Wie viele fehlen noch?',
+      hint: 'Es sollen so viele werden wie rechts. Fang mit denen links an und zähle weiter.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: 'Wo sind die wenigsten?',
+      hint: 'Zähle mit dem Finger, einen Teller nach dem anderen.',
+      explanation: 'Hier sind es {answer}. Das sind die wenigsten.',
+    },
+    blocksMissing: {
+      question: 'Wie viele Klötze passen noch in die Kiste, bis sie voll ist?',
+      hint: 'Geh Turm für Turm. Wie viele Klötze passen noch oben drauf?',
+      explanation: 'Turm für Turm: {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Manche Klötze sieht man gar nicht. Wie viele sind das?',
+      hint: 'Zähle die Klötze in jedem Turm. Von wie vielen siehst du ein Stück?',
+      explanation: 'So viele sind von anderen verdeckt: {answer}.',
+    },
+    shadowPair: {
+      question: 'Zwei Dinge werfen zusammen diesen Schatten. Welche zwei?',
+      hint: 'Schau dir zuerst das linke Ende des Schattens an, dann das rechte.',
+      explanation: 'Eins steht links, das andere rechts.',
+    },
+    layTogether: {
+      question: 'Welches Bild gehört in das leere Feld?',
+      hint: 'Leg die ersten zwei Bilder einer Reihe aufeinander. Welche Stäbchen bleiben im dritten übrig?',
+      explanation: 'Das dritte Bild entsteht aus den ersten zwei.',
+    },
+    middle: {
+      question: 'Was ist weder am schwersten noch am leichtesten?',
+      hint: 'Such zuerst das Schwerste. Dann such das Leichteste.',
+      explanation: 'Es ist leichter als das eine und schwerer als das andere.',
+    },
+    comparedSums: {
+      question: 'Hinter jedem Bild steckt eine Zahl. Welche Zahl gehört dorthin, wo das Fragezeichen steht?',
+      hint: 'Vergleiche zwei Zeilen. Was ist gleich, und was ist anders?',
+      explanation: 'Es ist die {answer}.',
+    },
   },
   rules: {
     allCircles: 'Alle anderen sind Kreise.',
@@ -257,6 +302,17 @@ export const de: PuzzleTexts = {
     doubleLessOne: 'Abwechselnd doppelt so viel und 1 weniger.',
     sumOfTwo: 'Jede Zahl ist die Summe der beiden davor.',
     oneOfTwo: 'Oben sind es zwei, unten nur noch eins.',
+    steps: 'Schritt für Schritt: {steps}.',
+    rowShape: 'Jede Reihe hat eine Form, jede Spalte eine Farbe.',
+    rowColor: 'Jede Reihe hat eine Farbe, jede Spalte eine Form.',
+    rowShapeOnce: 'Jede Reihe hat eine Form und jede Farbe einmal.',
+    columnShapeOnce: 'Jede Spalte hat eine Form und jede Farbe einmal.',
+    allOnce: 'Jede Reihe und jede Spalte hat jede Form und jede Farbe einmal.',
+    dotsGrow: 'Jede Reihe hat eine Farbe, jede Form einmal und jedes Mal einen Punkt mehr.',
+    dotsGrowOnce: 'Jede Reihe hat jede Form und jede Farbe einmal und jedes Mal einen Punkt mehr.',
+    dotsAdd: 'Das letzte Teil einer Reihe hat so viele Punkte wie die ersten zwei zusammen.',
+    bothTogether: 'Das dritte Bild hat alle Stäbchen der ersten zwei.',
+    inBothGone: 'Ein Stäbchen, das in beiden Bildern ist, verschwindet. Alle anderen bleiben.',
   },
   names: {
     oddOneOut: 'Was passt nicht?',

@@ -141,12 +141,12 @@ const questions = {
   heaviest: {
     question: 'Which one is the heaviest?',
     hint: 'The heavier side goes down.',
-    explanation: 'It is heavier than all the others.',
+    explanation: 'All the others go up somewhere. This one never does.',
   },
   lightest: {
     question: 'Which one is the lightest?',
     hint: 'The lighter side goes up.',
-    explanation: 'It is lighter than all the others.',
+    explanation: 'All the others go down somewhere. This one never does.',
   },
   weigh: {
     question: 'How many balls do you need to balance the last scales?',
@@ -165,7 +165,7 @@ const questions = {
   },
   sum: {
     question: 'Which number is missing?',
-    hint: 'Both sides of the two lines are worth the same.',
+    hint: 'Both sides of the equals sign must come to the same number.',
     explanation: 'Now both sides are the same.',
   },
   wall: {
@@ -184,7 +184,7 @@ const questions = {
     explanation: 'Only {answer} fits every line.',
   },
   pictureSums: {
-    question: 'Every picture stands for a number. Which number is the last one?',
+    question: 'Every picture stands for a number. Which number belongs where the question mark is?',
     hint: 'Begin with the line that has only one kind of picture.',
     explanation: 'It is {answer}.',
   },
@@ -223,6 +223,51 @@ const questions = {
     hint: 'Take one shape in one color and look for all three of its dots.',
     explanation: 'With this tile none is missing from the set.',
   },
+  together: {
+    question: 'How many are there together?',
+    hint: 'Count the first ones. Then go on counting with the others.',
+    explanation: '{a} + {b} = {sum}',
+  },
+  howManyMissing: {
+    question: 'How many are still missing?',
+    hint: 'There should be as many as on the right. Start with those on the left and count on.',
+    explanation: '{a} + {b} = {sum}',
+  },
+  fewest: {
+    question: 'Where are the fewest?',
+    hint: 'Count them with your finger, one plate after the other.',
+    explanation: 'There are {answer} here. That is the fewest.',
+  },
+  blocksMissing: {
+    question: 'How many more blocks fit into the box until it is full?',
+    hint: 'Go tower by tower. How many blocks still fit on top of each one?',
+    explanation: 'Tower by tower: {towers} = {answer}.',
+  },
+  blocksHidden: {
+    question: 'Some blocks can’t be seen at all. How many?',
+    hint: 'Count the blocks of each tower. Of how many can you see a piece?',
+    explanation: 'These are covered by the others: {answer}.',
+  },
+  shadowPair: {
+    question: 'Two things make this shadow together. Which two?',
+    hint: 'Look at the left end of the shadow first, then at the right end.',
+    explanation: 'One stands on the left, the other on the right.',
+  },
+  layTogether: {
+    question: 'Which picture belongs in the empty box?',
+    hint: 'Lay the first two pictures of a row on top of each other. Which sticks are left in the third?',
+    explanation: 'The third picture is made of the first two.',
+  },
+  middle: {
+    question: 'Which one is neither the heaviest nor the lightest?',
+    hint: 'First find the heaviest one. Then find the lightest one.',
+    explanation: 'It is lighter than one of them and heavier than the other.',
+  },
+  comparedSums: {
+    question: 'Every picture stands for a number. Which number belongs where the question mark is?',
+    hint: 'Compare two lines. What is the same, and what is different?',
+    explanation: 'It is {answer}.',
+  },
 };
 
 /** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */
@@ -259,6 +304,17 @@ const rules = {
   doubleLessOne: 'By turns twice as much and 1 less.',
   sumOfTwo: 'Each number is the sum of the two before it.',
   oneOfTwo: 'Above there are two of them, below only one.',
+  steps: 'Step by step: {steps}.',
+  rowShape: 'Each row has one shape, each column one color.',
+  rowColor: 'Each row has one color, each column one shape.',
+  rowShapeOnce: 'Each row has one shape, and every color once.',
+  columnShapeOnce: 'Each column has one shape, and every color once.',
+  allOnce: 'Each row and each column has every shape and every color once.',
+  dotsGrow: 'Each row has one color, every shape once, and one dot more each time.',
+  dotsGrowOnce: 'Each row has every shape and every color once, and one dot more each time.',
+  dotsAdd: 'The last piece of a row has as many dots as the first two together.',
+  bothTogether: 'The third picture has all the sticks of the first two.',
+  inBothGone: 'A stick that is in both pictures disappears. All the others stay.',
 };
 
 const names = {

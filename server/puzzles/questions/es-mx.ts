@@ -140,12 +140,12 @@ export const esMx: PuzzleTexts = {
     heaviest: {
       question: '¿Qué es lo más pesado?',
       hint: 'El lado más pesado baja.',
-      explanation: 'Pesa más que todo lo demás.',
+      explanation: 'Todos los demás suben en alguna balanza. Este nunca sube.',
     },
     lightest: {
       question: '¿Qué es lo más ligero?',
       hint: 'El lado más ligero sube.',
-      explanation: 'Pesa menos que todo lo demás.',
+      explanation: 'Todos los demás bajan en alguna balanza. Este nunca baja.',
     },
     weigh: {
       question: '¿Cuántas bolitas hacen falta para equilibrar la última balanza?',
@@ -184,7 +184,7 @@ export const esMx: PuzzleTexts = {
       explanation: 'Solo el {answer} va con todas las líneas.',
     },
     pictureSums: {
-      question: 'Cada dibujo esconde un número. ¿Cuál es el último?',
+      question: 'Cada dibujo esconde un número. ¿Qué número va en el lugar del signo de interrogación?',
       hint: 'Empieza por la línea donde todos los dibujos son iguales.',
       explanation: 'Es el {answer}.',
     },
@@ -223,6 +223,51 @@ export const esMx: PuzzleTexts = {
       hint: 'Toma una figura de un color y búscala con uno, dos y tres puntos.',
       explanation: 'Con esta ficha el juego está completo.',
     },
+    together: {
+      question: '¿Cuántos hay en total?',
+      hint: 'Cuenta primero los de la izquierda. Luego sigue contando los de la derecha.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: '¿Cuántos faltan todavía?',
+      hint: 'Debe haber tantos como a la derecha. Empieza con los de la izquierda y sigue contando.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: '¿Dónde hay menos?',
+      hint: 'Cuenta con el dedo, un plato después del otro.',
+      explanation: 'Aquí hay {answer}. Es donde hay menos.',
+    },
+    blocksMissing: {
+      question: '¿Cuántos cubos caben todavía en la caja hasta llenarla?',
+      hint: 'Ve torre por torre. ¿Cuántos cubos caben todavía encima de cada una?',
+      explanation: 'Torre por torre: {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Algunos cubos no se ven nada. ¿Cuántos son?',
+      hint: 'Cuenta los cubos de cada torre. ¿De cuántos puedes ver un pedacito?',
+      explanation: 'Cubos tapados por los demás: {answer}.',
+    },
+    shadowPair: {
+      question: 'Dos cosas juntas hacen esta sombra. ¿Cuáles son?',
+      hint: 'Mira primero el lado izquierdo de la sombra y luego el derecho.',
+      explanation: 'Una está a la izquierda y la otra a la derecha.',
+    },
+    layTogether: {
+      question: '¿Qué dibujo va en la casilla vacía?',
+      hint: 'Pon los dos primeros dibujos de una fila uno encima del otro. ¿Qué palitos quedan en el tercero?',
+      explanation: 'El tercer dibujo se forma con los dos primeros.',
+    },
+    middle: {
+      question: '¿Cuál no es ni el más pesado ni el más ligero?',
+      hint: 'Primero encuentra el más pesado. Luego, el más ligero.',
+      explanation: 'Es más ligero que uno y más pesado que el otro.',
+    },
+    comparedSums: {
+      question: 'Cada dibujo esconde un número. ¿Qué número va en el lugar del signo de interrogación?',
+      hint: 'Compara dos líneas. ¿Qué es igual y qué es diferente?',
+      explanation: 'Es el {answer}.',
+    },
   },
   rules: {
     allCircles: 'Todas las demás son círculos.',
@@ -257,6 +302,17 @@ export const esMx: PuzzleTexts = {
     doubleLessOne: 'Por turnos: el doble y 1 menos.',
     sumOfTwo: 'Cada número es la suma de los dos anteriores.',
     oneOfTwo: 'Arriba hay dos, abajo solo uno.',
+    steps: 'Paso a paso: {steps}.',
+    rowShape: 'Cada fila tiene una sola forma y cada columna un solo color.',
+    rowColor: 'Cada fila tiene un solo color y cada columna una sola forma.',
+    rowShapeOnce: 'Cada fila tiene una sola forma y cada color una vez.',
+    columnShapeOnce: 'Cada columna tiene una sola forma y cada color una vez.',
+    allOnce: 'Cada fila y cada columna tiene cada forma y cada color una vez.',
+    dotsGrow: 'Cada fila tiene un solo color, cada forma una vez y siempre un punto más.',
+    dotsGrowOnce: 'Cada fila tiene cada forma y cada color una vez y siempre un punto más.',
+    dotsAdd: 'La última pieza de la fila tiene tantos puntos como las dos primeras juntas.',
+    bothTogether: 'El tercer dibujo tiene todos los palitos de los dos primeros.',
+    inBothGone: 'El palito que está en los dos dibujos desaparece. Los demás se quedan.',
   },
   names: {
     oddOneOut: '¿Cuál no va?',

@@ -140,12 +140,12 @@ export const fr: PuzzleTexts = {
     heaviest: {
       question: "Qu'est-ce qui est le plus lourd ?",
       hint: 'Le côté le plus lourd descend.',
-      explanation: "C'est plus lourd que tout le reste.",
+      explanation: 'Tous les autres montent quelque part. Celui-ci, jamais.',
     },
     lightest: {
       question: "Qu'est-ce qui est le plus léger ?",
       hint: 'Le côté le plus léger monte.',
-      explanation: "C'est plus léger que tout le reste.",
+      explanation: 'Tous les autres descendent quelque part. Celui-ci, jamais.',
     },
     weigh: {
       question: 'Combien de billes faut-il pour équilibrer la dernière balance ?',
@@ -184,7 +184,7 @@ export const fr: PuzzleTexts = {
       explanation: 'Seul {answer} va avec toutes les lignes.',
     },
     pictureSums: {
-      question: 'Chaque image cache un nombre. Quel est le dernier ?',
+      question: "Chaque image cache un nombre. Quel nombre va à la place du point d'interrogation ?",
       hint: 'Commence par la ligne où toutes les images sont pareilles.',
       explanation: "C'est {answer}.",
     },
@@ -223,6 +223,51 @@ export const fr: PuzzleTexts = {
       hint: "Prends une forme d'une couleur et cherche-la avec un, deux et trois points.",
       explanation: 'Avec cette carte, la série est complète.',
     },
+    together: {
+      question: 'Combien y en a-t-il en tout ?',
+      hint: "Compte d'abord à gauche. Puis continue à compter à droite.",
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: 'Combien en manque-t-il encore ?',
+      hint: "Il en faut autant qu'à droite. Commence par ceux de gauche et continue à compter.",
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: 'Où y en a-t-il le moins ?',
+      hint: "Compte avec le doigt, une assiette après l'autre.",
+      explanation: "Ici, il y en a {answer}. C'est là qu'il y en a le moins.",
+    },
+    blocksMissing: {
+      question: "Combien de cubes peut-on encore mettre dans la boîte pour qu'elle soit pleine ?",
+      hint: 'Va tour par tour. Combien de cubes peut-on encore poser sur chacune ?',
+      explanation: 'Tour par tour : {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Certains cubes ne se voient pas du tout. Combien sont-ils ?',
+      hint: 'Compte les cubes de chaque tour. De combien vois-tu un morceau ?',
+      explanation: 'Cubes cachés par les autres : {answer}.',
+    },
+    shadowPair: {
+      question: 'Deux choses font cette ombre ensemble. Lesquelles ?',
+      hint: "Regarde d'abord le bout gauche de l'ombre, puis le bout droit.",
+      explanation: "L'une est à gauche, l'autre à droite.",
+    },
+    layTogether: {
+      question: 'Quelle image va dans la case vide ?',
+      hint: "Pose les deux premières images d'une ligne l'une sur l'autre. Quels bâtons restent dans la troisième ?",
+      explanation: 'La troisième image est faite des deux premières.',
+    },
+    middle: {
+      question: "Lequel n'est ni le plus lourd ni le plus léger ?",
+      hint: "Trouve d'abord le plus lourd. Puis trouve le plus léger.",
+      explanation: "Il est plus léger que l'un et plus lourd que l'autre.",
+    },
+    comparedSums: {
+      question: "Chaque image cache un nombre. Quel nombre va à la place du point d'interrogation ?",
+      hint: "Compare deux lignes. Qu'est-ce qui est pareil, et qu'est-ce qui change ?",
+      explanation: "C'est {answer}.",
+    },
   },
   rules: {
     allCircles: 'Toutes les autres sont des ronds.',
@@ -257,6 +302,17 @@ export const fr: PuzzleTexts = {
     doubleLessOne: 'Tour à tour le double et 1 de moins.',
     sumOfTwo: 'Chaque nombre est la somme des deux précédents.',
     oneOfTwo: 'En haut il y en a deux, en bas un seul.',
+    steps: 'Pas à pas : {steps}.',
+    rowShape: 'Chaque ligne a une seule forme, chaque colonne une seule couleur.',
+    rowColor: 'Chaque ligne a une seule couleur, chaque colonne une seule forme.',
+    rowShapeOnce: 'Chaque ligne a une seule forme, et chaque couleur une fois.',
+    columnShapeOnce: 'Chaque colonne a une seule forme, et chaque couleur une fois.',
+    allOnce: 'Chaque ligne et chaque colonne a chaque forme et chaque couleur une fois.',
+    dotsGrow: 'Chaque ligne a une seule couleur, chaque forme une fois, et un point de plus à chaque fois.',
+    dotsGrowOnce: 'Chaque ligne a chaque forme et chaque couleur une fois, et un point de plus à chaque fois.',
+    dotsAdd: 'La dernière pièce de la ligne a autant de points que les deux premières ensemble.',
+    bothTogether: 'La troisième image a tous les bâtons des deux premières.',
+    inBothGone: 'Un bâton qui est dans les deux images disparaît. Les autres restent.',
   },
   names: {
     oddOneOut: "Trouve l'intrus",

@@ -140,12 +140,12 @@ export const it: PuzzleTexts = {
     heaviest: {
       question: 'Che cosa pesa di più?',
       hint: 'Il piatto più pesante va giù.',
-      explanation: 'Pesa più di tutto il resto.',
+      explanation: 'Tutti gli altri da qualche parte vanno su. Questo mai.',
     },
     lightest: {
       question: 'Che cosa pesa di meno?',
       hint: 'Il piatto più leggero va su.',
-      explanation: 'Pesa meno di tutto il resto.',
+      explanation: 'Tutti gli altri da qualche parte vanno giù. Questo mai.',
     },
     weigh: {
       question: "Quante palline servono per mettere in equilibrio l'ultima bilancia?",
@@ -183,7 +183,7 @@ export const it: PuzzleTexts = {
       explanation: 'Solo {answer} va bene con tutte le righe.',
     },
     pictureSums: {
-      question: "Ogni disegno nasconde un numero. Qual è l'ultimo?",
+      question: 'Ogni disegno nasconde un numero. Quale numero va al posto del punto interrogativo?',
       hint: 'Comincia dalla riga dove i disegni sono tutti uguali.',
       explanation: 'La risposta è {answer}.',
     },
@@ -222,6 +222,51 @@ export const it: PuzzleTexts = {
       hint: 'Prendi una forma di un colore e cercala con uno, due e tre puntini.',
       explanation: 'Con questa tessera la serie è completa.',
     },
+    together: {
+      question: 'Quanti sono in tutto?',
+      hint: 'Conta prima quelli a sinistra. Poi continua a contare a destra.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: 'Quanti ne mancano ancora?',
+      hint: 'Devono essere tanti quanti a destra. Comincia da quelli a sinistra e continua a contare.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: 'Dove ce ne sono di meno?',
+      hint: "Conta con il dito, un piatto dopo l'altro.",
+      explanation: 'Qui ce ne sono {answer}, meno che negli altri piatti.',
+    },
+    blocksMissing: {
+      question: 'Quanti cubi ci stanno ancora nella scatola, finché è piena?',
+      hint: 'Va una torre alla volta. Quanti cubi ci stanno ancora sopra ognuna?',
+      explanation: 'Una torre alla volta: {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Alcuni cubi non si vedono per niente. Quanti sono?',
+      hint: 'Conta i cubi di ogni torre. Di quanti riesci a vedere un pezzetto?',
+      explanation: 'Cubi coperti dagli altri: {answer}.',
+    },
+    shadowPair: {
+      question: "Due cose insieme fanno quest'ombra. Quali?",
+      hint: "Guarda prima la parte sinistra dell'ombra, poi la parte destra.",
+      explanation: "Una è a sinistra, l'altra a destra.",
+    },
+    layTogether: {
+      question: 'Quale disegno va nella casella vuota?',
+      hint: "Metti i primi due disegni di una riga uno sull'altro. Quali bastoncini restano nel terzo?",
+      explanation: 'Il terzo disegno nasce dai primi due.',
+    },
+    middle: {
+      question: 'Quale non è né il più pesante né il più leggero?',
+      hint: 'Trova prima il più pesante. Poi trova il più leggero.',
+      explanation: "È più leggero di uno e più pesante dell'altro.",
+    },
+    comparedSums: {
+      question: 'Ogni disegno nasconde un numero. Quale numero va al posto del punto interrogativo?',
+      hint: 'Confronta due righe. Che cosa è uguale e che cosa cambia?',
+      explanation: 'La risposta è {answer}.',
+    },
   },
   rules: {
     allCircles: 'Tutte le altre sono cerchi.',
@@ -256,6 +301,17 @@ export const it: PuzzleTexts = {
     doubleLessOne: 'A turno il doppio e 1 in meno.',
     sumOfTwo: 'Ogni numero è la somma dei due precedenti.',
     oneOfTwo: 'Sopra ce ne sono due, sotto solo uno.',
+    steps: 'Un passo alla volta: {steps}.',
+    rowShape: 'Ogni riga ha una sola forma, ogni colonna un solo colore.',
+    rowColor: 'Ogni riga ha un solo colore, ogni colonna una sola forma.',
+    rowShapeOnce: 'Ogni riga ha una sola forma e ogni colore una volta.',
+    columnShapeOnce: 'Ogni colonna ha una sola forma e ogni colore una volta.',
+    allOnce: 'Ogni riga e ogni colonna ha ogni forma e ogni colore una volta.',
+    dotsGrow: 'Ogni riga ha un solo colore, ogni forma una volta e ogni volta un puntino in più.',
+    dotsGrowOnce: 'Ogni riga ha ogni forma e ogni colore una volta e ogni volta un puntino in più.',
+    dotsAdd: "L'ultimo pezzo della riga ha tanti puntini quanti i primi due insieme.",
+    bothTogether: 'Il terzo disegno ha tutti i bastoncini dei primi due.',
+    inBothGone: 'Il bastoncino che è in tutti e due i disegni sparisce. Gli altri restano.',
   },
   names: {
     oddOneOut: "Trova l'intruso",

@@ -140,12 +140,12 @@ export const pl: PuzzleTexts = {
     heaviest: {
       question: 'Co jest najcięższe?',
       hint: 'Cięższa strona idzie w dół.',
-      explanation: 'Nic innego nie jest takie ciężkie.',
+      explanation: 'Wszystko inne gdzieś idzie w górę. To nigdy.',
     },
     lightest: {
       question: 'Co jest najlżejsze?',
       hint: 'Lżejsza strona idzie w górę.',
-      explanation: 'Nic innego nie jest takie lekkie.',
+      explanation: 'Wszystko inne gdzieś idzie w dół. To nigdy.',
     },
     weigh: {
       question: 'Ile kulek trzeba położyć, żeby wyrównać ostatnią wagę?',
@@ -183,7 +183,7 @@ export const pl: PuzzleTexts = {
       explanation: 'Tylko {answer} pasuje do każdej linijki.',
     },
     pictureSums: {
-      question: 'Za każdym obrazkiem kryje się liczba. Jaka liczba jest ostatnia?',
+      question: 'Za każdym obrazkiem kryje się liczba. Jaka liczba pasuje w miejsce znaku zapytania?',
       hint: 'Zacznij od linijki, w której wszystkie obrazki są takie same.',
       explanation: 'To {answer}.',
     },
@@ -222,6 +222,51 @@ export const pl: PuzzleTexts = {
       hint: 'Weź jeden kształt w jednym kolorze i znajdź go z jedną, dwiema i trzema kropkami.',
       explanation: 'Z tym obrazkiem zestaw jest kompletny.',
     },
+    together: {
+      question: 'Ile ich jest razem?',
+      hint: 'Policz najpierw te po lewej. Potem licz dalej po prawej.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: 'Ilu jeszcze brakuje?',
+      hint: 'Ma być ich tyle, ile po prawej. Zacznij od tych po lewej i licz dalej.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: 'Gdzie jest najmniej?',
+      hint: 'Licz palcem, talerz po talerzu.',
+      explanation: 'Tutaj naliczysz {answer}. To najmniej.',
+    },
+    blocksMissing: {
+      question: 'Ile klocków zmieści się jeszcze w pudełku, aż będzie pełne?',
+      hint: 'Idź wieża po wieży. Ile klocków zmieści się jeszcze na każdej z nich?',
+      explanation: 'Wieża po wieży: {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Niektórych klocków wcale nie widać. Ile ich jest?',
+      hint: 'Policz klocki w każdej wieży. Ilu z nich widać choć kawałek?',
+      explanation: 'Tyle klocków zasłaniają inne: {answer}.',
+    },
+    shadowPair: {
+      question: 'Ten cień rzucają razem dwie rzeczy. Które?',
+      hint: 'Popatrz najpierw na lewy koniec cienia, a potem na prawy.',
+      explanation: 'Jedna rzecz stoi po lewej, druga po prawej.',
+    },
+    layTogether: {
+      question: 'Który obrazek pasuje do pustego pola?',
+      hint: 'Połóż dwa pierwsze obrazki z rzędu jeden na drugim. Które patyczki zostały na trzecim?',
+      explanation: 'Trzeci obrazek powstaje z dwóch pierwszych.',
+    },
+    middle: {
+      question: 'Co nie jest ani najcięższe, ani najlżejsze?',
+      hint: 'Najpierw znajdź to, co najcięższe. Potem to, co najlżejsze.',
+      explanation: 'To jest lżejsze od jednego i cięższe od drugiego.',
+    },
+    comparedSums: {
+      question: 'Za każdym obrazkiem kryje się liczba. Jaka liczba pasuje w miejsce znaku zapytania?',
+      hint: 'Porównaj dwie linijki. Co jest takie samo, a co inne?',
+      explanation: 'To {answer}.',
+    },
   },
   rules: {
     allCircles: 'Wszystkie inne to koła.',
@@ -256,6 +301,17 @@ export const pl: PuzzleTexts = {
     doubleLessOne: 'Na zmianę: dwa razy więcej, o 1 mniej.',
     sumOfTwo: 'Każda liczba to suma dwóch poprzednich.',
     oneOfTwo: 'Na górze są dwa, na dole tylko jeden.',
+    steps: 'Krok po kroku: {steps}.',
+    rowShape: 'Każdy rząd ma jeden kształt, każda kolumna jeden kolor.',
+    rowColor: 'Każdy rząd ma jeden kolor, każda kolumna jeden kształt.',
+    rowShapeOnce: 'Każdy rząd ma jeden kształt, a każdy kolor jest w nim raz.',
+    columnShapeOnce: 'Każda kolumna ma jeden kształt, a każdy kolor jest w niej raz.',
+    allOnce: 'W każdym rzędzie i w każdej kolumnie każdy kształt i każdy kolor jest raz.',
+    dotsGrow: 'Każdy rząd ma jeden kolor, każdy kształt raz i za każdym razem o kropkę więcej.',
+    dotsGrowOnce: 'Każdy rząd ma każdy kształt i każdy kolor raz i za każdym razem o kropkę więcej.',
+    dotsAdd: 'Ostatni element w rzędzie ma tyle kropek co dwa pierwsze razem.',
+    bothTogether: 'Trzeci obrazek ma wszystkie patyczki z dwóch pierwszych.',
+    inBothGone: 'Patyczek, który jest na obu obrazkach, znika. Reszta zostaje.',
   },
   names: {
     oddOneOut: 'Co nie pasuje?',

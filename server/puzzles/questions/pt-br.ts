@@ -138,14 +138,14 @@ export const ptBr: PuzzleTexts = {
       explanation: 'A esquerda e a direita trocaram de lugar, e em cima e embaixo também.',
     },
     heaviest: {
-      question: 'O que é mais pesado?',
+      question: 'Qual é o mais pesado?',
       hint: 'O lado mais pesado desce.',
-      explanation: 'Pesa mais do que todos os outros.',
+      explanation: 'Todos os outros sobem em alguma balança. Este nunca sobe.',
     },
     lightest: {
-      question: 'O que é mais leve?',
+      question: 'Qual é o mais leve?',
       hint: 'O lado mais leve sobe.',
-      explanation: 'Pesa menos do que todos os outros.',
+      explanation: 'Todos os outros descem em alguma balança. Este nunca desce.',
     },
     weigh: {
       question: 'De quantas bolas a última balança precisa para ficar equilibrada?',
@@ -184,7 +184,7 @@ export const ptBr: PuzzleTexts = {
       explanation: 'Só o {answer} combina com todas as linhas.',
     },
     pictureSums: {
-      question: 'Cada desenho esconde um número. Qual é o último?',
+      question: 'Cada desenho esconde um número. Qual número vai no lugar do ponto de interrogação?',
       hint: 'Comece pela linha em que todos os desenhos são iguais.',
       explanation: 'É o {answer}.',
     },
@@ -223,6 +223,51 @@ export const ptBr: PuzzleTexts = {
       hint: 'Pegue uma forma de uma cor e procure com uma, duas e três bolinhas.',
       explanation: 'Com esta peça, o conjunto fica completo.',
     },
+    together: {
+      question: 'Quantos são ao todo?',
+      hint: 'Conte primeiro os da esquerda. Depois continue contando os da direita.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: 'Quantos ainda faltam?',
+      hint: 'É para ter tantos quantos à direita. Comece pelos da esquerda e continue contando.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: 'Onde tem menos?',
+      hint: 'Conte com o dedo, um prato depois do outro.',
+      explanation: 'Aqui tem {answer}. É onde tem menos.',
+    },
+    blocksMissing: {
+      question: 'Quantos cubos ainda cabem na caixa até ela ficar cheia?',
+      hint: 'Vá torre por torre. Quantos cubos ainda cabem em cima de cada uma?',
+      explanation: 'Torre por torre: {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Alguns cubos não aparecem nem um pouquinho. Quantos são?',
+      hint: 'Conte os cubos de cada torre. De quantos você consegue ver um pedacinho?',
+      explanation: 'Cubos cobertos pelos outros: {answer}.',
+    },
+    shadowPair: {
+      question: 'Duas coisas juntas fazem esta sombra. Quais?',
+      hint: 'Olhe primeiro a ponta esquerda da sombra, depois a direita.',
+      explanation: 'Uma está à esquerda, a outra à direita.',
+    },
+    layTogether: {
+      question: 'Qual desenho vai na casa vazia?',
+      hint: 'Ponha os dois primeiros desenhos da linha um em cima do outro. Quais palitos sobram no terceiro?',
+      explanation: 'O terceiro desenho é feito dos dois primeiros.',
+    },
+    middle: {
+      question: 'Qual não é o mais pesado nem o mais leve?',
+      hint: 'Primeiro encontre o mais pesado. Depois, o mais leve.',
+      explanation: 'É mais leve que um e mais pesado que o outro.',
+    },
+    comparedSums: {
+      question: 'Cada desenho esconde um número. Qual número vai no lugar do ponto de interrogação?',
+      hint: 'Compare duas linhas. O que é igual e o que é diferente?',
+      explanation: 'É o {answer}.',
+    },
   },
   rules: {
     allCircles: 'Todas as outras são círculos.',
@@ -257,6 +302,17 @@ export const ptBr: PuzzleTexts = {
     doubleLessOne: 'Alternando: o dobro, 1 a menos.',
     sumOfTwo: 'Cada número é a soma dos dois anteriores.',
     oneOfTwo: 'Em cima há dois, embaixo só um.',
+    steps: 'Passo a passo: {steps}.',
+    rowShape: 'Cada linha tem uma só forma; cada coluna, uma só cor.',
+    rowColor: 'Cada linha tem uma só cor; cada coluna, uma só forma.',
+    rowShapeOnce: 'Cada linha tem uma só forma e cada cor uma vez.',
+    columnShapeOnce: 'Cada coluna tem uma só forma e cada cor uma vez.',
+    allOnce: 'Cada linha e cada coluna tem cada forma e cada cor uma vez.',
+    dotsGrow: 'Cada linha tem uma só cor, cada forma uma vez e sempre uma bolinha a mais.',
+    dotsGrowOnce: 'Cada linha tem cada forma e cada cor uma vez e sempre uma bolinha a mais.',
+    dotsAdd: 'A última peça da linha tem tantas bolinhas quanto as duas primeiras juntas.',
+    bothTogether: 'O terceiro desenho tem todos os palitos dos dois primeiros.',
+    inBothGone: 'O palito que está nos dois desenhos some. Os outros ficam.',
   },
   names: {
     oddOneOut: 'Qual não combina?',

@@ -140,12 +140,12 @@ export const tr: PuzzleTexts = {
     heaviest: {
       question: 'En ağırı hangisi?',
       hint: 'Ağır olan taraf aşağı iner.',
-      explanation: 'Bu, diğerlerinin hepsinden daha ağır.',
+      explanation: 'Diğerlerinin hepsi bir yerde yukarı çıkıyor. Bu hiç çıkmıyor.',
     },
     lightest: {
       question: 'En hafifi hangisi?',
       hint: 'Hafif olan taraf yukarı çıkar.',
-      explanation: 'Bu, diğerlerinin hepsinden daha hafif.',
+      explanation: 'Diğerlerinin hepsi bir yerde aşağı iniyor. Bu hiç inmiyor.',
     },
     weigh: {
       question: 'Son teraziyi dengelemek için kaç top gerekiyor?',
@@ -183,9 +183,9 @@ export const tr: PuzzleTexts = {
       explanation: 'Her satıra uyan tek sayı: {answer}.',
     },
     pictureSums: {
-      question: 'Her resmin arkasında bir sayı var. Sonuncusu kaç?',
+      question: 'Her resmin arkasında bir sayı var. Soru işaretinin yerine hangi sayı gelir?',
       hint: 'Bütün resimlerin aynı olduğu satırdan başla.',
-      explanation: 'Sonuncu sayı: {answer}.',
+      explanation: 'Doğru sayı: {answer}.',
     },
     oddDots: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
@@ -222,6 +222,51 @@ export const tr: PuzzleTexts = {
       hint: 'Bir renkteki bir şekli al; bir, iki ve üç noktalı olanlarını ara.',
       explanation: 'Bu taşla takım tamamlanıyor.',
     },
+    together: {
+      question: 'Hepsi birlikte kaç tane?',
+      hint: 'Önce soldakileri say. Sonra sağdakilerle saymaya devam et.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: 'Daha kaç tane eksik?',
+      hint: 'Sağdakiler kadar olmalı. Soldakilerden başla ve saymaya devam et.',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: 'En az nerede var?',
+      hint: 'Parmağınla say, önce bir tabağı, sonra ötekini.',
+      explanation: 'Burada {answer} tane var. En az burada.',
+    },
+    blocksMissing: {
+      question: 'Kutu dolana kadar içine daha kaç küp sığar?',
+      hint: 'Kule kule ilerle. Her birinin üstüne daha kaç küp sığar?',
+      explanation: 'Kule kule: {towers} = {answer}.',
+    },
+    blocksHidden: {
+      question: 'Bazı küpler hiç görünmüyor. Kaç tane?',
+      hint: 'Her kuledeki küpleri say. Kaç tanesinin bir parçasını görebiliyorsun?',
+      explanation: 'Diğerlerinin örttüğü küpler: {answer}.',
+    },
+    shadowPair: {
+      question: 'Bu gölgeyi iki şey birlikte yapıyor. Hangi ikisi?',
+      hint: 'Önce gölgenin sol ucuna bak, sonra sağ ucuna.',
+      explanation: 'Biri solda duruyor, öteki sağda.',
+    },
+    layTogether: {
+      question: 'Boş kutuya hangi resim gelir?',
+      hint: 'Bir satırdaki ilk iki resmi üst üste koy. Üçüncüde hangi çubuklar kalmış?',
+      explanation: 'Üçüncü resim ilk ikisinden oluşuyor.',
+    },
+    middle: {
+      question: 'Hangisi ne en ağır ne de en hafif?',
+      hint: 'Önce en ağırını bul. Sonra en hafifini bul.',
+      explanation: 'Birinden daha hafif, ötekinden daha ağır.',
+    },
+    comparedSums: {
+      question: 'Her resmin arkasında bir sayı var. Soru işaretinin yerine hangi sayı gelir?',
+      hint: 'İki satırı karşılaştır. Ne aynı, ne farklı?',
+      explanation: 'Doğru sayı: {answer}.',
+    },
   },
   rules: {
     allCircles: 'Diğerlerinin hepsi daire.',
@@ -256,6 +301,17 @@ export const tr: PuzzleTexts = {
     doubleLessOne: 'Sırayla iki katı, sonra 1 eksik.',
     sumOfTwo: 'Her sayı, önceki iki sayının toplamı.',
     oneOfTwo: 'Yukarıda iki tane var, aşağıda yalnızca bir tane.',
+    steps: 'Adım adım: {steps}.',
+    rowShape: 'Her satırda tek bir şekil, her sütunda tek bir renk var.',
+    rowColor: 'Her satırda tek bir renk, her sütunda tek bir şekil var.',
+    rowShapeOnce: 'Her satırda tek bir şekil var, her renk bir kez geçiyor.',
+    columnShapeOnce: 'Her sütunda tek bir şekil var, her renk bir kez geçiyor.',
+    allOnce: 'Her satırda ve her sütunda her şekil ve her renk bir kez geçiyor.',
+    dotsGrow: 'Her satırda tek bir renk var, her şekil bir kez geçiyor ve her seferinde bir nokta artıyor.',
+    dotsGrowOnce: 'Her satırda her şekil ve her renk bir kez geçiyor, her seferinde bir nokta artıyor.',
+    dotsAdd: 'Satırdaki son parçada, ilk ikisindeki noktaların toplamı kadar nokta var.',
+    bothTogether: 'Üçüncü resimde ilk ikisinin bütün çubukları var.',
+    inBothGone: 'İki resimde de olan çubuk kaybolur. Diğerleri kalır.',
   },
   names: {
     oddOneOut: 'Hangisi farklı?',

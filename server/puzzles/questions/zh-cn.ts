@@ -140,12 +140,12 @@ export const zhCn: PuzzleTexts = {
     heaviest: {
       question: '哪个最重？',
       hint: '重的那边会往下沉。',
-      explanation: '它比别的都重。',
+      explanation: '别的都有往上翘的时候，只有它从来不会。',
     },
     lightest: {
       question: '哪个最轻？',
       hint: '轻的那边会往上翘。',
-      explanation: '它比别的都轻。',
+      explanation: '别的都有往下沉的时候，只有它从来不会。',
     },
     weigh: {
       question: '最后一个天平要放几个球才能平？',
@@ -183,7 +183,7 @@ export const zhCn: PuzzleTexts = {
       explanation: '只有 {answer} 每一行都符合。',
     },
     pictureSums: {
-      question: '每种图代表一个数。最后一个数是几？',
+      question: '每种图代表一个数。问号那里应该是几？',
       hint: '从只有一种图的那一行开始。',
       explanation: '是 {answer}。',
     },
@@ -222,6 +222,51 @@ export const zhCn: PuzzleTexts = {
       hint: '选一种颜色的一种形状，找一找它有一个、两个和三个圆点的。',
       explanation: '有了这一块，就全齐了。',
     },
+    together: {
+      question: '合起来一共有几个？',
+      hint: '先数左边的，再接着数右边的。',
+      explanation: '{a} + {b} = {sum}',
+    },
+    howManyMissing: {
+      question: '还差几个？',
+      hint: '要和右边一样多。先数左边的，再接着往下数。',
+      explanation: '{a} + {b} = {sum}',
+    },
+    fewest: {
+      question: '哪个盘子里最少？',
+      hint: '用手指点着数，数完一盘再数下一盘。',
+      explanation: '这里有 {answer} 个，是最少的。',
+    },
+    blocksMissing: {
+      question: '还要放几块积木，才能把盒子装满？',
+      hint: '一摞一摞地看：每一摞上面还能放几块？',
+      explanation: '一摞一摞地数：{towers} = {answer}。',
+    },
+    blocksHidden: {
+      question: '有些积木完全看不见。有几块？',
+      hint: '数一数每一摞有几块。其中有几块能看到一点点？',
+      explanation: '被别的积木挡住的有 {answer} 块。',
+    },
+    shadowPair: {
+      question: '这个影子是两样东西合在一起的。是哪两样？',
+      hint: '先看影子的左边，再看影子的右边。',
+      explanation: '一个在左边，一个在右边。',
+    },
+    layTogether: {
+      question: '空格里应该放哪一幅图？',
+      hint: '把一行里的前两幅图叠在一起。第三幅图里留下了哪些小棒？',
+      explanation: '第三幅图是由前两幅图变成的。',
+    },
+    middle: {
+      question: '哪个不是最重的，也不是最轻的？',
+      hint: '先找出最重的，再找出最轻的。',
+      explanation: '它比一个轻，比另一个重。',
+    },
+    comparedSums: {
+      question: '每种图代表一个数。问号那里应该是几？',
+      hint: '比一比其中两行。什么一样，什么不一样？',
+      explanation: '是 {answer}。',
+    },
   },
   rules: {
     allCircles: '其他的都是圆形。',
@@ -256,6 +301,17 @@ export const zhCn: PuzzleTexts = {
     doubleLessOne: '轮流变成两倍、少1。',
     sumOfTwo: '每个数都是前面两个数的和。',
     oneOfTwo: '上面有两个，下面只有一个。',
+    steps: '一步一步来：{steps}。',
+    rowShape: '每一行形状相同，每一列颜色相同。',
+    rowColor: '每一行颜色相同，每一列形状相同。',
+    rowShapeOnce: '每一行形状相同，每种颜色出现一次。',
+    columnShapeOnce: '每一列形状相同，每种颜色出现一次。',
+    allOnce: '每一行、每一列里，每种形状和每种颜色都出现一次。',
+    dotsGrow: '每一行颜色相同，每种形状出现一次，圆点每次多一个。',
+    dotsGrowOnce: '每一行里，每种形状和每种颜色都出现一次，圆点每次多一个。',
+    dotsAdd: '每一行最后一个的圆点，等于前两个合起来的圆点。',
+    bothTogether: '第三幅图里有前两幅图的所有小棒。',
+    inBothGone: '两幅图里都有的小棒会消失，别的都留下。',
   },
   names: {
     oddOneOut: '哪个不一样？',

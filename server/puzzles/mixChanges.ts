@@ -1,0 +1,13 @@
+import type { Random } from './Random';
+
+/**
+ * Cards that differ from the right one in any mix of the changes: four with two changes, six with three. Seen from each
+ * of them the others look the same, so comparing the cards tells nobody which is right.
+ */
+export function mixChanges<Item>(random: Random, right: Item, changes: readonly ((item: Item) => Item)[]): Item[] {
+  const all = 2 ** changes.length - 1;
+  const left = changes.length > 2 ? random.int(1, all - 1) : -1;
+  return Array.from({ length: all + 1 }, (_, mix) => mix)
+    .filter(mix => mix !== left && mix !== all - left)
+    .map(mix => changes.reduce((item, change, at) => ((mix >> at) & 1 ? change(item) : item), right));
+}
