@@ -12,24 +12,47 @@ const WIDTH = 276;
 const HEIGHT = 226;
 const GAP = 10;
 
-/** Things side by side; together they are as wide as the pan at most. */
-function drawLoad(things: readonly Draw[], x: number, y: number): string {
-  const size = Math.min(70, 132 / things.length);
-  return things.map((draw, at) => draw(x + (at - (things.length - 1) / 2) * size, y, size)).join('');
+interface Scales {
+  left: readonly Draw[];
+  right: readonly Draw[];
+  /** 1 when the left side goes down, -1 for the right side; otherwise in balance. */
+  tilt?: number;
 }
 
-/** `tilt`: 1 when the left side goes down, -1 for the right side, 0 in balance. */
-function drawScales(left: readonly Draw[], right: readonly Draw[], tilt: number, at: number): string {
+function drawScales({ left, right, tilt = 0 }: Scales, size: number, x: number, y: number): string {
+  const drawLoad = (things: readonly Draw[], middle: number, foot: number) =>
+    things.map((draw, at) => draw(middle + (at - (things.length - 1) / 2) * size, foot, size)).join('');
   const line = `stroke="${INK}" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"`;
   const [leftY, rightY] = [150 + tilt * 22, 150 - tilt * 22];
   const pan = (centerX: number, panY: number) =>
     `<path d="M${centerX - 64} ${panY}H${centerX + 64}C${centerX + 58} ${panY + 24} ${centerX - 58} ${panY + 24} ${centerX - 64} ${panY}Z" fill="${PALETTE.teal}" ${line}/>`;
   const arm = `<path d="M70 ${leftY + 16}L138 186 206 ${rightY + 16}" fill="none" stroke="${INK}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M70 ${leftY + 16}L138 186 206 ${rightY + 16}" fill="none" stroke="${PALETTE.yellow}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>`;
   const foot = `<path d="M138 180L172 222H104Z" fill="${PALETTE.orange}" ${line}/>`;
-  return `<g transform="translate(${at * (WIDTH + GAP)} 0)">${foot}${arm}${pan(70, leftY)}${pan(206, rightY)}${drawLoad(left, 70, leftY)}${drawLoad(right, 206, rightY)}</g>`;
+  return `<g transform="translate(${x} ${y})">${foot}${arm}${pan(70, leftY)}${pan(206, rightY)}${drawLoad(left, 70, leftY)}${drawLoad(right, 206, rightY)}</g>`;
 }
 
-const drawRow = (scales: readonly string[]) => toSvg(scales.length * (WIDTH + GAP) - GAP, HEIGHT, scales.join(''));
+/** Everything is drawn in one size, as large as the fullest pan allows: a bigger apple would look heavier. */
+function drawRow(scales: readonly Scales[]): string {
+  const most = Math.max(...scales.flatMap(({ left, right }) => [left.length, right.length]));
+  const size = Math.min(92, (most > 2 ? 150 : 136) / most);
+  const step = WIDTH + GAP;
+  const isLevel = scales.every(({ tilt }) => !tilt);
+  if (scales.length < 3 || !isLevel) {
+    const row = scales.map((one, at) => drawScales(one, size, at * step, 0));
+    return toSvg(scales.length * step - GAP, HEIGHT, row.join(''));
+  }
+  // The last ones stand alone below the others. Nothing reaches higher than the things on the pans.
+  const top = 136 - size;
+  const [first, second, last] = scales;
+  const lower = HEIGHT - top;
+  return toSvg(
+    2 * step - GAP,
+    2 * lower,
+    drawScales(first, size, 0, -top) +
+      drawScales(second, size, step, -top) +
+      drawScales(last, size, step / 2, lower - top),
+  );
+}
 
 /** Nobody can see how heavy it is: a house that weighs less than a turtle would only puzzle a child. */
 interface Parcel {
@@ -81,10 +104,12 @@ const compareWeights =
     // It is seen no more often than the others.
     do shown = random.sample(pairs, question === 'middle' ? pairs.length : count - 1);
     while (!isClear(shown) || shown.filter(pair => pair.includes(find(order))).length > 2);
-    const scales = shown.map(([a, b], at) => {
-      const isLeft = random.chance(0.5);
-      return drawScales([load(isLeft ? a : b)], [load(isLeft ? b : a)], isLeft ? 1 : -1, at);
-    });
+    const scales = shown.map(
+      ([a, b]): Scales =>
+        random.chance(0.5)
+          ? { left: [load(a)], right: [load(b)], tilt: 1 }
+          : { left: [load(b)], right: [load(a)], tilt: -1 },
+    );
     return { question, scene: drawRow(scales), answer: toCards(random, order, find(order)) };
   };
 
@@ -93,16 +118,22 @@ const GREEN = '#2E9E58';
 /** Balls in a pile of threes, so that they can be counted. */
 const pile =
   (count: number): Draw =>
-  (x, y) =>
-    Array.from({ length: count }, (_, ball) => {
-      const [column, row] = [ball % 3, Math.floor(ball / 3)];
-      const left = x - ((Math.min(count, 3) - 1) * 23) / 2;
-      return `<circle cx="${left + column * 23}" cy="${y - 13 - row * 22}" r="10.500" fill="${PALETTE.blue}" stroke="${INK}" stroke-width="2.500"/>`;
+  (x, y, size) => {
+    const ball = Math.min(30, size / 3);
+    const left = x - ((Math.min(count, 3) - 1) * ball) / 2;
+    return Array.from({ length: count }, (_, at) => {
+      const [column, row] = [at % 3, Math.floor(at / 3)];
+      return `<circle cx="${left + column * ball}" cy="${y - 3 - ball * (row * 0.97 + 0.5)}" r="${ball * 0.45}" fill="${PALETTE.blue}" stroke="${INK}" stroke-width="2.500"/>`;
     }).join('');
+  };
 
-const askForBalls: Draw = (x, y) =>
-  `<circle cx="${x}" cy="${y - 32}" r="28" fill="#FFF6D9" stroke="${PALETTE.orange}" stroke-width="5"/>` +
-  write('?', x, y - 32, 32, PALETTE.orange);
+const askForBalls: Draw = (x, y, size) => {
+  const radius = Math.min(38, size * 0.55);
+  return (
+    `<circle cx="${x}" cy="${y - radius - 5}" r="${radius}" fill="#FFF6D9" stroke="${PALETTE.orange}" stroke-width="5"/>` +
+    write('?', x, y - radius - 5, radius * 1.2, PALETTE.orange)
+  );
+};
 
 type Weights = Record<string, number>;
 
@@ -151,14 +182,14 @@ function weighWithBalls(asked: string, ...scales: string[]) {
           return (x, y, size) =>
             put(name, x, y - size / 2 - 1, size) +
             (isSolved
-              ? `<circle cx="${x}" cy="${y - size * 0.4}" r="14" fill="#FFFFFF" stroke="${GREEN}" stroke-width="2.500"/>` +
-                write(String(weights[part]), x, y - size * 0.4, 17, GREEN)
+              ? `<circle cx="${x}" cy="${y - size * 0.4}" r="${size * 0.22}" fill="#FFFFFF" stroke="${GREEN}" stroke-width="2.500"/>` +
+                write(String(weights[part]), x, y - size * 0.4, size * 0.28, GREEN)
               : '');
         });
       const draw = (isSolved: boolean) =>
         drawRow([
-          ...known.map(({ left, right }, at) => drawScales(drawPan(left, isSolved), drawPan(right, isSolved), 0, at)),
-          drawScales(drawPan(asked, isSolved), [isSolved ? pile(value) : askForBalls], 0, known.length),
+          ...known.map(({ left, right }) => ({ left: drawPan(left, isSolved), right: drawPan(right, isSolved) })),
+          { left: drawPan(asked, isSolved), right: [isSolved ? pile(value) : askForBalls] },
         ]);
       const tell = (pan: string) => pan.replace(/[ab]/g, name => String(weights[name])).replace(/ /g, ' + ');
       const steps = [...known.map(({ left, right }) => [left, right]), [asked, String(value)]]

@@ -9,12 +9,12 @@ const WIDTH = 620;
 const HEIGHT = 270;
 
 function drawPlate(random: Random, name: string, count: number, size: number): string {
-  const [width, height] = [206, 118];
+  const [width, height] = [232, 126];
   const places = scatter(random, count, { width, height, size });
   const plate =
     `<ellipse cx="145" cy="86" rx="141" ry="74" fill="#CFD9EF"/><ellipse cx="145" cy="78" rx="141" ry="74" fill="#FFFFFF" stroke="${INK}" stroke-width="4"/>` +
     '<ellipse cx="145" cy="78" rx="116" ry="56" fill="#EEF3FD"/>';
-  return toSvg(290, 164, plate + places.map(({ x, y }) => put(name, x + 42, y + 19, size)).join(''));
+  return toSvg(290, 164, plate + places.map(({ x, y }) => put(name, x + 29, y + 15, size)).join(''));
 }
 
 interface PlatesPlan {
@@ -30,9 +30,9 @@ function comparePlates({ counts: choices, question, withSizes }: PlatesPlan) {
     const name = random.pick(DISTINCT);
     const counts = random.pick(choices);
     const asked = question === 'most' ? counts[0] : counts[counts.length - 1];
-    const sizes = withSizes ? random.shuffle([34, 42, 52, 36]) : [];
+    const sizes = withSizes ? random.shuffle([40, 56, 48, 40]) : [];
     const cards = counts.map((count, at) => ({
-      picture: drawPlate(random, name, count, Math.min(sizes[at] ?? 52, count > 6 ? 44 : 52)),
+      picture: drawPlate(random, name, count, Math.min(sizes[at] ?? 56, count > 6 ? 50 : 56)),
       isRight: count === asked,
     }));
     return { question, values: { answer: asked }, answer: { form: 'choice', cards: random.shuffle(cards) } };
