@@ -4,6 +4,7 @@ import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons'
 import { drawPicture, type GeneratedProblem, getProblem, judge, makeProblemId, PUZZLE_KINDS } from '.';
 import { isRightAnswer } from './judge';
 import { solveGrid } from './kinds/sudoku';
+import { climbWall } from './kinds/sums';
 import type { Answer } from './Puzzle';
 import { QUESTION_KEYS } from './questions/theoryIds';
 
@@ -85,6 +86,15 @@ test('a number that stands for no puzzle gives none', () => {
 test('a grid with two ways to fill it is found out', () => {
   expect(solveGrid([0, 1, 2, -1, -1, 0, -1, -1, 1], 3)).toEqual([[0, 1, 2, 1, 2, 0, 2, 0, 1]]);
   expect(solveGrid([0, 1, 2, -1, -1, -1, -1, -1, -1], 3)).toHaveLength(2);
+});
+
+// Stones of three rows: 0 on top, 1 and 2 under it, 3 to 5 below. Each round needs what the round before it found.
+test.each([
+  ['upwards', [0, 1, 2], [[1, 2], [0]]],
+  ['down one side', [1, 4, 5], [[1], [4], [5]]],
+  ['nowhere, though only one set of numbers fits', [1, 2, 4], null],
+])('a wall is solved stone by stone %s', (_, open, rounds) => {
+  expect(climbWall(open, 3)).toEqual(rounds);
 });
 
 describe('judging', () => {
