@@ -1,7 +1,7 @@
+import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { getStoreUser } from '#/core/store/selectors';
 import { toPixels } from '#/core/training/PreloadService';
-import { getPageFileAddress } from '#/platform/getPageFileAddress';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { CategoryActivityItem } from './useCategoryActivities';
@@ -18,7 +18,7 @@ export function getActivityPicture(item: CategoryActivityItem): string {
   const { id, type, gameData } = item;
   // The page without lines shows pencils instead.
   if (Number(gameData?.id) === BLANK_PAD_ID) return getAssetAddress(require('#/shared/images/pencils@opt.png'));
-  if (id === 'game:art' && gameData) return getPageFileAddress(`draw-ui/contours/${gameData.id}.png`);
+  if (id === 'game:art' && gameData?.id) return getContourPreview(gameData.id);
   if (gameData?.image) return getAssetAddress(gameData.image);
   const preview = getPreview(item);
   if (preview || type !== 'game') return preview;

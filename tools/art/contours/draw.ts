@@ -2,18 +2,25 @@
  * Draws the pages of the colouring book: `npx tsx tools/art/contours/draw.ts [number ...]`. With `--look /tmp` it also
  * lays them there as a child might colour them, and tells what is too small for a finger or runs out of the page.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { PALETTE } from '../../../art/style';
 import { findAreas, paintAreas } from './areas';
 import { PAGES } from './pages';
 
-const FOLDER = join(__dirname, '../../../pages/draw-ui/contours');
+const PAGE = join(__dirname, '../../../pages/draw-ui');
 const [WIDTH, HEIGHT] = [400, 300];
-const PIXELS = 1024;
-const TALL = (PIXELS * HEIGHT) / WIDTH;
-const LINE = 9;
+
+interface Size {
+  folder: string;
+  width: number;
+  /** Its weight in pixels: on a card the line is stronger, or it would be a hair. */
+  line: number;
+}
+const SHEET: Size = { folder: 'contours', width: 1024, line: 9 };
+const CARD: Size = { folder: 'previews', width: 512, line: 6 };
+const toHeight = (width: number) => (width * HEIGHT) / WIDTH;
 const INK = [1, 3, 5].map(at => Number.parseInt(PALETTE.ink.slice(at, at + 2), 16));
 
 const style = (line: number) => `<style>
@@ -26,18 +33,31 @@ path,ellipse,circle,rect{stroke-linejoin:round;stroke-linecap:round;vector-effec
 </style>`;
 
 /** How much ink lies on each pixel. */
-function drawInk(art: string): Promise<Buffer> {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}" width="${PIXELS}" height="${TALL}">${style(LINE)}<path class="gleam" d="M0 0H400V300H0Z"/>${art}</svg>`;
+function drawInk(art: string, { width, line }: Size): Promise<Buffer> {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}" width="${width}" height="${toHeight(width)}">${style(line)}<path class="gleam" d="M0 0H400V300H0Z"/>${art}</svg>`;
   return sharp(Buffer.from(svg)).removeAlpha().greyscale().negate().raw().toBuffer();
 }
 
 /** Ink on nothing: the child's colours lie below. */
-function encode(ink: Buffer): Promise<Buffer> {
+async function save(ink: Buffer, number: string, { folder, width }: Size): Promise<void> {
   const pixels = Buffer.alloc(ink.length * 4);
   for (let index = 0; index < ink.length; index++) pixels.set([...INK, ink[index]], index * 4);
-  return sharp(pixels, { raw: { width: PIXELS, height: TALL, channels: 4 } })
+  mkdirSync(join(PAGE, folder), { recursive: true });
+  await sharp(pixels, { raw: { width, height: toHeight(width), channels: 4 } })
     .png({ palette: true, colours: 16, effort: 8 })
-    .toBuffer();
+    .toFile(join(PAGE, folder, `${number.padStart(5, '0')}.png`));
+}
+
+/** Shows a page as a child might colour it, and tells what is wrong with it. */
+async function check(ink: Buffer, number: string, folder: string): Promise<void> {
+  const [width, height] = [SHEET.width, toHeight(SHEET.width)];
+  const areas = findAreas(ink, width, height);
+  await sharp(paintAreas(areas, ink, INK), { raw: { width, height, channels: 3 } })
+    .png()
+    .toFile(join(folder, `${number}.png`));
+  const tiny = areas.list.filter(area => area.isTiny).map(area => `${area.x},${area.y}`);
+  const cut = areas.isCut ? ', cut at the top' : '';
+  console.log(`${number}: ${areas.list.length} areas, tiny: ${tiny.join(' ') || 'none'}${cut}`);
 }
 
 async function main(): Promise<void> {
@@ -46,20 +66,13 @@ async function main(): Promise<void> {
   const looks = words.includes('--look') ? words[words.indexOf('--look') + 1] : undefined;
   const numbers = words.map(Number).filter(Number.isFinite);
   if (looks) mkdirSync(looks, { recursive: true });
-  // The page on which a child draws without lines.
-  writeFileSync(join(FOLDER, '99999.png'), await encode(Buffer.alloc(PIXELS * TALL)));
-  for (const [number, art] of Object.entries(PAGES)) {
+  // 99999 is the page on which a child draws without lines.
+  for (const [number, art] of Object.entries({ ...PAGES, 99999: '' })) {
     if (numbers.length > 0 && !numbers.includes(Number(number))) continue;
-    const ink = await drawInk(art);
-    writeFileSync(join(FOLDER, `${number.padStart(5, '0')}.png`), await encode(ink));
-    if (!looks) continue;
-    const areas = findAreas(ink, PIXELS, TALL);
-    await sharp(paintAreas(areas, ink, INK), { raw: { width: PIXELS, height: TALL, channels: 3 } })
-      .png()
-      .toFile(join(looks, `${number}.png`));
-    const tiny = areas.list.filter(area => area.isTiny).map(area => `${area.x},${area.y}`);
-    const cut = areas.isCut ? ', cut at the top' : '';
-    console.log(`${number}: ${areas.list.length} areas, tiny: ${tiny.join(' ') || 'none'}${cut}`);
+    const ink = await drawInk(art, SHEET);
+    await save(ink, number, SHEET);
+    await save(await drawInk(art, CARD), number, CARD);
+    if (looks) await check(ink, number, looks);
   }
 }
 

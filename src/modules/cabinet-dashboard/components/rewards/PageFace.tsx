@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getPageFileAddress } from '#/platform/getPageFileAddress';
+import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { ZImage } from '#/shared/ZImage';
 
 /** A colouring page as a card: its picture in a frame of pencils. */
@@ -7,11 +7,7 @@ export function PageFace({ padId }: { padId: number | string }) {
   return (
     <View style={styles.whole}>
       <View style={styles.window}>
-        <ZImage
-          source={getPageFileAddress(`draw-ui/contours/${padId}.png`)}
-          resizeMode="contain"
-          style={styles.whole}
-        />
+        <ZImage source={getContourPreview(padId)} resizeMode="contain" style={styles.whole} />
       </View>
       <ZImage source={require('../../images/pencils-bg@opt.png')} resizeMode="stretch" style={styles.frame} />
     </View>

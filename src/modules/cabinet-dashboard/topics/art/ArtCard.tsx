@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CourseService } from '#/core/launchers/CourseService';
+import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
-import { getPageFileAddress } from '#/platform/getPageFileAddress';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
@@ -19,9 +19,7 @@ export function ArtCard({ item }: Props) {
   const { t } = useTranslation();
   const drawing = useDrawing(item);
   const isBlank = Number(item.id) === BLANK_PAD_ID;
-  const lines = isBlank
-    ? require('#/shared/images/pencils@opt.png')
-    : getPageFileAddress(`draw-ui/contours/${item.id}.png`);
+  const lines = isBlank ? require('#/shared/images/pencils@opt.png') : getContourPreview(item.id);
 
   return (
     <SoundTouchable

@@ -2,11 +2,11 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColoringReward } from '#/core/collections/useColoringReward';
 import { CourseService } from '#/core/launchers/CourseService';
+import { getContourPreview } from '#/core/launchers/getContourPreview';
 import type { getUserPads } from '#/core/launchers/getUserPads';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
 import { captureException } from '#/platform/crashReports';
-import { getPageFileAddress } from '#/platform/getPageFileAddress';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
@@ -29,7 +29,7 @@ export function ColoringCard({ pad }: { pad: Pad }) {
   const isNew = Boolean(config?.newEntities.includes(page));
   const isClosed = !isBlank && !isNew && !config?.completedEntities.includes(page);
   const isActive = config?.activeEntityId === page;
-  const lines = getPageFileAddress(`draw-ui/contours/${pad.id}.png`);
+  const lines = getContourPreview(pad.id);
 
   const open = () => {
     if (isClosed) {
