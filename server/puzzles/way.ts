@@ -43,7 +43,8 @@ function toDemand(age: Demand['age'], complexity: ComplexityId, way: number, isH
 
 const YEARS = [4, 6, 7, 9, 18] as const;
 
-/** All that can be asked for, what is easy for somebody first. */
-export const DEMANDS: readonly Demand[] = COMPLEXITY_IDS.flatMap(complexity =>
-  [0, 0.5, 1].flatMap(way => YEARS.map(age => toDemand(age, complexity, way, false))),
-).concat(YEARS.map(age => toDemand(age, 3, 1, true)));
+/** All that can be asked for: the youngest first, and what is easy for them. */
+export const DEMANDS: readonly Demand[] = YEARS.flatMap(age => [
+  ...COMPLEXITY_IDS.flatMap(complexity => [0, 0.5, 1].map(way => toDemand(age, complexity, way, false))),
+  toDemand(age, 3, 1, true),
+]);

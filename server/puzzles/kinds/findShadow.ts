@@ -8,16 +8,22 @@ import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { OUTLINES, SIDED } from '../things';
 
+const drawGround = (radius: number) => `<ellipse cx="210" cy="200" rx="${radius}" ry="22" fill="#E1E8F7"/>`;
+
 /** A stage with a soft light from the top left. */
-function drawStage(body: string, width = 420): string {
-  return toSvg(width, 230, `<ellipse cx="${width / 2}" cy="200" rx="${width * 0.42}" ry="22" fill="#E1E8F7"/>${body}`);
-}
+const drawStage = (body: string) => toSvg(420, 230, drawGround(176) + body);
 
-const LIT = '#C9CFE4';
+const ROOM = 310;
 
-/** The whole thing on its shadow. */
-const drawLit = (name: string, options?: MotifOptions) =>
-  drawStage(put(name, 230, 114, 190, { ...options, silhouette: LIT }) + put(name, 200, 106, 190, options));
+/** Once as it is and once as its shadow. */
+const drawBoth = (draw: (options?: MotifOptions) => string) =>
+  toSvg(
+    ROOM * 2,
+    230,
+    [draw(), draw({ silhouette: SHADOW })]
+      .map((body, at) => `<g transform="translate(${at * ROOM + ROOM / 2 - 210} 0)">${drawGround(145)}${body}</g>`)
+      .join(''),
+  );
 
 /** `areAlike`: things of one group, which differ only in small parts of their edge. */
 const findOwner =
@@ -30,7 +36,7 @@ const findOwner =
     return {
       question: 'shadowOwner',
       scene: drawStage(put(owner, 210, 108, 190, { silhouette: SHADOW })),
-      solved: drawLit(owner),
+      solved: drawBoth(options => put(owner, 210, 108, 190, options)),
       answer: {
         form: 'choice',
         cards: random.shuffle(names).map(name => ({ picture: thing(name), isRight: name === owner })),
@@ -58,7 +64,7 @@ const findOwn =
     return {
       question: 'shadowOf',
       scene: drawStage(put(name, 210, 108, 190, own)),
-      solved: drawLit(name, own),
+      solved: drawBoth(options => put(name, 210, 108, 190, { ...own, ...options })),
       answer: {
         form: 'choice',
         cards: random
@@ -82,7 +88,10 @@ function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
 
 const PLACES = [0, 1, 2];
 
-/** Two have changed places or one is somebody else; `turned`: how many of them may look the other way as well. */
+/**
+ * What may be wrong in a shadow: two have changed places, one is a stranger, one or two look the other way. Four shadows
+ * at most: in more of them small phones show nobody which way a swan looks.
+ */
 const findGroup =
   (turned: 0 | 1 | 2) =>
   (random: Random): Puzzle => {
@@ -96,16 +105,20 @@ const findGroup =
     const [first, second, third] = random.shuffle(PLACES);
     const swap = (actors: Actor[]) =>
       actors.map((actor, at) => (at === first ? actors[second] : at === second ? actors[first] : actor));
-    const change = (name: string, how: (actor: Actor) => Actor) => (actors: Actor[]) =>
-      actors.map(actor => (actor.name === name ? how(actor) : actor));
+    const change = (place: number, how: (actor: Actor) => Actor) => (actors: Actor[]) =>
+      actors.map(actor => (actor.name === group[place].name ? how(actor) : actor));
     const changes = [
-      swap,
-      turned ? change(group[third].name, turnRound) : change(group[third].name, () => stranger),
-      ...(turned === 2 ? [change(group[first].name, turnRound)] : []),
+      turned === 2 ? change(first, turnRound) : swap,
+      change(third, turned ? turnRound : () => stranger),
     ];
     return {
       question: 'shadowGroup',
       scene: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(group)),
+      solved: toSvg(
+        GROUP_WIDTH * 2 + 30,
+        GROUP_HEIGHT,
+        `${drawGroup(group)}<g transform="translate(${GROUP_WIDTH + 30} 0)">${drawGroup(group, SHADOW)}</g>`,
+      ),
       answer: {
         form: 'choice',
         cards: random.shuffle(mixChanges(random, group, changes)).map(actors => ({
@@ -116,38 +129,19 @@ const findGroup =
     };
   };
 
-/** They are so thin or so plain that little of them shows behind something else. */
-const HIDES = [
-  'spoon',
-  'hammer',
-  'paintbrush',
-  'broom',
-  'toothbrush',
-  'racingCar',
-  'bell',
-  'owl',
-  'trousers',
-  'shorts',
-];
-
 /** One behind the other they make one shadow: both have to be found in it. */
 const findPair =
   (count: number, areAlike: boolean) =>
   (random: Random): Puzzle => {
     const groups = areAlike ? random.sample(OUTLINES, 2) : random.sample(OUTLINES, count);
-    const names = groups.flatMap(group =>
-      random.sample(
-        group.filter(name => !HIDES.includes(name)),
-        areAlike ? count / 2 : 1,
-      ),
-    );
+    const names = groups.flatMap(group => random.sample(group, areAlike ? count / 2 : 1));
     const pair = areAlike ? [names[0], names[count / 2]] : names.slice(0, 2);
     const [left, right] = random.shuffle(pair);
     const draw = (options?: MotifOptions) => put(left, 148, 112, 170, options) + put(right, 272, 112, 170, options);
     return {
       question: 'shadowPair',
       scene: drawStage(draw({ silhouette: SHADOW })),
-      solved: drawStage(draw()),
+      solved: drawBoth(draw),
       answer: {
         form: 'choice',
         cards: random.shuffle(names).map(name => ({ picture: thing(name), isRight: pair.includes(name) })),

@@ -8,6 +8,11 @@ import { DISTINCT } from '../things';
 const WALKERS = ['rabbit', 'frog', 'duck', 'penguin', 'snail', 'turtle', 'cat', 'hedgehog', 'mouse', 'squirrel'];
 const GOALS = ['flower', 'house', 'carrot', 'apple', 'mushroom', 'tent', 'strawberry', 'present', 'balloon', 'tree'];
 const STONES = 5;
+const GREEN = '#2E9E58';
+
+const PLACES = Array.from({ length: STONES }, (_, at): [x: number, y: number] => [154 + at * 114, at % 2 ? 138 : 78]);
+/** Shows which stone follows which. */
+const TRAIL = `<path d="M60 150L${PLACES.map(place => place.join(' ')).join('L')}L726 120" fill="none" stroke="#DCE4F5" stroke-width="30" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 interface PathPlan {
   /** How much each stone is worth more than the one before it. */
@@ -37,19 +42,20 @@ function hideOnPath({ by, lowest = 1, highest, hidden = 1, anywhere }: PathPlan)
     const flip = LOOKS_LEFT.includes(walker);
     const draw = (isSolved: boolean) =>
       toSvg(
-        840,
-        200,
-        put(walker, 46, 104, 84, { flip }) +
+        776,
+        220,
+        TRAIL +
+          put(walker, 48, 128, 90, { flip }) +
           numbers
             .map((value, at) => {
-              const [x, y] = [158 + at * 127, 100 + (at % 2 ? 24 : -20)];
+              const [x, y] = PLACES[at];
               const stone = `<ellipse cx="${x}" cy="${y + 8}" rx="58" ry="50" fill="#B9C4DC"/><ellipse cx="${x}" cy="${y}" rx="58" ry="50" fill="#E6ECF8" stroke="${INK}" stroke-width="4.500"/>`;
               if (!clouds.includes(at)) return stone + write(String(value), x, y, 50);
-              if (isSolved) return stone + write(String(value), x, y, 50, at === asked ? '#2E9E58' : INK);
-              return stone + drawCloud(x, y - 2, 146) + (at === asked ? write('?', x, y + 4, 50, PALETTE.orange) : '');
+              if (isSolved) return stone + write(String(value), x, y, 50, at === asked ? GREEN : INK);
+              return stone + drawCloud(x, y - 2, 142) + (at === asked ? write('?', x, y + 4, 50, PALETTE.orange) : '');
             })
             .join('') +
-          put(goal, 790, 96, 84),
+          put(goal, 726, 96, 90),
       );
     const value = numbers[asked];
     return {
@@ -119,8 +125,6 @@ function compareClues(highest: number, ...forms: (keyof typeof FORMS)[]) {
 
 /** What stands for numbers in the lines. */
 type Stand = Record<string, { picture: string; value: number }>;
-
-const GREEN = '#2E9E58';
 
 /** A line with pictures in place of some signs, around a point; long ones are drawn smaller. */
 function writeLine(text: string, stand: Stand, isSolved: boolean, x: number, y: number): string {
