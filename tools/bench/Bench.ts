@@ -1,6 +1,7 @@
 import {
   type Browser,
   type BrowserContext,
+  type BrowserContextOptions,
   type CDPSession,
   chromium,
   type Locator,
@@ -9,6 +10,8 @@ import {
 import { Backend } from '../../e2e/backend';
 import { installProbe } from './probe';
 import { percent } from './Row';
+
+const PHONE = { viewport: { width: 844, height: 390 } };
 
 /** A browser and a backend of their own for one group of measurements. */
 export class Bench {
@@ -33,8 +36,8 @@ export class Bench {
   }
 
   /** A fresh device with nothing kept from before. */
-  async newDevice(): Promise<BrowserContext> {
-    const device = await this.browser.newContext({ viewport: { width: 844, height: 390 }, locale: 'en-US' });
+  async newDevice(screen: BrowserContextOptions = PHONE): Promise<BrowserContext> {
+    const device = await this.browser.newContext({ ...screen, locale: 'en-US' });
     // The runner marks functions with this helper, also those that it sends into the page.
     await device.addInitScript('globalThis.__name = value => value');
     await device.addInitScript(installProbe);
@@ -42,10 +45,10 @@ export class Bench {
   }
 
   /** The app of a new child, who goes on only when the arrow is pressed. */
-  async newChild(fields: object = {}): Promise<Page> {
+  async newChild(fields: object = {}, screen?: BrowserContextOptions): Promise<Page> {
     const child = { targetLessons: 1, webAutoAnswerEnabled: false, ...fields };
     const { refresh_token } = await this.backend.addUser(child);
-    const device = await this.newDevice();
+    const device = await this.newDevice(screen);
     await device.addInitScript(token => localStorage.setItem('authToken', JSON.stringify(token)), refresh_token);
     return device.newPage();
   }

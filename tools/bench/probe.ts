@@ -8,6 +8,8 @@ export interface Probe {
   longTasks: number;
   /** The time at which something that fits the selector is on the screen and would take a press. */
   whenPressable(selector: string): Promise<number>;
+  /** The time at which every picture on the screen is there. */
+  whenPicturesCame(): Promise<number>;
   /** Watches the frames until the returned function is called. */
   watchFrames(): () => { shown: number; late: number };
 }
@@ -27,21 +29,28 @@ export function installProbe(): void {
     return Boolean(hit && element.contains(hit));
   };
 
+  /** Resolves with the frame after the one that finds it so: that has it on the screen. */
+  const waitFor = (isSo: () => boolean, what: string) =>
+    new Promise<number>((resolve, reject) => {
+      const giveUpAt = performance.now() + PATIENCE;
+      const look = (now: number) => {
+        if (isSo()) requestAnimationFrame(resolve);
+        else if (now > giveUpAt) reject(new Error(`Waited in vain: ${what}`));
+        else requestAnimationFrame(look);
+      };
+      look(0);
+    });
+  const isMissing = (picture: HTMLImageElement) => {
+    const { left, right, top, bottom } = picture.getBoundingClientRect();
+    return !picture.complete && right > 0 && bottom > 0 && left < innerWidth && top < innerHeight;
+  };
+
   window.probe = {
     pressedAt: 0,
     sounds: [],
     longTasks: 0,
-    whenPressable: selector =>
-      new Promise((resolve, reject) => {
-        const giveUpAt = performance.now() + PATIENCE;
-        const look = (now: number) => {
-          // The frame after this one has it on the screen.
-          if ([...document.querySelectorAll(selector)].some(isPressable)) requestAnimationFrame(resolve);
-          else if (now > giveUpAt) reject(new Error(`Nothing to press: ${selector}`));
-          else requestAnimationFrame(look);
-        };
-        look(0);
-      }),
+    whenPressable: selector => waitFor(() => [...document.querySelectorAll(selector)].some(isPressable), selector),
+    whenPicturesCame: () => waitFor(() => ![...document.images].some(isMissing), 'all pictures'),
     watchFrames: () => {
       const times: number[] = [];
       let frame = requestAnimationFrame(function note(time) {

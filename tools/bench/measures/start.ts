@@ -1,35 +1,17 @@
 import type { Page } from '@playwright/test';
 import { Backend } from '../../../e2e/backend';
-import { Bench, CARD, getMetrics, inspect } from '../Bench';
+import { Bench, CARD } from '../Bench';
 import { kb, median, ms, type Row } from '../Row';
+import { type Start, timeStart } from '../timeStart';
 
 const RUNS = 5;
 /** The splash stays this long after all is loaded, so that nobody sees it flash by. */
 const SPLASH_PAUSE = 1500;
 
-type Start = Awaited<ReturnType<typeof timeStart>>;
-
-/** Cold, with an empty cache: until something that fits the selector can be pressed. */
-async function timeStart(page: Page, address: string, selector: string) {
-  const session = await inspect(page);
-  await session.send('Network.enable');
-  const scripts = new Set<string>();
-  let script = 0;
-  let all = 0;
-  session.on('Network.responseReceived', ({ requestId, type }) => {
-    if (type === 'Script') scripts.add(requestId);
-  });
-  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    all += encodedDataLength;
-    if (scripts.has(requestId)) script += encodedDataLength;
-  });
-  await page.goto(address);
-  const time = await page.evaluate(wanted => window.probe.whenPressable(wanted), selector);
-  const { busy } = await getMetrics(session);
-  const longTasks = await page.evaluate(() => window.probe.longTasks);
-  const result = { time, busy, longTasks, script, all };
+async function startOnce(page: Page, address: string, selector: string): Promise<Start> {
+  const start = await timeStart(page, address, selector);
   await page.context().close();
-  return result;
+  return start;
 }
 
 export const measure = () =>
@@ -39,9 +21,9 @@ export const measure = () =>
     const others: Start[] = [];
     try {
       for (let run = 0; run < RUNS; run += 1) {
-        ours.push(await timeStart(await bench.newChild(), `${bench.backend.url}/app/`, CARD));
+        ours.push(await startOnce(await bench.newChild(), `${bench.backend.url}/app/`, CARD));
         const device = await bench.newDevice();
-        others.push(await timeStart(await device.newPage(), `${empty.url}/app/`, '[data-testid="ready"]'));
+        others.push(await startOnce(await device.newPage(), `${empty.url}/app/`, '[data-testid="ready"]'));
       }
     } finally {
       await empty.stop();

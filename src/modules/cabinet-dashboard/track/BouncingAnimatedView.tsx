@@ -1,17 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withSequence,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { OWN_LAYER } from '#/platform/ownLayer';
 import { moderateScale } from '#/shared/scaling';
@@ -27,17 +16,47 @@ interface Props {
   children: ReactNode;
 }
 
-const PAUSE = 400;
-const SPRING = { stiffness: 50, damping: 12, mass: 1 };
-const FALL = { duration: 500, easing: Easing.bounce };
 const GROWTH = 0.07;
+/** Milliseconds: the card rests, swells like on a spring, and falls back. */
+const PAUSE = 400;
+const SWELL = 1500;
+const FALL = 500;
+const LENGTH = PAUSE + SWELL + FALL;
+const STEP = 25;
+
+/** How far a spring of stiffness 50, damping 12 and mass 1 has come after so many seconds. */
+function getSpring(seconds: number): number {
+  const swing = Math.sqrt(50 - 6 ** 2);
+  return 1 - Math.exp(-6 * seconds) * (Math.cos(swing * seconds) + (6 / swing) * Math.sin(swing * seconds));
+}
+
+function getScale(time: number): number {
+  const size =
+    time < PAUSE + SWELL
+      ? getSpring(Math.max(time - PAUSE, 0) / 1000)
+      : 1 - Easing.bounce((time - PAUSE - SWELL) / FALL);
+  return 1 + GROWTH * size;
+}
+
+/** Written out, so that the device plays it without the script: a card bounces as long as nobody touches it. */
+const BOUNCE = {
+  animationName: Object.fromEntries(
+    Array.from({ length: LENGTH / STEP + 1 }, (_, step) => [
+      `${(100 * step * STEP) / LENGTH}%`,
+      { transform: [{ scale: getScale(step * STEP) }] },
+    ]),
+  ),
+  animationDuration: LENGTH,
+  animationIterationCount: 'infinite' as const,
+  animationTimingFunction: 'linear' as const,
+};
 
 /** Holds a card of a track: bounces gently, or shows a tapping hand, while the pointer points at it. */
 export function BouncingAnimatedView({ index, pointer, style, children }: Props) {
   const { animatedIndex, handIndex } = pointer;
   const isOnline = useInternetReachable();
   const [hasHand, setHasHand] = useState(false);
-  const bounce = useSharedValue(0);
+  const [isBouncing, setIsBouncing] = useState(false);
 
   useAnimatedReaction(
     () => handIndex.get() === index,
@@ -48,19 +67,14 @@ export function BouncingAnimatedView({ index, pointer, style, children }: Props)
   );
   useAnimatedReaction(
     () => isOnline && animatedIndex.get() === index && handIndex.get() !== index,
-    (isBouncing, wasBouncing) => {
-      if (isBouncing === Boolean(wasBouncing)) return;
-      cancelAnimation(bounce);
-      bounce.set(0);
-      if (!isBouncing) return;
-      bounce.set(withRepeat(withSequence(withDelay(PAUSE, withSpring(1, SPRING)), withTiming(0, FALL)), -1));
+    (isNext, wasNext) => {
+      if (isNext !== Boolean(wasNext)) scheduleOnRN(setIsBouncing, isNext);
     },
     [index, isOnline],
   );
-  const scale = useAnimatedStyle(() => ({ transform: [{ scale: 1 + GROWTH * bounce.get() }] }));
 
   return (
-    <Animated.View style={[styles.card, style, scale]}>
+    <Animated.View style={[styles.card, style, isBouncing && BOUNCE]}>
       {children}
       {hasHand && <FingerTap onEnd={() => handIndex.set(-1)} />}
     </Animated.View>

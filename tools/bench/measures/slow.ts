@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { Backend } from '../../../e2e/backend';
+import { Bench, CARD, getMetrics, inspect, timePress } from '../Bench';
+import { kb, median, ms, percent, type Row } from '../Row';
+import { timeStart } from '../timeStart';
+
+const RUNS = 3;
+const TABLET = { viewport: { width: 1180, height: 820 }, deviceScaleFactor: 2 };
+/** Bytes a second and milliseconds, as the browser's own tools have it. */
+const FAST_3G = { offline: false, downloadThroughput: 180_000, uploadThroughput: 84_375, latency: 562.5 };
+const SLOWER = 6;
+/** By then everything that a start brings along has come. */
+const SETTLED = 20_000;
+const REST = 5000;
+
+/** What a family with a tablet of five years and a slow line has. */
+async function slowDown(page: Page): Promise<Page> {
+  const session = await inspect(page);
+  await session.send('Network.enable');
+  await session.send('Network.emulateNetworkConditions', FAST_3G);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  return page;
+}
+
+/** The share of its time that the main thread works while nobody touches anything. */
+async function watchRest(page: Page): Promise<number> {
+  const session = await inspect(page);
+  const before = await getMetrics(session);
+  await page.waitForTimeout(REST);
+  const { busy } = await getMetrics(session);
+  return (busy - before.busy) / REST;
+}
+
+async function visit(bench: Bench) {
+  const page = await slowDown(await bench.newChild({}, TABLET));
+  const { time, all } = await timeStart(page, `${bench.backend.url}/app/`, CARD);
+  const opening = await timePress(page, () => page.locator(CARD).first().click(), '[data-testid^="variant-"]');
+  await page.context().close();
+  return { time, all, opening };
+}
+
+async function stay(bench: Bench) {
+  const page = await slowDown(await bench.newChild({}, TABLET));
+  await timeStart(page, `${bench.backend.url}/app/`, CARD);
+  const pictures = await page.evaluate(() => window.probe.whenPicturesCame());
+  await page.waitForTimeout(SETTLED);
+  const rest = await watchRest(page);
+  await page.context().close();
+  return { pictures, rest };
+}
+
+async function welcome(bench: Bench, url: string, selector: string) {
+  const page = await slowDown(await (await bench.newDevice(TABLET)).newPage());
+  const start = await timeStart(page, `${url}/app/`, selector);
+  await page.context().close();
+  return start;
+}
+
+const runOnce = async (bench: Bench, emptyUrl: string) => ({
+  ...(await visit(bench)),
+  ...(await stay(bench)),
+  welcome: (await welcome(bench, bench.backend.url, '[role="button"][aria-label="Start"]')).time,
+  empty: await welcome(bench, emptyUrl, '[data-testid="ready"]'),
+});
+
+export const measure = () =>
+  Bench.run(async (bench): Promise<Row[]> => {
+    const empty = await Backend.start({ WEB_DIR: process.env.EMPTY_DIR });
+    const runs: Awaited<ReturnType<typeof runOnce>>[] = [];
+    try {
+      for (let run = 0; run < RUNS; run += 1) runs.push(await runOnce(bench, empty.url));
+    } finally {
+      await empty.stop();
+    }
+    const of = (get: (run: (typeof runs)[number]) => number) => median(runs.map(get));
+    return [
+      ['An old tablet on a slow line: until the first card', ms(of(run => run.time)), '< 9800 ms'],
+      ['  the same of an empty app', ms(of(run => run.empty.time))],
+      ['  until all its pictures are there', ms(of(run => run.pictures)), '< 10500 ms'],
+      ['  until a new family is welcomed', ms(of(run => run.welcome)), '< 8500 ms'],
+      ['  from the press on a card at once to its puzzle', ms(of(run => run.opening)), '< 2400 ms'],
+      ['  loaded until the first card', kb(of(run => run.all)), `< 783 KB; empty app: ${kb(of(run => run.empty.all))}`],
+      ['  main thread at work while nothing happens', percent(of(run => run.rest)), '< 7 %'],
+    ];
+  });
