@@ -29,6 +29,7 @@ import { controlRoutes } from './control/controlRoutes';
 import { TestDoors } from './control/TestDoors';
 import { AnswerOnce, answersMigrations } from './http/AnswerOnce';
 import { addAccess } from './http/addAccess';
+import { compressAnswers } from './http/compressAnswers';
 import { allowOtherOrigins, changeOnce, createApp, speakCamelCase } from './http/createApp';
 import { serveWeb } from './http/serveWeb';
 import { mediaRoutes } from './media/mediaRoutes';
@@ -118,6 +119,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     allowOtherOrigins(services);
     addAccess(services, backend);
     speakCamelCase(services);
+    compressAnswers(services);
     changeOnce(services, new AnswerOnce(database, clock));
     for (const service of SERVICES) service(services, backend);
     socketRoute(services, backend, {

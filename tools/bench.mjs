@@ -20,7 +20,7 @@ async function buildEmptyApp() {
     cwd: path.join(root, 'tools/bench/empty'),
     env: expoEnvironment,
   });
-  compress(EMPTY);
+  await compress(EMPTY);
 }
 
 try {

@@ -83,6 +83,6 @@ for (const [name, step] of Object.entries(STEPS)) {
 }
 if (changed.length > 0 && existsSync(at('Web.bundle'))) {
   cpSync(at('Web.bundle'), at(WEB, 'app/Web.bundle'), { recursive: true });
-  compress(at(WEB));
+  await compress(at(WEB));
   console.log(`Built ${changed.join(', ')} in ${((Date.now() - started) / 1000).toFixed(1)} s`);
 }

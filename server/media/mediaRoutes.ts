@@ -21,6 +21,7 @@ const VOICES: Record<string, string> = {
 /** Reward clips are the app's own; the server lends the same files to those who fetch them. */
 const CLIPS = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
 const AN_HOUR = 'public, max-age=3600';
+const FOR_EVER = 'public, max-age=31536000, immutable';
 const HEIGHTS = new Set(PICTURE_HEIGHTS.flatMap(height => [height, 2 * height, 3 * height]));
 
 function findSvg(path: string): string | null {
@@ -41,7 +42,8 @@ async function toPng(svg: string, height: number): Promise<Buffer> {
   // Drawn at its final size: scaling afterwards would blur it.
   return sharp(Buffer.from(svg), { density: Math.min(2400, Math.max(36, (72 * height) / drawn)) })
     .resize({ height })
-    .png()
+    // Flat drawings need few colours: a third of the bytes.
+    .png({ quality: 90 })
     .toBuffer();
 }
 
@@ -78,8 +80,9 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
   );
 
   for (const [owner, folder] of Object.entries(VOICES)) {
+    // Addresses carry the recording's hash: another one has another address.
     app.get<{ Params: { '*': string } }>(`/media/${owner}/voices/*`, anyone, (request, reply) =>
-      reply.sendFile(request.params['*'], folder),
+      reply.header('cache-control', FOR_EVER).sendFile(request.params['*'], folder),
     );
   }
 
@@ -117,7 +120,7 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
     if (!path) throw new HttpError(400, 'Only pictures of this backend');
     const svg = findSvg(path);
     if (!svg) throw notFound('picture');
-    const name = `${createHash('sha1').update(`${height} ${svg}`).digest('hex')}.png`;
+    const name = `${createHash('sha1').update(`palette ${height} ${svg}`).digest('hex')}.png`;
     return reply
       .header('cache-control', AN_HOUR)
       .type('image/png')

@@ -4,6 +4,7 @@ import { appStore } from '#/core/store/appStore';
 import { setActiveSound } from '#/core/store/globalActions';
 import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
+import { packsComeLater } from '#/platform/packDelivery';
 import { i18n } from '#/shell/i18n';
 
 import type { OpenSource } from './AssetsService';
@@ -23,6 +24,8 @@ export interface SoundEntry {
 type ReactionKind = 'compliment' | 'encouragement';
 
 const QUIET = 0.1;
+/** Milliseconds. In a browser the music would take the line from the first screen, and from a card pressed at once. */
+const MUSIC_COMES_AFTER = 4000;
 /** Narrations and the mentor speak in these groups, one at a time and with the music low. */
 const SPEAKING_GROUPS = ['mentorSounds', 'problem'];
 
@@ -51,6 +54,7 @@ class SoundServiceClass extends SoundGroups {
   private current: { group: string; name: string } | undefined;
   /** The music asked for last; it may still be loading. */
   private wanted: { group: string; name: string } | undefined;
+  private musicTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
     super();
@@ -59,7 +63,7 @@ class SoundServiceClass extends SoundGroups {
     this.addSoundGroup('globalSounds', { volume: 1, status: 1 });
     this.addSoundGroup('mentorSounds', { volume: 1, status: 1 });
     this.registerSound('click', { groupName: 'cabinetSounds', sound: clickSound });
-    this.setBackground('cabinetSounds', 'background');
+    if (!packsComeLater) this.setBackground('cabinetSounds', 'background');
     // The lines of a language are looked up before they are needed.
     this.withVoices(() => {});
     i18n.on('languageChanged', () => this.withVoices(() => {}));
@@ -162,6 +166,7 @@ class SoundServiceClass extends SoundGroups {
   /** With `stop` the music stays off until someone forces it back. */
   pauseBackground(stop = false): void {
     if (stop) this.backgroundStopped = true;
+    clearTimeout(this.musicTimer);
     if (this.background) this.pauseSound(this.background.group, this.background.name);
   }
 
@@ -170,6 +175,11 @@ class SoundServiceClass extends SoundGroups {
     const sound = this.getBackgroundSound();
     if (this.backgroundStopped && !force) return;
     if (user && !user.audio.appMusic) return;
+    if (!this.wanted) {
+      clearTimeout(this.musicTimer);
+      this.musicTimer = setTimeout(() => this.bringMusic(), MUSIC_COMES_AFTER);
+      return;
+    }
     if (!this.background || !sound || sound.model.isPlaying()) return;
     this.backgroundStopped = false;
     this.playSound(this.background.group, this.background.name);
@@ -268,6 +278,10 @@ class SoundServiceClass extends SoundGroups {
         name => Number(/\d+/.exec(name)?.[0] ?? Number.NaN) === number,
       ),
     );
+  }
+
+  private bringMusic(): void {
+    if (!this.wanted) this.setBackground('cabinetSounds', 'background');
   }
 
   private getBackgroundSound() {

@@ -1,19 +1,30 @@
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+
+/** The last level would take twice as long for two percent. */
+const QUALITY = { [constants.BROTLI_PARAM_QUALITY]: 10 };
+
+const toBrotli = promisify(brotliCompress);
+const toGzip = promisify(gzip);
 
 const isFresh = (file, made) => existsSync(made) && statSync(made).mtimeMs >= statSync(file).mtimeMs;
 
+async function compressFile(file) {
+  const content = readFileSync(file);
+  if (content.length < 1024) return;
+  const params = { ...QUALITY, [constants.BROTLI_PARAM_SIZE_HINT]: content.length };
+  const [small, older] = await Promise.all([toBrotli(content, { params }), toGzip(content)]);
+  writeFileSync(`${file}.br`, small);
+  writeFileSync(`${file}.gz`, older);
+}
+
 /** Texts travel compressed; done once here, not at every request. */
-export function compress(folder) {
-  for (const entry of readdirSync(folder, { withFileTypes: true, recursive: true })) {
-    if (!entry.isFile() || !/\.(js|css|html|svg|json|ttf)$/.test(entry.name)) continue;
-    const file = path.join(entry.parentPath, entry.name);
-    if (isFresh(file, `${file}.gz`)) continue;
-    const content = readFileSync(file);
-    if (content.length < 1024) continue;
-    const size = { [constants.BROTLI_PARAM_SIZE_HINT]: content.length, [constants.BROTLI_PARAM_QUALITY]: 9 };
-    writeFileSync(`${file}.br`, brotliCompressSync(content, { params: size }));
-    writeFileSync(`${file}.gz`, gzipSync(content));
-  }
+export async function compress(folder) {
+  const files = readdirSync(folder, { withFileTypes: true, recursive: true })
+    .filter(entry => entry.isFile() && /\.(js|css|html|svg|json|ttf)$/.test(entry.name))
+    .map(entry => path.join(entry.parentPath, entry.name))
+    .filter(file => !isFresh(file, `${file}.gz`));
+  await Promise.all(files.map(compressFile));
 }

@@ -1,0 +1,19 @@
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import type { App } from '../Backend';
+
+/** Less fits into one packet anyway. */
+const WORTH_IT = 1024;
+const shrink = promisify(gzip);
+
+/** Texts that are made for each request, such as records and drawings, travel compressed. */
+export function compressAnswers(app: App): void {
+  app.addHook('onSend', async (request, reply, payload) => {
+    if (typeof payload !== 'string') return payload;
+    reply.header('vary', 'accept-encoding');
+    const isUnderstood = /\bgzip\b/.test(String(request.headers['accept-encoding']));
+    if (!isUnderstood || payload.length < WORTH_IT || reply.hasHeader('content-encoding')) return payload;
+    reply.header('content-encoding', 'gzip').removeHeader('content-length');
+    return shrink(payload);
+  });
+}
