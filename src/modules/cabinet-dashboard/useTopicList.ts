@@ -7,6 +7,7 @@ import { loadTopics } from '#/core/store/courseThunks';
 import { DashboardService } from '#/core/training/DashboardService';
 import { GoalService } from '#/core/training/GoalService';
 import { captureException } from '#/platform/crashReports';
+import { preloadPictures } from './preloadPictures';
 
 type Load = () => Promise<void>;
 
@@ -15,9 +16,12 @@ let early: { userId: number | null; topics: Promise<void> } | undefined;
 /** Asks for the topics while the splash still shows. */
 export function preloadTopics(): void {
   early = { userId: Storage.userId, topics: appStore.dispatch(loadTopics()) };
-  early.topics.catch(() => {
-    // The dashboard asks again.
-  });
+  early.topics.then(
+    () => preloadPictures(appStore.getState().course.topics),
+    () => {
+      // The dashboard asks again.
+    },
+  );
 }
 
 async function bringTopics(): Promise<void> {

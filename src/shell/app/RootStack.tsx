@@ -6,7 +6,7 @@ import { NavigationService } from '../NavigationService';
 import { AppStack } from './AppStack';
 import { isAppOutdated } from './isAppOutdated';
 import { lazyScreen } from './lazyScreen';
-import { MainAppNavigator, prepareReturn } from './prepareDashboard';
+import { MainAppNavigator, prepareReturn, prepareWelcome } from './prepareDashboard';
 import { type AppRoutes, OnboardingStackScreen, ROOT_ROUTES } from './routes';
 import { useBackgroundSilence } from './useBackgroundSilence';
 
@@ -21,7 +21,9 @@ export function RootStack() {
 
   // The next screen gets ready while the splash still shows.
   useEffect(() => {
-    if (isSignedIn && isSplashShown) prepareReturn().catch(captureException);
+    if (!isSplashShown) return;
+    const prepare = isSignedIn ? prepareReturn : prepareWelcome;
+    prepare().catch(captureException);
   }, [isSignedIn, isSplashShown]);
 
   useEffect(() => {

@@ -12,7 +12,7 @@ const canPreload = (screen: object): screen is { preload(): Promise<void> } => '
  */
 export function preloadScreens(): () => void {
   const others = Object.values({ ...MAIN_ROUTES, ...OUTER_ROUTES }).map(({ component }) => component);
-  const waiting = [...new Set<object>([ParentGateModal, TrainingScreen, ...others])].filter(canPreload);
+  const waiting = [...new Set<object>([TrainingScreen, ParentGateModal, ...others])].filter(canPreload);
   let timer: ReturnType<typeof setTimeout>;
   let isStopped = false;
   const bringNext = async () => {

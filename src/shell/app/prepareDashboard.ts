@@ -1,8 +1,9 @@
+import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setComplexity, setGoal, setTlAction } from '#/core/store/courseActions';
 import { lazyScreen } from './lazyScreen';
 import { readAgeLevel } from './readAgeLevel';
-import { DashboardScreen } from './routes';
+import { DashboardScreen, OnboardingStackScreen, TrainingScreen } from './routes';
 
 export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
 
@@ -11,9 +12,11 @@ export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').th
  * topics, which the code itself asks for, and the first cards.
  */
 export async function prepareDashboard(): Promise<void> {
-  await Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
+  const code = Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
   const { preloadExercise } = await import('#/modules/cabinet-dashboard/logic/bringExercise');
-  await preloadExercise();
+  await Promise.all([code, preloadExercise()]);
+  // The first press is likely to be on a card.
+  await TrainingScreen.preload();
 }
 
 /** The same for a child who comes back, at the level of the last visit. */
@@ -25,4 +28,9 @@ export async function prepareReturn(): Promise<void> {
   appStore.dispatch(setComplexity(complexity));
   appStore.dispatch(setGoal(goal));
   await prepareDashboard();
+}
+
+/** And for a device that nobody has signed in on: the welcome. */
+export async function prepareWelcome(): Promise<void> {
+  if (!(await Storage.getItem(AUTH_TOKEN_STORAGE_KEY))) await OnboardingStackScreen.preload();
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
+import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -24,7 +24,7 @@ export function TransferAccessModal({ onClose }: ModalProps) {
         <View style={styles.square}>
           {deepLink ? (
             <View role="img" accessibilityLabel={t('cabinet:TransferAccessModal.subtitle')}>
-              <QRCode value={deepLink} size={moderateScale(146)} />
+              <QrCode value={deepLink} size={moderateScale(146)} />
             </View>
           ) : (
             <Waiting hasFailed={hasFailed} onRetry={retry} style={styles.waiting} />

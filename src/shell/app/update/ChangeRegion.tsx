@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { OtherTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadAToken } from '#/core/store/authThunks';
 import { lockOrientation } from '#/platform/orientation';
 import { shareText } from '#/platform/shareSheet';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { QrCode } from '#/shared/QrCode';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -73,7 +73,7 @@ export function ChangeRegion({ forceUpdate = false }: { forceUpdate?: boolean })
       <View style={[styles.panel, { width: moderateScale(224) + right, paddingRight: right }]}>
         {qrLink ? (
           <View style={styles.tile} accessible accessibilityLabel={t('cabinet:ChangeRegion.qrHint')}>
-            <QRCode value={qrLink} size={moderateScale(146)} color="#4A3F6F" />
+            <QrCode value={qrLink} size={moderateScale(146)} color="#4A3F6F" />
           </View>
         ) : (
           <Spinner size="large" color="#9A7CF0" />

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { ParentZoneTriggers } from '#/core/enums';
+import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
@@ -36,7 +36,7 @@ export function TransferAccessVerticalScreen() {
       <View style={styles.code}>
         {deepLink ? (
           <View accessible role="img" accessibilityLabel={t('cabinet:TransferAccessModal.subtitle')}>
-            <QRCode value={deepLink} size={SIDE} color={INK} />
+            <QrCode value={deepLink} size={SIDE} color={INK} />
           </View>
         ) : (
           <Waiting hasFailed={hasFailed} onRetry={retry} />

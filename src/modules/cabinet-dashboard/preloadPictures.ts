@@ -1,0 +1,27 @@
+import type { Topic } from '#/core/content/Topic';
+import { fetchAhead } from '#/platform/packDelivery';
+import { TOPIC_VIEWS } from '#/shared/catalogue/topicViews';
+import { getAssetAddress } from '#/shared/getAssetAddress';
+
+/** What the child's first look at the dashboard shows, whoever the child is. */
+const ALWAYS_THERE: number[] = [
+  TOPIC_VIEWS['1-transparent'].backgroundImage,
+  require('./images/shadow@opt.png'),
+  require('./images/select-icon@opt.png'),
+  require('./images/stars-yellow-264@opt.png'),
+  require('./images/present-30@opt.png'),
+  require('./images/check-purple-18@opt.png'),
+  require('./images/check-white-18@opt.png'),
+  require('./images/tab-rewards@opt.png'),
+  require('./images/tab-collections@opt.png'),
+];
+
+/** In browsers the pictures come while the splash still shows, not when the dashboard already stands there without them. */
+export function preloadPictures(topics: readonly Topic[]): void {
+  const tabs = topics.flatMap(({ id }) => TOPIC_VIEWS[id]?.tabImage ?? []);
+  for (const picture of [...tabs, ...ALWAYS_THERE]) {
+    fetchAhead(getAssetAddress(picture)).catch(() => {
+      // The view that shows it asks again.
+    });
+  }
+}

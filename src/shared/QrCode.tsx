@@ -1,0 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
+import type { QRCodeProps } from 'react-native-qrcode-svg';
+import { Waiting } from './Waiting';
+
+/** What draws the codes is large, and few families ever see one. */
+const loadPainter = async () => ({ Painter: (await import('react-native-qrcode-svg')).default });
+
+export function QrCode(props: Pick<QRCodeProps, 'value' | 'size' | 'color'>) {
+  const { data, isError, refetch } = useQuery({ queryKey: ['qrCodePainter'], queryFn: loadPainter });
+  return data ? <data.Painter {...props} /> : <Waiting hasFailed={isError} onRetry={refetch} />;
+}
