@@ -3,6 +3,8 @@ export interface FileRecord {
   id: number;
   url: string;
   previewUrl?: string;
+  /** The text of a small svg drawing: nobody has to ask for it at its address. */
+  content?: string;
   vimeoId?: string;
   youtubeId?: string;
   /** Told in the lists of the parent zone. */

@@ -19,7 +19,7 @@ export type PageErrorMessage = Message<'webview-error', { msg: string; [field: s
 // problem-ui: a puzzle with a drawing
 
 export interface ProblemPageData {
-  graphic: ProblemGraphicRecord & { content: GraphicContent | null };
+  graphic: Omit<ProblemGraphicRecord, 'content'> & { content: GraphicContent | null };
   texts: Record<string, string>;
   /** The arrangement to start from. */
   state?: GraphicState;

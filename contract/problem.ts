@@ -1,5 +1,5 @@
 import type { FileRecord } from './file';
-import type { GraphicState } from './graphic';
+import type { GraphicContent, GraphicState } from './graphic';
 
 export interface VariantRecord {
   id: number;
@@ -55,13 +55,15 @@ export interface ProblemSettingsRecord {
   };
 }
 
-/** Where the interactive drawing of a problem is found; its content is a `Graphic`. */
+/** The interactive drawing of a problem. */
 export interface ProblemGraphicRecord {
   id: number;
   fileKey: string;
   nodeId: string;
   texts: Record<string, string>;
+  /** Where the drawing is found when it doesn't come along. */
   url: string;
+  content?: GraphicContent;
 }
 
 export interface AnimationRecord {

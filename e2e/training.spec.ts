@@ -150,8 +150,8 @@ test('a stranger’s page is no verdict, and an answer outlives the app that was
 
 test('who leaves before the verdict finds the puzzle solved', async ({ openApp, backend }) => {
   const [first, second] = CARDS[0].problemIds;
-  // A picture that hangs holds up nobody.
-  await backend.control('fault', { path: `/media/puzzles/${first}-card1.svg`, delayMs: 60_000 });
+  // A recording that hangs holds up nobody.
+  await backend.control('fault', { path: '/media/puzzles/voices/', delayMs: 60_000 });
   const page = await openApp({ as: CAREFUL, path: cardPath(1) });
   await solvePuzzle(page, first);
   await backend.control('fault', { path: `${ANSWERS}/${first}/passing`, delayMs: 1500 });

@@ -40,11 +40,13 @@ async function toPng(svg: string, height: number): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
   const drawn = Number(/ viewBox="[\d.]+ [\d.]+ [\d.]+ ([\d.]+)"/.exec(svg)?.[1] ?? 100);
   // Drawn at its final size: scaling afterwards would blur it.
-  return sharp(Buffer.from(svg), { density: Math.min(2400, Math.max(36, (72 * height) / drawn)) })
-    .resize({ height })
-    // Flat drawings need few colours: a third of the bytes.
-    .png({ quality: 90 })
-    .toBuffer();
+  return (
+    sharp(Buffer.from(svg), { density: Math.min(2400, Math.max(36, (72 * height) / drawn)) })
+      .resize({ height })
+      // Flat drawings need few colours: a third of the bytes.
+      .png({ quality: 90 })
+      .toBuffer()
+  );
 }
 
 /** The path of one of our svg pictures without its ending, as `findSvg` takes it. */

@@ -20,7 +20,12 @@ export interface GeneratedProblem {
   answer: Answer;
 }
 
-const picture = (id: number, part: string): FileRecord => ({ id: 0, url: `/media/puzzles/${id}-${part}.svg` });
+/** What the child sees first comes with the problem: a card's pictures would take a dozen requests. */
+const picture = (id: number, part: string, content?: string): FileRecord => ({
+  id: 0,
+  url: `/media/puzzles/${id}-${part}.svg`,
+  content,
+});
 
 export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
   const made = makePuzzle(id);
@@ -38,9 +43,10 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     id,
     name: texts.names[PUZZLE_KINDS.find(kind => kind.id === plan.kind)!.key],
     content: `<p>${texts.questions[question].question}</p>`,
-    contentImage: puzzle.scene ? picture(id, 'scene') : null,
+    contentImage: puzzle.scene ? picture(id, 'scene', puzzle.scene) : null,
     // Without a solved picture of its own, the explanation speaks of the scene.
-    explanationImage: puzzle.solved || board ? picture(id, 'solved') : puzzle.scene ? picture(id, 'scene') : null,
+    explanationImage:
+      puzzle.solved || board ? picture(id, 'solved') : puzzle.scene ? picture(id, 'scene', puzzle.scene) : null,
     preview: picture(id, 'preview'),
     emoji: '',
     confettiPattern: '',
@@ -50,6 +56,7 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
       nodeId: 'board',
       texts: texts.things,
       url: `/media/puzzles/graphic/${id}.json`,
+      content: board,
     },
     theory: getTheory(getTheoryId(question), locale),
     blockTheory: null,
@@ -59,7 +66,7 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
       : cards.map((card, at) => ({
           id: at + 1,
           content: card.text ?? null,
-          image: card.picture ? picture(id, `card${at + 1}`) : null,
+          image: card.picture ? picture(id, `card${at + 1}`, card.picture) : null,
           backgroundColor: '',
           isRight: card.isRight,
         })),

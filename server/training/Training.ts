@@ -82,13 +82,13 @@ export class Training {
   }
 }
 
-/** What the app fetches before a block opens; a drawing that is missing here would never reach its problem. */
+/** What the app fetches for an opened block, besides all that comes with the problems themselves. */
 export function getHints(problems: ProblemRecord[]): HintRecord[] {
   const hints: HintRecord[] = [];
   for (const { id, graphic, contentImage, explanationImage, variants, narration, theory } of problems) {
-    if (graphic) hints.push({ id, type: 'graphicContent', link: graphic.url });
+    if (graphic && !graphic.content) hints.push({ id, type: 'graphicContent', link: graphic.url });
     for (const image of [contentImage, explanationImage, ...variants.map(variant => variant.image)]) {
-      if (image) hints.push({ id: image.id, type: 'image', link: image.url });
+      if (image && !image.content) hints.push({ id: image.id, type: 'image', link: image.url });
     }
     for (const spoken of [narration, theory?.narration]) {
       if (spoken) hints.push({ id: spoken.id, type: 'sound', link: spoken.audio[0] });

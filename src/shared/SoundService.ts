@@ -25,7 +25,7 @@ type ReactionKind = 'compliment' | 'encouragement';
 
 const QUIET = 0.1;
 /** Milliseconds. In a browser the music would take the line from the first screen, and from a card pressed at once. */
-const MUSIC_COMES_AFTER = 4000;
+const MUSIC_COMES_AFTER = 6000;
 /** Narrations and the mentor speak in these groups, one at a time and with the music low. */
 const SPEAKING_GROUPS = ['mentorSounds', 'problem'];
 

@@ -30,6 +30,7 @@ test.each([
   ['an error page', { ok: false, body: '<h1>Not found</h1>' }, ''],
   ['no network', new Error('offline'), ''],
 ])('preloads a drawing: %s', async (_, response, content) => {
+  mediaCache.clear();
   answerWith(response);
   const file = new File({ url: SVG });
   await file.preload();

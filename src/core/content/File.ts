@@ -44,7 +44,7 @@ export class File {
       if (this.vimeoId && !this.url) this.url = await loadVimeoStream(this.vimeoId);
       if (this.previewUrl) await prefetch(this.previewUrl);
     } else if (this.isSvg()) {
-      if (!this.content) this.content = await loadText(this.url);
+      this.content = this.getContent() ?? (await loadText(this.url));
     } else if (this.url) {
       await prefetch(this.url);
     }
@@ -61,7 +61,10 @@ async function loadText(url: string): Promise<string> {
   try {
     const response = await fetch(url);
     // An error page is no picture.
-    return response.ok ? await response.text() : '';
+    if (!response.ok) return '';
+    const text = await response.text();
+    mediaCache.set(url, text);
+    return text;
   } catch {
     // The view draws the svg from its address instead.
     return '';

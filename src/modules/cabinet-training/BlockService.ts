@@ -13,6 +13,7 @@ import { BlockApi } from '#/core/training/BlockApi';
 import { EventService } from '#/core/training/EventService';
 import { ExerciseService } from '#/core/training/ExerciseService';
 import { GifsService } from '#/core/training/GifsService';
+import type { PreloadHint } from '#/core/training/PreloadService';
 import { ProblemApi } from '#/core/training/ProblemApi';
 import { ProblemService } from '#/core/training/ProblemService';
 import { SideCourseService } from '#/core/training/SideCourseService';
@@ -28,10 +29,10 @@ import { findNextProblem } from './nextSteps';
 import {
   loadDrawing,
   MEDIA_PATIENCE,
+  preloadHelp,
   preloadHinted,
   preloadPictures,
   preloadResultMedia,
-  preloadSounds,
   preloadTheories,
 } from './problemMedia';
 
@@ -52,9 +53,8 @@ class TrainingContent {
   }
 
   /** A block of the course. */
-  async loadBlockData(blockId: number): Promise<Problem[]> {
+  async loadBlockData(blockId: number): Promise<void> {
     const { block, blockProgress, preloadHints } = await this.stay(BlockApi.show(blockId));
-    await this.stay(preloadHinted(preloadHints));
     const records = block.items.flatMap(({ itemType, item }) => (itemType === 'problem' ? item : []));
     const attempts = Object.entries(blockProgress.problemAttempts).map(([id, { attempts, solved, stars }]) => [
       id,
@@ -62,20 +62,19 @@ class TrainingContent {
     ]);
     const problems = Object.fromEntries(attempts);
     const progress = { id: blockProgress.id, amountOfMistakes: 0, finished: true, problems };
-    return this.openBlock(records, progress, { id: block.id });
+    await this.openBlock(records, progress, preloadHints, { id: block.id });
   }
 
   /** The problems behind a card of the logic track. */
-  async loadExerciseData(complexity: number, blockNumber: number, tenant = ''): Promise<Problem[]> {
+  async loadExerciseData(complexity: number, blockNumber: number, tenant = ''): Promise<void> {
     const { tl, activeExerciseItem } = appStore.getState().course;
     const options = { preloadProblems: true, preloadHints: true };
     const opened = await this.stay(ExerciseService.buy(tl, complexity, blockNumber, options));
-    await this.stay(preloadHinted(opened.preloadHints, tenant));
     const ids = activeExerciseItem?.items.map(({ problemId }) => problemId) ?? opened.problems.map(({ id }) => id);
     // A card may also hold theories, which have no problem.
     const records = ids.flatMap(id => opened.problems.find(problem => problem.id === id) ?? []);
     if (getExperimentValue(BLOCK_CLIPS)) Promise.allSettled([GifsService.getCurrentGif().then(preloadResultMedia)]);
-    return this.openBlock(records, opened.progress, { tenant });
+    await this.openBlock(records, opened.progress, opened.preloadHints, { tenant });
   }
 
   /** A side course from its start: its first open problem, if there is one. */
@@ -124,7 +123,7 @@ class TrainingContent {
     const problem = await ProblemService.loadProblem(problemId, params, tenant);
     await loadDrawing(problem);
     // Voices and clips come while the child already looks at the problem.
-    Promise.allSettled([preloadSounds(problem), preloadResultMedia(problem.resultMedia)]);
+    Promise.allSettled([preloadHelp(problem), preloadResultMedia(problem.resultMedia)]);
     await waitAtMost(MEDIA_PATIENCE, Promise.all([preloadTheories(problem, tenant), preloadPictures(problem)]));
     return problem;
   }
@@ -154,26 +153,37 @@ class TrainingContent {
     await completion;
   }
 
+  /** Waits for the problem to begin with; the others get ready while the child thinks. */
   private async openBlock(
     records: ProblemRecord[],
     progress: BlockProgressRecord,
+    hints: PreloadHint[],
     { id, tenant = '' }: { id?: number; tenant?: string },
-  ): Promise<Problem[]> {
+  ): Promise<void> {
     const placeholders = records.map(record => Object.assign(new Problem({ id: record.id }), { isLoaded: false }));
     const block = new Block({ id, problems: placeholders });
-    const preparations = records.map(async (record, index) => {
-      const problem = await prepareProblem(record, tenant);
-      block.problems[index] = problem;
-      return problem;
-    });
-    records.forEach((record, index) => {
-      block.problemPromises[record.id] = preparations[index];
-    });
     const isSolved = records.every(record => progress.problems[record.id]?.isFinal);
-    appStore.dispatch(setBlock(block));
     // Answers to a finished block don't count: it must not be taken for finished while a problem is open.
-    appStore.dispatch(setBlockProgress(new BlockProgress({ ...progress, finished: progress.finished && isSolved })));
-    return this.stay(Promise.all(preparations));
+    const blockProgress = new BlockProgress({ ...progress, finished: progress.finished && isSolved });
+
+    const prepare = async (record: ProblemRecord) => {
+      const problem = await prepareProblem(record, tenant);
+      block.problems[records.indexOf(record)] = problem;
+      return problem;
+    };
+    const next = findNextProblem(block, blockProgress, null);
+    const first = records.find(record => record.id === next?.id) ?? records[0];
+    const opening = first && prepare(first);
+    const rest = Promise.resolve(opening).then(() => preloadHinted(hints, tenant));
+    for (const record of records) {
+      block.problemPromises[record.id] = record === first ? opening : rest.then(() => prepare(record));
+    }
+    // Whoever waits for a problem hears of its failure.
+    Promise.allSettled([rest, ...Object.values(block.problemPromises)]);
+
+    appStore.dispatch(setBlock(block));
+    appStore.dispatch(setBlockProgress(blockProgress));
+    await this.stay(Promise.resolve(opening));
   }
 
   private async stay<Result>(work: Promise<Result>): Promise<Result> {
@@ -190,7 +200,7 @@ async function prepareProblem(record: ProblemRecord, tenant: string): Promise<Pr
   const problem = new Problem(record);
   await loadDrawing(problem);
   if (!getExperimentValue(BLOCK_CLIPS)) Promise.allSettled([preloadResultMedia(problem.resultMedia)]);
-  const media = [preloadTheories(problem, tenant), ...problem.emojis.map(emoji => emoji.preload())];
-  await waitAtMost(MEDIA_PATIENCE, Promise.all(media));
+  Promise.allSettled([preloadHelp(problem)]);
+  await waitAtMost(MEDIA_PATIENCE, Promise.all([preloadTheories(problem, tenant), preloadPictures(problem)]));
   return problem;
 }

@@ -15,7 +15,7 @@ import { waitAtMost } from '#/core/utilities/waitAtMost';
  */
 export const MEDIA_PATIENCE = 3000;
 
-/** Waits for what the child sees at once; voices and clips follow while the first puzzle is already there. */
+/** Brings what the server lists for an opened block. Waits for pictures and drawings; what is heard or rewards follows. */
 export async function preloadHinted(hints: PreloadHint[], tenant = ''): Promise<void> {
   const isSeen = ({ type }: PreloadHint) => type !== HintType.sound && type !== HintType.animation;
   const seen = PreloadService.processPreloadHints(hints.filter(isSeen), tenant);
@@ -49,7 +49,7 @@ export async function preloadTheories(problem: Problem, tenant = ''): Promise<vo
   await preloadFiles(problem.theories.map(({ image }) => image));
 }
 
-export async function preloadSounds({ narration, solutionNarration }: Problem): Promise<void> {
+async function preloadSounds({ narration, solutionNarration }: Problem): Promise<void> {
   const requests = [narration, solutionNarration].flatMap(spoken =>
     spoken?.audio[0] && !PreloadService.isLoaded(HintType.sound, spoken.id)
       ? { id: spoken.id, link: spoken.audio[0], hash: spoken.hash }
@@ -66,10 +66,13 @@ export async function preloadResultMedia(animation: Animation | null | undefined
 }
 
 /** Everything that the problem's own view draws. */
-export async function preloadPictures(problem: Problem): Promise<void> {
-  const { background, contentImage, explanationImage, theory, variants, emojis } = problem;
-  const ofVariants = variants.map(({ image }) => image);
-  await preloadFiles([background, contentImage, explanationImage, theory?.image, ...ofVariants, ...emojis]);
+export async function preloadPictures({ background, contentImage, variants, emojis }: Problem): Promise<void> {
+  await preloadFiles([background, contentImage, ...variants.map(({ image }) => image), ...emojis]);
+}
+
+/** What is heard, and what a press or the answer shows. */
+export async function preloadHelp(problem: Problem): Promise<void> {
+  await Promise.all([preloadSounds(problem), preloadFiles([problem.explanationImage, problem.theory?.image])]);
 }
 
 async function preloadFiles(files: (File | null | undefined)[]): Promise<void> {

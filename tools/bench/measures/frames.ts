@@ -40,16 +40,17 @@ async function scroll(page: Page): Promise<void> {
 /** A drawing's pieces again and again, until there are enough. */
 async function openFullDrawing(bench: Bench): Promise<Page> {
   const page = await bench.newChild();
-  await page.route('**/media/puzzles/graphic/*', async route => {
+  await page.route('**/buy?*', async route => {
     const answer = await route.fetch();
-    const drawing: GraphicContent = await answer.json();
+    const card = await answer.json();
+    const drawing: GraphicContent = card.problems[0].graphic.content;
     const pieces = drawing.items.filter(({ decorators }) => decorators.some(({ name }) => name === 'Draggable'));
     for (let index = pieces.length; index < PIECES; index += 1) {
       const x = (index * 97) % (drawing.width - pieces[0].width);
       const y = (index * 61) % (drawing.height - pieces[0].height);
       drawing.items.push({ ...pieces[index % pieces.length], id: `more${index}`, x, y });
     }
-    await route.fulfill({ response: answer, json: drawing });
+    await route.fulfill({ response: answer, json: card });
   });
   await page.goto(`${bench.backend.url}/app/training?exerciseBlockNumber=${DRAWN_CARD}&complexity=1&topicId=1`);
   await page.getByRole('button', { name: 'Submit' }).waitFor();
