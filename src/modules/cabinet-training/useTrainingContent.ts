@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { Problem } from '#/core/content/Problem';
 import { deviceEvents } from '#/core/deviceEvents';
+import { CANCELED_BY_USER } from '#/core/http/ApiClient';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { setActiveExerciseItem, setActiveSideProblem } from '#/core/store/courseActions';
@@ -40,7 +41,8 @@ export function useTrainingContent() {
   };
 
   const leaveAfterFailure = (error: unknown) => {
-    if (!isOpen.current) return;
+    // The child has left already.
+    if (!isOpen.current || (error as Error).message === CANCELED_BY_USER) return;
     // What the child owns may have changed behind the app's back. The next screen loads it again if this fails.
     appStore.dispatch(loadUser()).catch(() => {});
     if (getStatus(error) === 409) deviceEvents.emit('refresh-course', undefined);
