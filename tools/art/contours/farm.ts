@@ -18,7 +18,7 @@ import {
   snout,
   twice,
 } from './pen';
-import { bubble, butterfly, cloud, flower, grass, ground, heart, ripple, sun, tulip } from './scenery';
+import { bubble, butterfly, cloud, fence, flower, grass, ground, heart, ripple, sun, tulip } from './scenery';
 
 const rabbit = [
   ground('0,250 120,240 280,242 400,252'),
@@ -208,6 +208,7 @@ const pig = [
 const horse = [
   cloud(230, 54, 1),
   sun(344, 54, 17),
+  fence(196),
   ground('0,196 200,188 400,198'),
   shape('312,146! 350,136 376,176 368,236! 350,222 336,240! 326,206 304,190'),
   inside(
@@ -239,10 +240,7 @@ const drawSheep = (x: number, y: number, size: number) =>
     y,
     size,
     0,
-    inside(box(-38, -50, 22, 50, 8), line('-50,-14 0,-14')),
-    inside(box(30, -50, 22, 50, 8), line('0,-14 70,-14')),
-    inside(box(-66, -46, 22, 50, 8), line('-90,-10 0,-10')),
-    inside(box(56, -46, 22, 50, 8), line('0,-10 90,-10')),
+    ...[-38, 30, -66, 56].map(left => box(left, -50, 22, left === 30 || left === -38 ? 48 : 54, 8)),
     fluff(0, -84, 92, 52, 13),
     twice(-62, oval(-26, -108, 17, 10, 24)),
     even(-62, '-62,-134 -36,-118 -38,-76 -62,-60'),

@@ -19,7 +19,7 @@ import {
   snout,
   twice,
 } from './pen';
-import { cloud, flower, grass, ground, leaf, ripple, sun, tree, tulip, waves } from './scenery';
+import { acacia, cloud, flower, grass, ground, leaf, ripple, sun, tree, tulip, waves } from './scenery';
 
 const camel = [
   sun(352, 50, 17),
@@ -50,7 +50,7 @@ const camel = [
 ].join('');
 
 const elephant = [
-  sun(350, 50, 17),
+  sun(352, 48, 17),
   ground('0,204 200,196 400,206'),
   limb('330,140 356,156 354,194', 8, 6),
   shape('354,186! 366,202 354,216 344,202'),
@@ -171,6 +171,7 @@ const parrot = [
 ].join('');
 
 const lion = [
+  acacia(62, 236, 1.05),
   ground('0,230 200,224 400,232'),
   sun(58, 52, 18),
   cloud(350, 54, 0.9),
@@ -229,6 +230,7 @@ const panda = [
 ].join('');
 
 const kangaroo = [
+  shape('262,240! 274,190 290,180! 362,178! 376,192 390,240!'),
   sun(58, 54, 18),
   ground('0,226 200,220 400,228'),
   move(
@@ -260,9 +262,13 @@ const kangaroo = [
 ].join('');
 
 const tiger = [
+  leaf(40, 204, 1.6, -96),
+  leaf(44, 204, 1.5, -52),
+  leaf(370, 206, 1.6, -124),
+  leaf(364, 206, 1.5, -84),
   ground('0,196 200,190 400,198'),
-  sun(350, 56, 17),
-  cloud(262, 50, 0.9),
+  sun(330, 52, 17),
+  cloud(232, 44, 0.85),
   inside(
     limb('320,244 366,258 384,226 362,204', 18, 16),
     line('340,230 344,280'),

@@ -1,4 +1,4 @@
-import { box, dot, even, flap, inside, join, line, move, oval, paper, shape, twice } from './pen';
+import { box, dot, even, flap, inside, join, line, move, oval, paper, shape, smile, twice } from './pen';
 
 /** What stands around the heroes of the colouring book. Each is drawn where it stands: x and y are its foot or middle. */
 
@@ -9,11 +9,21 @@ const RAYS = Array.from({ length: 20 }, (_, index) => {
   const [reach, angle] = [index % 2 ? 28 : 39, (index * Math.PI) / 10];
   return `${(Math.sin(angle) * reach).toFixed(1)},${(-Math.cos(angle) * reach).toFixed(1)}${index % 2 ? '' : '!'}`;
 }).join(' ');
-export const sun = (x: number, y: number, size = 20): string => move(x, y, size / 20, 0, shape(RAYS), oval(0, 0, 20));
+export const sun = (x: number, y: number, size = 20): string =>
+  move(
+    x,
+    y,
+    size / 20,
+    0,
+    shape(RAYS),
+    oval(0, 0, 17),
+    // A face wants room.
+    size < 16 ? '' : dot(-6, -3, 1.9, 2.6) + dot(6, -3, 1.9, 2.6) + smile(0, 4, 6, 5),
+  );
 
 /** Five petals; with a stem down to the ground when its length is told. */
 export const flower = (x: number, y: number, size = 1, stem = 0): string => {
-  const petals = Array.from({ length: 5 }, (_, index) => move(0, 0, 1, index * 72, oval(0, -10.5, 7.5, 8.5)));
+  const petals = Array.from({ length: 5 }, (_, index) => move(0, 0, 1, index * 72, oval(0, -12.2, 7.4)));
   const leaves =
     stem > size * 30
       ? shape(`${x},${y + stem}! ${x + 4},${y + stem - 14} ${x + 18},${y + stem - 18}! ${x + 14},${y + stem - 4}`)
@@ -21,13 +31,13 @@ export const flower = (x: number, y: number, size = 1, stem = 0): string => {
   return (
     (stem ? line(`${x},${y} ${x - 1},${y + stem / 2} ${x},${y + stem}`) : '') +
     leaves +
-    move(x, y, size, 0, ...petals, oval(0, 0, 6.5))
+    move(x, y, size, 0, ...petals, oval(0, 0, 7))
   );
 };
 
 export const tulip = (x: number, y: number, stem = 40): string =>
   line(`${x},${y} ${x},${y + stem}`) +
-  shape(`${x},${y + stem}! ${x + 4},${y + stem - 18} ${x + 16},${y + stem - 26}! ${x + 14},${y + stem - 8}`) +
+  shape(`${x},${y + stem}! ${x + 3},${y + stem - 20} ${x + 20},${y + stem - 30}! ${x + 19},${y + stem - 8}`) +
   shape(
     `${x - 12},${y - 16}! ${x - 6},${y - 8}! ${x},${y - 18}! ${x + 6},${y - 8}! ${x + 12},${y - 16}! ${x + 11},${y + 2} ${x},${y + 8} ${x - 11},${y + 2}`,
   );
@@ -68,6 +78,16 @@ export const tree = (x: number, y: number, size = 1): string =>
     shape('-7,-40! -6,-16 -10,2! 0,4 10,2! 6,-16 7,-40!'),
     shape('-28,-36 -42,-52 -32,-70! -34,-92 -12,-98! 6,-112 26,-96! 44,-88 34,-66! 42,-46 24,-36! 0,-32'),
   );
+/** The wide tree of the savanna. */
+export const acacia = (x: number, y: number, size = 1): string =>
+  move(
+    x,
+    y,
+    size,
+    0,
+    shape('-6,2! -3,-40 -20,-68! -10,-70! 2,-48 16,-70! 26,-66! 6,-38 8,2!'),
+    shape('-52,-64 -44,-82 -24,-86! -8,-102 20,-98 28,-86! 50,-86 56,-66 30,-60 0,-64 -30,-60'),
+  );
 export const fir = (x: number, y: number, size = 1): string =>
   move(x, y, size, 0, box(-6, -16, 12, 17), even(0, '0,-100! 24,-66! 14,-67! 34,-40! 22,-41! 42,-12! 0,-8'));
 export const bush = (x: number, y: number, size = 1): string =>
@@ -105,6 +125,11 @@ export const fish = (x: number, y: number, size = 1): string =>
     dot(-13, -3, 2.6, 3.2),
     line('-4,-8 0,0 -4,8'),
   );
+export const coral = (x: number, y: number, size = 1): string =>
+  move(x, y, size, 0, shape('-18,0! -14,-26 -28,-44 -16,-52 -2,-36 4,-66 18,-66 16,-34 32,-48 42,-38 24,-20 20,0!'));
+/** A fence from side to side. */
+export const fence = (y: number): string =>
+  box(-9, y - 34, 418, 17) + Array.from({ length: 6 }, (_, index) => box(14 + index * 70, y - 46, 18, 48, 6)).join('');
 export const seaweed = (x: number, y: number, size = 1): string =>
   move(x, y, size, 0, shape('-7,2! -14,-16 -4,-34 -12,-52 2,-76! 8,-52 0,-34 10,-16 7,2!'));
 export const bird = (x: number, y: number, size = 1): string =>

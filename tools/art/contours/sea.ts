@@ -1,5 +1,5 @@
 import { arm, dot, even, eye, flap, inside, join, laugh, limb, line, move, oval, shape, smile, twice } from './pen';
-import { bubble, cloud, fish, ground, ripple, seaweed, shell, star, sun, waves } from './scenery';
+import { bubble, cloud, coral, fish, ground, ripple, seaweed, shell, star, sun, waves } from './scenery';
 
 const whale = [
   cloud(256, 46, 0.9),
@@ -189,7 +189,7 @@ const coralFish = [
   eye(118, 126, 14),
   line('72,160 92,168 106,160'),
   flap('196,138 222,126 232,146 222,166 194,158'),
-  shape('318,276! 322,250 308,232 320,224 334,240 340,210 354,210 352,242 368,228 378,238 360,256 356,276!'),
+  coral(336, 276),
 ].join('');
 
 const mermaid = [
@@ -205,13 +205,14 @@ const mermaid = [
     shape('326,226! 318,186 338,160! 348,184 346,206! 360,188 390,184! 386,212 350,232!'),
   ),
   inside(
-    shape('176,138 166,164 166,196! 234,196! 234,164 224,138 200,128'),
+    shape('176,138 166,164 166,204! 234,204! 234,164 224,138 200,128'),
     line('140,156 200,166 260,156'),
     line('140,178 200,184 260,178'),
   ),
   shape('160,190! 200,200 240,190! 242,206! 222,216! 201,206! 180,216! 160,206!'),
   arm('176,150 146,172 154,200', 15, 13),
   arm('224,150 256,152 278,128', 15, 13),
+  shell(104, 280, 0.9),
   star(284, 116, 1.5, 10),
   even(200, '200,40 236,54 246,92 228,126 200,136'),
   flap('155,98 152,60 200,34 248,60 246,98 228,70 202,62 176,84 155,98'),

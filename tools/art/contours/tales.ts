@@ -18,7 +18,7 @@ import {
   smile,
   twice,
 } from './pen';
-import { bird, bush, cloud, flower, grass, ground, heart, mushroom, palm, shell, star, sun, tulip } from './scenery';
+import { bird, bush, cloud, flower, grass, ground, heart, palm, shell, star, sun, tulip } from './scenery';
 
 const unicorn = [
   star(50, 60, 1.5, 10),
@@ -173,8 +173,8 @@ const dragon = [
   dot(194, 116, 3, 4),
   line('140,128 160,140 180,143 200,140 220,128'),
   shape('152,136! 160,150! 168,141!'),
-  oval(150, 214, 13, 12),
-  oval(210, 214, 13, 12),
+  oval(147, 209, 15, 14),
+  oval(213, 209, 15, 14),
   flower(60, 262, 1.2),
 ].join('');
 
@@ -199,7 +199,6 @@ const mushroomHouse = [
   inside(oval(260, 212, 17), line('260,190 260,240'), line('230,212 290,212')),
   tulip(56, 238, 44),
   tulip(348, 238, 44),
-  mushroom(98, 288, 0.8),
 ].join('');
 
 const treasure = [

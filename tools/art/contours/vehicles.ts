@@ -1,7 +1,25 @@
 import { bear } from './bear';
 import { bust, head } from './heads';
 import { arm, block, box, even, eye, flap, fluff, inside, join, limb, line, move, oval, shape, twice } from './pen';
-import { bird, bubble, cloud, fish, grass, ground, heart, ripple, seaweed, star, sun, tulip, waves } from './scenery';
+import {
+  bird,
+  bubble,
+  cloud,
+  coral,
+  fir,
+  fish,
+  grass,
+  ground,
+  heart,
+  ripple,
+  seaweed,
+  shell,
+  star,
+  sun,
+  tree,
+  tulip,
+  waves,
+} from './scenery';
 
 const planet = (x: number, y: number, size: number) =>
   move(
@@ -82,6 +100,7 @@ const bus = [
   cloud(80, 32, 0.75),
   cloud(290, 32, 0.75),
   ground('0,214 400,214'),
+  ...[14, 114, 214, 314].map(x => box(x, 278, 60, 13, 4)),
   inside(block('24,58 352,58 372,146 386,170 386,236 22,236', 26), line('0,166 400,166'), line('0,186 400,186')),
   inside(box(44, 80, 66, 66, 10), head('rabbit', 77, 126, 1.05)),
   inside(box(122, 80, 66, 66, 10), head('cat', 155, 124, 1.05)),
@@ -96,6 +115,7 @@ const bus = [
 const fireEngine = [
   cloud(66, 40, 0.85),
   ground('0,214 400,214'),
+  ...[14, 114, 214, 314].map(x => box(x, 278, 60, 13, 4)),
   box(24, 118, 236, 118, 10),
   move(
     28,
@@ -125,6 +145,7 @@ const train = [
   cloud(128, 46, 0.9),
   ground('0,256 400,256'),
   line('-4,276 404,276'),
+  ...[20, 68, 116, 164, 212, 260, 308, 356].map(x => line(`${x},256 ${x},276`)),
   fluff(312, 28, 32, 17, 8),
   fluff(254, 18, 15, 10, 6),
   shape('296,116! 300,84! 288,62! 340,62! 328,84! 332,116!'),
@@ -224,8 +245,8 @@ const pirateShip = [
 
 const plane = [
   cloud(80, 42, 0.9),
-  cloud(320, 262, 1),
-  cloud(60, 262, 0.8),
+  fir(352, 262, 0.6),
+  ground('0,262 60,248 170,276 270,268 350,246 400,258'),
   sun(350, 46, 16),
   shape('76,150! 40,84! 74,78 108,130!'),
   shape('182,118! 140,96 112,110 96,96! 108,130 150,128!'),
@@ -262,13 +283,15 @@ const submarine = [
   inside(oval(118, 158, 29), head('rabbit', 118, 170, 0.9)),
   inside(oval(196, 158, 29), head('bear', 196, 168, 0.9)),
   inside(oval(274, 158, 29), head('cat', 274, 168, 0.9)),
-  star(100, 284, 0.9),
+  coral(52, 280, 0.8),
+  star(120, 284, 1.1),
+  shell(300, 284, 0.7),
 ].join('');
 
 const helicopter = [
   cloud(362, 52, 0.65),
-  cloud(334, 226, 1),
-  bird(40, 220),
+  inside(shape('216,320! 322,196! 430,320!'), shape('260,180! 290,234! 306,222! 322,240! 338,222! 356,236! 380,180!')),
+  inside(shape('-46,320! 40,222! 126,320!'), shape('0,200! 18,246! 32,238! 44,250! 58,238! 70,252! 80,200!')),
   join(limb('62,48 190,42', 13), limb('190,42 318,48', 13)),
   box(178, 42, 24, 34, 5),
   shape('232,120! 340,124! 352,86 374,84! 372,150 340,158! 240,180!'),
@@ -284,6 +307,8 @@ const balloon = [
   cloud(52, 76, 0.95),
   cloud(352, 116, 0.95),
   bird(330, 40),
+  fir(62, 230, 0.6),
+  tree(342, 226, 0.6),
   ground('0,262 60,226 130,258 200,268 280,234 350,222 400,244'),
   line('156,178 172,224'),
   line('244,178 228,224'),
