@@ -10,6 +10,8 @@ export type Color = keyof typeof COLORS;
 /** Told apart by their corners. */
 export const SHAPES = ['circle', 'square', 'triangle', 'star', 'heart'] as const;
 export type Shape = (typeof SHAPES)[number] | 'pentagon';
+export const CORNERS: Partial<Record<Shape, number>> = { triangle: 3, square: 4, pentagon: 5 };
+export const CORNERED = Object.keys(CORNERS) as Shape[];
 
 export const SHADOW = '#5B5382';
 

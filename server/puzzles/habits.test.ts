@@ -44,6 +44,7 @@ const ASKED: [PuzzleName, Habit[]][] = [
   ['continueRow', []],
   ['oddOneOut', ['least like the others']],
   ['whatIsMissing', ['least often in the scene']],
+  ['mirror', []],
   ['countAndCompare', []],
   ['findShadow', []],
   ['gridPattern', []],

@@ -1,4 +1,4 @@
-import { COLORS, type Color, type Figure, figure, type Shape, thing } from '../draw';
+import { COLORS, CORNERED, CORNERS, type Color, type Figure, figure, type Shape, thing } from '../draw';
 import { type Ideas, pickIdea } from '../ideas';
 import type { Card, Demand, Generator, Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
@@ -77,8 +77,6 @@ const FEATURES: Record<string, (figure: Figure) => unknown> = {
   corners: ({ shape, dots }) => CORNERS[shape] === dots,
 };
 
-const CORNERS: Partial<Record<Shape, number>> = { triangle: 3, square: 4, pentagon: 5 };
-
 function groupBy(figures: Figure[], read: (figure: Figure) => unknown): Figure[][] {
   const found = new Map<unknown, Figure[]>();
   for (const one of figures) found.set(read(one), [...(found.get(read(one)) ?? []), one]);
@@ -129,7 +127,6 @@ function spread<Value>(random: Random, values: readonly Value[]): Value[] {
 type Rule = 'shape' | 'color' | 'dots' | 'sameInside' | 'differentInside' | 'corners' | 'link';
 
 const PLAIN: readonly Shape[] = ['circle', 'square', 'triangle', 'star'];
-const CORNERED: readonly Shape[] = ['triangle', 'square', 'pentagon'];
 const COLOR_NAMES = Object.keys(COLORS) as Color[];
 const DOTS = [2, 3, 4] as const;
 

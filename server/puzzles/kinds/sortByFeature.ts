@@ -2,23 +2,28 @@ import { drawMotif } from '../../../art/motifs';
 import { BoardBuilder } from '../BoardBuilder';
 import {
   COLORS,
+  CORNERED,
+  CORNERS,
   type Color,
   drawFigure,
   type Figure,
   figure,
   figureName,
   INK,
+  markBox,
   panel,
   put,
   SHAPES,
+  type Shape,
   shade,
   thing,
   toSvg,
 } from '../draw';
+import { type Ideas, pickIdea } from '../ideas';
 import type { Generator, Puzzle } from '../Puzzle';
+import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
 import { GROUP_NAMES, GROUPS } from '../things';
-import { toLevel } from '../toLevel';
 
 const WIDTH = 1000;
 const HEIGHT = 470;
@@ -78,54 +83,67 @@ function solutionOf(pieces: Piece[], count: number) {
   return { zones, pieces: Object.fromEntries(pieces.map((piece, at) => [`piece${at}`, piece.zone])) };
 }
 
-function sortColors(random: Random): Puzzle {
-  const colors = random.sample(Object.keys(COLORS) as Color[], 2);
-  const split = random.pick([
-    [2, 2],
-    [3, 2],
-  ]);
-  const pieces = colors.flatMap((color, at) =>
-    random
-      .sample(SHAPES, split[at])
-      .map(
-        (shape): Piece => ({ name: figureName({ shape, color }), svg: figure({ shape, color }), zone: `zone${at}` }),
-      ),
-  );
-  const baskets = colors.map(color => ({ fill: COLORS[color], sign: '', label: color }));
-  return { question: 'sortColor', answer: buildBoard(random.shuffle(pieces), baskets, 40) };
-}
+type Maker = (random: Random) => Puzzle;
 
-function sortGroups(random: Random, level: number): Puzzle {
-  const groups = random.sample(GROUP_NAMES, level === 1 ? 2 : 3);
-  const pieces: Piece[] = [];
-  const baskets = groups.map((group, at) => {
-    const [sign, ...names] = random.sample<string>(GROUPS[group], level === 1 && at === 0 ? 4 : 3);
-    for (const name of names) pieces.push({ name, svg: thing(name), zone: `zone${at}` });
-    return {
-      fill: BASKET_FILLS[at],
-      label: sign,
-      sign: `<circle r="40" fill="#FFFFFF" stroke="${INK}" stroke-width="5"/>${put(sign, 0, 0, 58)}`,
-    };
-  });
-  return { question: 'sortGroup', answer: buildBoard(random.shuffle(pieces), baskets, 96) };
-}
+const COLOR_NAMES = Object.keys(COLORS) as Color[];
+const toPiece = (one: Figure, zone: string): Piece => ({ name: figureName(one), svg: figure(one), zone });
+
+const sortColors: Maker = random => {
+  const colors = random.sample(COLOR_NAMES, 2);
+  const pieces = colors.flatMap((color, at) =>
+    random.sample(SHAPES, at === 0 ? 3 : 2).map(shape => toPiece({ shape, color }, `zone${at}`)),
+  );
+  const baskets = colors.map(color => ({
+    fill: COLORS[color],
+    sign: markBox(color, -200, -24, 400, 48, 30),
+    label: color,
+  }));
+  return { question: 'sortColor', answer: buildBoard(random.shuffle(pieces), baskets, 70) };
+};
+
+/** Each shape comes in several colours: only the shape counts. */
+const sortShapes: Maker = random => {
+  const shapes = random.sample(SHAPES, 2);
+  const pieces = shapes.flatMap((shape, at) =>
+    random.sample(COLOR_NAMES, at === 0 ? 3 : 2).map(color => toPiece({ shape, color }, `zone${at}`)),
+  );
+  const baskets = shapes.map((shape, at) => ({
+    fill: BASKET_FILLS[at],
+    sign: put(shape, 0, 0, 100, { color: '#FFFFFF' }),
+    label: shape,
+  }));
+  return { question: 'sortShape', answer: buildBoard(random.shuffle(pieces), baskets, 124) };
+};
+
+const sortGroups =
+  (count: 2 | 3): Maker =>
+  random => {
+    const pieces: Piece[] = [];
+    const baskets = random.sample(GROUP_NAMES, count).map((group, at) => {
+      const [sign, ...names] = random.sample<string>(GROUPS[group], count === 2 && at === 0 ? 4 : 3);
+      for (const name of names) pieces.push({ name, svg: thing(name), zone: `zone${at}` });
+      return {
+        fill: BASKET_FILLS[at],
+        label: sign,
+        sign: `<circle r="54" fill="#FFFFFF" stroke="${INK}" stroke-width="5"/>${put(sign, 0, 0, 80)}`,
+      };
+    });
+    return { question: 'sortGroup', answer: buildBoard(random.shuffle(pieces), baskets, 124) };
+  };
 
 /** A table: the row tells the shape, the column the colour. */
-function sortTable(random: Random): Puzzle {
+const sortTable: Maker = random => {
   const shapes = random.sample(SHAPES, 2);
-  const colors = random.sample(Object.keys(COLORS) as Color[], 2);
+  const colors = random.sample(COLOR_NAMES, 2);
   const [left, top, cellWidth, cellHeight] = [130, 92, 250, 182];
   const board = new BoardBuilder(WIDTH, HEIGHT);
   const heads =
     colors
-      .map((color, at) =>
-        panel(left + at * (cellWidth + 10) + 65, 14, 120, 58, {
-          fill: COLORS[color],
-          line: INK,
-          lineWidth: 5,
-          radius: 29,
-        }),
-      )
+      .map((color, at) => {
+        const x = left + at * (cellWidth + 10) + 65;
+        const look = { fill: COLORS[color], line: INK, lineWidth: 5, radius: 29 };
+        return panel(x, 14, 120, 58, look) + markBox(color, x + 18, 22, 84, 42);
+      })
       .join('') +
     shapes
       .map((shape, at) => drawMotif(shape, { color: '#FFFFFF', x: 14, y: top + at * (cellHeight + 10) + 42, size: 98 }))
@@ -144,7 +162,7 @@ function sortTable(random: Random): Puzzle {
       const box = panel(3, 3, cellWidth - 6, cellHeight - 6, { radius: 26, lineWidth: 5 });
       board.zone(zone, place, 6, `box, ${figureName({ shape, color })}`, toSvg(cellWidth, cellHeight, box));
       const count = row === column ? 2 : 1;
-      const piece = { name: figureName({ shape, color }), svg: figure({ shape, color }), zone };
+      const piece = toPiece({ shape, color }, zone);
       pieces.push(...Array.from({ length: count }, () => piece));
     });
   });
@@ -153,51 +171,120 @@ function sortTable(random: Random): Puzzle {
     board.piece(`piece${at}`, 740 + (at % 2) * 150, 85 + Math.floor(at / 2) * 150, 118, name, svg);
   });
   return { question: 'sortTable', answer: { form: 'board', board: board.build(), solution: solutionOf(mixed, 4) } };
-}
-
-/** Both baskets hold examples that differ in one feature only; in all others they are mixed in the same way. */
-function findRule(random: Random, level: number): Puzzle {
-  const shapes = random.sample(SHAPES.slice(0, 4), 3);
-  const colors = random.sample(Object.keys(COLORS) as Color[], 3);
-  const dots = random.sample([1, 2, 3, 4], 3);
-  const feature = level === 4 ? random.pick(['shape', 'color']) : level === 5 ? 'dots' : 'sameInside';
-  const make = (basket: number, a: number, b: number, c: number): Figure => ({
-    shape: shapes[feature === 'shape' ? basket : a],
-    color: colors[feature === 'color' ? basket : b],
-    // From inside to outside: the same shape in one basket, always another in the other.
-    ...(feature === 'sameInside'
-      ? { inner: shapes[(a + basket * (c === 2 ? 2 : 1)) % 3] }
-      : { dots: dots[feature === 'dots' ? basket : c] }),
-  });
-  const examples = [0, 1].map(basket =>
-    [0, 1, 2].map(at => make(basket, at, (at + basket) % 3, (at + 2 * basket) % 3)),
-  );
-  const used = new Set(examples.flat().map(one => JSON.stringify(one)));
-  const pieces: Piece[] = [];
-  const wanted = random.pick([
-    [2, 3],
-    [3, 2],
-  ]);
-  wanted.forEach((count, basket) => {
-    while (count > 0) {
-      const one = make(basket, random.int(0, 2), random.int(0, 2), random.int(0, 2));
-      if (used.has(JSON.stringify(one))) continue;
-      used.add(JSON.stringify(one));
-      pieces.push({ name: figureName(one), svg: figure(one), zone: `zone${basket}` });
-      count--;
-    }
-  });
-  const baskets = examples.map((figures, basket) => ({
-    fill: BASKET_FILLS[basket],
-    label: figures.map(figureName).join(', '),
-    sign: figures.map((one, at) => drawFigure(one, (at - 1) * 112 - 48, -48, 96)).join(''),
-  }));
-  return { question: 'sortRule', answer: buildBoard(random.shuffle(pieces), baskets, 124) };
-}
-
-export const sortByFeature: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  if (level === 0) return sortColors(random);
-  if (level <= 2) return sortGroups(random, level);
-  return level === 3 ? sortTable(random) : findRule(random, level);
 };
+
+type Rule = 'shape' | 'color' | 'dots' | 'inside' | 'pairs' | 'corners';
+
+const RULES: Record<Rule, RuleKey> = {
+  shape: 'basketShapes',
+  color: 'basketColors',
+  dots: 'basketDots',
+  inside: 'basketInside',
+  pairs: 'basketPairs',
+  corners: 'basketCorners',
+};
+
+const PLAIN: readonly Shape[] = ['circle', 'square', 'triangle', 'star'];
+
+/** Makes figures for the first or the second basket that follow the rule and are else as they come. */
+function getSorter(random: Random, rule: Rule): (basket: number) => Figure {
+  const shapes = random.sample(rule === 'corners' ? CORNERED : PLAIN, 3);
+  const colors = random.sample(COLOR_NAMES, 3);
+  const dots = random.sample([1, 2, 3, 4], 3);
+  const other = (shape: Shape) => random.pick(shapes.filter(one => one !== shape));
+  return basket => {
+    const shape = rule === 'shape' ? shapes[basket] : random.pick(shapes);
+    const color = rule === 'color' ? colors[basket] : random.pick(colors);
+    if (rule === 'inside') return { shape, color, inner: basket === 0 ? shape : other(shape) };
+    if (rule === 'corners') return { shape, color, dots: CORNERS[basket === 0 ? shape : other(shape)] };
+    if (rule === 'pairs') return { shape, color, dots: random.pick(basket === 0 ? [2, 4] : [1, 3, 5]) };
+    return { shape, color, dots: rule === 'dots' ? dots[basket] : random.pick(dots) };
+  };
+}
+
+const READINGS: ((figure: Figure) => unknown)[] = [
+  ({ shape }) => shape,
+  ({ color }) => color,
+  ({ dots }) => dots,
+  ({ inner }) => inner,
+  ({ shape, inner }) => shape === inner,
+  ({ dots = 0 }) => dots % 2,
+  ({ shape, dots }) => CORNERS[shape] === dots,
+];
+
+/** Whatever else a child may read from the examples must not lead any piece into the other basket. */
+function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
+  return READINGS.every(read => {
+    const [first, second] = examples.map(figures => new Set(figures.map(read)));
+    const parts = [...first].every(value => !second.has(value));
+    return !parts || (!pieces[0].some(one => second.has(read(one))) && !pieces[1].some(one => first.has(read(one))));
+  });
+}
+
+/** Both baskets show examples; what tells them apart has to be found. */
+const findRule =
+  (...rules: Rule[]): Maker =>
+  random => {
+    const rule = random.pick(rules);
+    for (;;) {
+      const sort = getSorter(random, rule);
+      const counts = random.shuffle([2, 3]);
+      const sorted = counts.map((count, basket) => Array.from({ length: 3 + count }, () => sort(basket)));
+      if (new Set(sorted.flat().map(one => JSON.stringify(one))).size < 11) continue;
+      const examples = sorted.map(figures => figures.slice(0, 3));
+      const rest = sorted.map(figures => figures.slice(3));
+      if (!isVaried(examples, rule) || !isClear(examples, rest)) continue;
+      const pieces = rest.flatMap((figures, basket) => figures.map(one => toPiece(one, `zone${basket}`)));
+      const baskets = examples.map((figures, basket) => ({
+        fill: BASKET_FILLS[basket],
+        label: figures.map(figureName).join(', '),
+        sign: figures.map((one, at) => drawFigure(one, (at - 1) * 112 - 48, -48, 96)).join(''),
+      }));
+      return { question: 'sortRule', rule: RULES[rule], answer: buildBoard(random.shuffle(pieces), baskets, 124) };
+    }
+  };
+
+/** The examples of a basket share nothing but the rule. */
+const isVaried = (examples: Figure[][], rule: Rule): boolean =>
+  examples.every(figures =>
+    (['shape', 'color', 'dots'] as const).every(
+      feature =>
+        feature === rule || figures[0][feature] === undefined || new Set(figures.map(one => one[feature])).size > 1,
+    ),
+  );
+
+const IDEAS: Ideas<Maker> = {
+  4: [
+    [0, sortColors],
+    [1, sortShapes],
+    [2, sortGroups(2)],
+    [4, sortGroups(3)],
+    [7, sortTable],
+    [9, findRule('shape', 'color')],
+  ],
+  6: [
+    [0, sortShapes],
+    [0, sortGroups(2)],
+    [1, sortGroups(3)],
+    [2, sortTable],
+    [4, findRule('shape', 'color')],
+    [6, findRule('dots')],
+    [8, findRule('inside')],
+  ],
+  7: [
+    [0, sortTable],
+    [1, findRule('shape', 'color')],
+    [3, findRule('dots')],
+    [4, findRule('inside')],
+    [7, findRule('pairs')],
+    [9, findRule('corners')],
+  ],
+  9: [
+    [0, findRule('shape', 'color', 'dots')],
+    [1, findRule('inside')],
+    [3, findRule('pairs')],
+    [5, findRule('corners')],
+  ],
+};
+
+export const sortByFeature: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random);

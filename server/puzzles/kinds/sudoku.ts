@@ -1,9 +1,9 @@
 import { around, BoardBuilder, EMPTY_BOX } from '../BoardBuilder';
 import { panel, put, thing, toSvg } from '../draw';
+import { type Ideas, pickIdea } from '../ideas';
 import type { Generator } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
-import { toLevel } from '../toLevel';
 
 /** Rows of picture numbers; -1 is an empty box. */
 type Grid = number[];
@@ -32,21 +32,51 @@ export function solveGrid(grid: Grid, size: number, limit = 2): Grid[] {
   return found;
 }
 
-/** How many times one has to look round: each time all boxes with a single candidate are filled. */
-function countRounds(grid: Grid, size: number): number {
-  let rounds = 0;
-  let current = grid;
-  while (current.includes(-1)) {
-    const before = current;
-    const single = before.map((value, at) => {
-      const candidates = value === -1 ? findCandidates(before, size, at) : [];
-      return candidates.length === 1 ? candidates[0] : value;
-    });
-    if (String(single) === String(before)) return Number.POSITIVE_INFINITY;
-    current = single;
-    rounds++;
+/** Boxes that see each other: a row, a column or a square. */
+function getLines(size: number): number[][] {
+  const all = Array.from({ length: size * size }, (_, at) => at);
+  const parts = Array.from({ length: size }, (_, part) => part);
+  const isIn = (part: number) => [
+    all.filter(at => Math.floor(at / size) === part),
+    all.filter(at => at % size === part),
+    all.filter(at => (Math.floor(at / size) >> 1) * 2 + ((at % size) >> 1) === part),
+  ];
+  return parts.flatMap(part => (size === 4 ? isIn(part) : isIn(part).slice(0, 2)));
+}
+
+/** Fills the boxes into which only one picture can go. */
+const fillSingles = (grid: Grid, size: number): Grid =>
+  grid.map((value, at) => {
+    const candidates = value === -1 ? findCandidates(grid, size, at) : [];
+    return candidates.length === 1 ? candidates[0] : value;
+  });
+
+/** Fills a box that is the only one of its line where a picture can go, though others could stand there, too. */
+function fillOnlyPlace(grid: Grid, size: number): Grid {
+  for (const line of getLines(size)) {
+    for (let value = 0; value < size; value++) {
+      const places = line.filter(at => grid[at] === -1 && findCandidates(grid, size, at).includes(value));
+      if (places.length === 1 && !line.some(at => grid[at] === value)) return grid.with(places[0], value);
+    }
   }
-  return rounds;
+  return grid;
+}
+
+/** How a child gets there: how often it has to look round, and whether it must ask where a picture can go. */
+function solveByThinking(grid: Grid, size: number): { rounds: number; needsPlace: boolean } | null {
+  let needsPlace = false;
+  let current = grid;
+  for (let rounds = 0; ; rounds++) {
+    if (!current.includes(-1)) return { rounds, needsPlace };
+    let next = fillSingles(current, size);
+    // The hint sends the child to a box for one picture only: there must be one at the start.
+    if (String(next) === String(current) && rounds > 0) {
+      needsPlace = true;
+      next = fillOnlyPlace(current, size);
+    }
+    if (String(next) === String(current)) return null;
+    current = next;
+  }
 }
 
 function fillGrid(random: Random, size: number): Grid {
@@ -58,35 +88,75 @@ function fillGrid(random: Random, size: number): Grid {
   return random.pick(solveGrid(empty, size, 12));
 }
 
-const LEVELS = [
-  { size: 3, holes: 2, rounds: 1 },
-  { size: 3, holes: 3, rounds: 1 },
-  { size: 4, holes: 4, rounds: 1 },
-  { size: 4, holes: 5, rounds: 2 },
-  { size: 4, holes: 6, rounds: 2 },
-  { size: 4, holes: 7, rounds: 3 },
-  { size: 4, holes: 8, rounds: 4 },
-];
+interface Plan {
+  size: 3 | 4;
+  holes: number;
+  /** How often one has to look round at least. */
+  rounds: number;
+  needsPlace?: boolean;
+}
+
+const IDEAS: Ideas<Plan> = {
+  4: [
+    [0, { size: 3, holes: 2, rounds: 1 }],
+    [2, { size: 3, holes: 3, rounds: 1 }],
+    [4, { size: 3, holes: 4, rounds: 2 }],
+    [6, { size: 3, holes: 5, rounds: 2 }],
+    [8, { size: 4, holes: 4, rounds: 1 }],
+  ],
+  6: [
+    [0, { size: 3, holes: 4, rounds: 2 }],
+    [1, { size: 4, holes: 4, rounds: 1 }],
+    [3, { size: 4, holes: 5, rounds: 2 }],
+    [6, { size: 4, holes: 6, rounds: 2 }],
+    [9, { size: 4, holes: 7, rounds: 3 }],
+  ],
+  7: [
+    [0, { size: 4, holes: 5, rounds: 2 }],
+    [2, { size: 4, holes: 6, rounds: 2 }],
+    [4, { size: 4, holes: 7, rounds: 3 }],
+    [6, { size: 4, holes: 8, rounds: 4 }],
+    [9, { size: 4, holes: 9, rounds: 4, needsPlace: true }],
+  ],
+  9: [
+    [0, { size: 4, holes: 7, rounds: 3 }],
+    [2, { size: 4, holes: 8, rounds: 4 }],
+    [4, { size: 4, holes: 9, rounds: 4 }],
+    [6, { size: 4, holes: 9, rounds: 4, needsPlace: true }],
+    [8, { size: 4, holes: 10, rounds: 5, needsPlace: true }],
+  ],
+};
 
 const SQUARES = ['#FFEFC9', '#DCEBFF', '#E3F6DF', '#F6E2F7'];
 
-export const sudoku: Generator = (random, demand) => {
-  const level = toLevel(demand);
-  const { size, holes, rounds } = LEVELS[level];
-  const full = fillGrid(random, size);
-  // Of many ways to open the boxes, the first that needs enough thinking; one solution each.
+/** Of many ways to open boxes the first that asks for enough thinking; each has one solution. */
+function openBoxes(random: Random, full: Grid, { size, holes, rounds, needsPlace = false }: Plan): number[] {
   let open: number[] = [];
-  let best = 0;
-  for (let attempt = 0; attempt < 60 && best < rounds; attempt++) {
+  let best = -1;
+  for (let attempt = 0; attempt < 400 && best < rounds + Number(needsPlace); attempt++) {
     const boxes = random.sample(
       full.map((_, at) => at),
       holes,
     );
-    const grid = full.map((value, at) => (boxes.includes(at) ? -1 : value));
-    const needed = countRounds(grid, size);
-    if (needed > best && Number.isFinite(needed)) [open, best] = [boxes, needed];
+    const way = solveByThinking(
+      full.map((value, at) => (boxes.includes(at) ? -1 : value)),
+      size,
+    );
+    if (!way || (way.needsPlace && !needsPlace)) continue;
+    // The hint for small ones leads to a row or a column that misses one picture.
+    const hasStart = getLines(size).some(line => line.filter(at => boxes.includes(at)).length === 1);
+    if (size === 3 && !hasStart) continue;
+    const worth = Math.min(way.rounds, rounds) + Number(way.needsPlace);
+    if (worth > best) [open, best] = [boxes, worth];
   }
+  return open;
+}
 
+export const sudoku: Generator = (random, demand) => {
+  const plan = pickIdea(random, IDEAS, demand);
+  const { size } = plan;
+  const full = fillGrid(random, size);
+  const open = openBoxes(random, full, plan);
   const names = random.sample(DISTINCT, size);
   const cell = size === 3 ? 150 : 114;
   const board = new BoardBuilder(size === 3 ? 560 : 640, 470);

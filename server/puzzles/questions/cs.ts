@@ -267,6 +267,11 @@ export const cs: PuzzleTexts = {
       hint: 'Porovnej dva řádky. Co je stejné a co jiné?',
       explanation: 'Je to {answer}.',
     },
+    sortShape: {
+      question: 'Dej všechno do košíku se stejným tvarem.',
+      hint: 'Tady záleží jen na tvaru, ne na barvě.',
+      explanation: 'V každém košíku je jeden tvar.',
+    },
   },
   rules: {
     allCircles: 'Všechny ostatní jsou kruhy.',
@@ -312,6 +317,12 @@ export const cs: PuzzleTexts = {
     dotsAdd: 'Poslední dílek v řádku má tolik teček jako první dva dohromady.',
     bothTogether: 'Třetí obrázek má všechny tyčky z prvních dvou.',
     inBothGone: 'Tyčka, která je na obou obrázcích, zmizí. Ostatní zůstanou.',
+    basketShapes: 'Každý košík má svůj tvar.',
+    basketColors: 'Každý košík má svou barvu.',
+    basketDots: 'V každém košíku mají všechny stejně teček.',
+    basketInside: 'V jednom košíku je malý tvar vždy stejný jako velký, v druhém nikdy.',
+    basketPairs: 'V jednom košíku mají všechny tečky dvojici, v druhém vždy jedna zbude.',
+    basketCorners: 'V jednom košíku je vždy tolik teček, kolik je rohů, v druhém nikdy.',
   },
   names: {
     oddOneOut: 'Co sem nepatří?',

@@ -268,6 +268,11 @@ export const de: PuzzleTexts = {
       hint: 'Vergleiche zwei Zeilen. Was ist gleich, und was ist anders?',
       explanation: 'Es ist die {answer}.',
     },
+    sortShape: {
+      question: 'Leg alles in den Korb mit der passenden Form.',
+      hint: 'Hier zählt nur die Form, nicht die Farbe.',
+      explanation: 'In jedem Korb ist eine Form.',
+    },
   },
   rules: {
     allCircles: 'Alle anderen sind Kreise.',
@@ -313,6 +318,12 @@ export const de: PuzzleTexts = {
     dotsAdd: 'Das letzte Teil einer Reihe hat so viele Punkte wie die ersten zwei zusammen.',
     bothTogether: 'Das dritte Bild hat alle Stäbchen der ersten zwei.',
     inBothGone: 'Ein Stäbchen, das in beiden Bildern ist, verschwindet. Alle anderen bleiben.',
+    basketShapes: 'Jeder Korb hat seine eigene Form.',
+    basketColors: 'Jeder Korb hat seine eigene Farbe.',
+    basketDots: 'In jedem Korb haben alle gleich viele Punkte.',
+    basketInside: 'In einem Korb ist die kleine Form immer wie die große, im anderen nie.',
+    basketPairs: 'In einem Korb haben alle Punkte einen Partner, im anderen bleibt immer einer übrig.',
+    basketCorners: 'In einem Korb sind es immer so viele Punkte wie Ecken, im anderen nie.',
   },
   names: {
     oddOneOut: 'Was passt nicht?',

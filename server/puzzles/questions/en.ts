@@ -268,6 +268,11 @@ const questions = {
     hint: 'Compare two lines. What is the same, and what is different?',
     explanation: 'It is {answer}.',
   },
+  sortShape: {
+    question: 'Put everything into the basket with its shape.',
+    hint: 'Only the shape counts here, not the color.',
+    explanation: 'Each basket holds one shape.',
+  },
 };
 
 /** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */
@@ -315,6 +320,12 @@ const rules = {
   dotsAdd: 'The last piece of a row has as many dots as the first two together.',
   bothTogether: 'The third picture has all the sticks of the first two.',
   inBothGone: 'A stick that is in both pictures disappears. All the others stay.',
+  basketShapes: 'Each basket has its own shape.',
+  basketColors: 'Each basket has its own color.',
+  basketDots: 'In each basket all have the same number of dots.',
+  basketInside: 'In one basket the small shape is always like the big one, in the other never.',
+  basketPairs: 'In one basket the dots can be paired, in the other one is always left over.',
+  basketCorners: 'In one basket there are always as many dots as corners, in the other never.',
 };
 
 const names = {

@@ -267,6 +267,11 @@ export const tr: PuzzleTexts = {
       hint: 'İki satırı karşılaştır. Ne aynı, ne farklı?',
       explanation: 'Doğru sayı: {answer}.',
     },
+    sortShape: {
+      question: 'Her şeyi kendi şeklindeki sepete koy.',
+      hint: 'Burada yalnızca şekil önemli, renk değil.',
+      explanation: 'Her sepette tek bir şekil var.',
+    },
   },
   rules: {
     allCircles: 'Diğerlerinin hepsi daire.',
@@ -312,6 +317,12 @@ export const tr: PuzzleTexts = {
     dotsAdd: 'Satırdaki son parçada, ilk ikisindeki noktaların toplamı kadar nokta var.',
     bothTogether: 'Üçüncü resimde ilk ikisinin bütün çubukları var.',
     inBothGone: 'İki resimde de olan çubuk kaybolur. Diğerleri kalır.',
+    basketShapes: 'Her sepetin kendi şekli var.',
+    basketColors: 'Her sepetin kendi rengi var.',
+    basketDots: 'Her sepette hepsinin nokta sayısı aynı.',
+    basketInside: 'Bir sepette küçük şekil hep büyüğüyle aynı, ötekinde hiç değil.',
+    basketPairs: 'Bir sepette noktaların hepsi eşli, ötekinde hep biri artıyor.',
+    basketCorners: 'Bir sepette nokta sayısı hep köşe sayısı kadar, ötekinde hiç değil.',
   },
   names: {
     oddOneOut: 'Hangisi farklı?',

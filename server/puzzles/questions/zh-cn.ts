@@ -267,6 +267,11 @@ export const zhCn: PuzzleTexts = {
       hint: '比一比其中两行。什么一样，什么不一样？',
       explanation: '是 {answer}。',
     },
+    sortShape: {
+      question: '什么形状的东西，就放进什么形状的篮子。',
+      hint: '这里只看形状，不看颜色。',
+      explanation: '每个篮子里是一种形状。',
+    },
   },
   rules: {
     allCircles: '其他的都是圆形。',
@@ -312,6 +317,12 @@ export const zhCn: PuzzleTexts = {
     dotsAdd: '每一行最后一个的圆点，等于前两个合起来的圆点。',
     bothTogether: '第三幅图里有前两幅图的所有小棒。',
     inBothGone: '两幅图里都有的小棒会消失，别的都留下。',
+    basketShapes: '每个篮子有自己的形状。',
+    basketColors: '每个篮子有自己的颜色。',
+    basketDots: '每个篮子里的圆点数都一样。',
+    basketInside: '一个篮子里，小图形总和大图形一样；另一个篮子里总不一样。',
+    basketPairs: '一个篮子里的圆点能两两配对，另一个篮子里总多出一个。',
+    basketCorners: '一个篮子里，圆点数总和角的个数一样；另一个篮子里总不一样。',
   },
   names: {
     oddOneOut: '哪个不一样？',
