@@ -123,7 +123,10 @@ const bunny =
       disc(8, 134, 2.4, pink) +
       disc(15, 138, 2.4, pink),
   ) +
-  hood('M70 -6C124 -6 144 40 140 90C138 124 112 141 70 141S2 124 0 90C-4 40 16 -6 70 -6Z', white);
+  hood('M70 -6C124 -6 144 40 140 90C138 124 112 141 70 141S2 124 0 90C-4 40 16 -6 70 -6Z', white) +
+  both(disc(50, 24, 4.4, ink) + disc(48.6, 22.6, 1.5, white) + oval(38, 32, 5, 3, pink)) +
+  oval(70, 31, 4, 2.8, pink) +
+  stroke('M65 36Q67.5 39 70 36Q72.5 39 75 36', ink, 2);
 
 const garden =
   sewn(dome(-58, 14, 48, 60), '#A9DDF0', { print: dots([0, -30, 140, 60], white, 2.4, 12) }) +

@@ -103,7 +103,11 @@ const mermaid = () => {
   });
 };
 
-const trousers = (d: string, color: string, print = '', extra = '') => sewn(d, color, { print, depth: 3 }) + extra;
+/** The shirt covers the waistband; in the list it tells trousers from a box with a notch. */
+const waistband = (color: string) =>
+  path('M-4 0H80V8.5H-4Z', shade(color, -0.13)) + stroke('M-4 8.5H80', ink, 1.2).replace('<g', '<g opacity=".45"');
+const trousers = (d: string, color: string, print = '', extra = '') =>
+  sewn(d, color, { print: print + waistband(color), depth: 3 }) + extra;
 
 /** In the order of their ids. */
 export const PANTS_DRAWINGS: readonly string[] = [
