@@ -201,6 +201,18 @@ const newFigure = () => {
   return `<g opacity=".5">${shape}</g>${disc(66, 113, 34, shade('#5CBB73', -0.25))}${disc(66, 110, 34, white)}${disc(66, 110, 29, '#5CBB73')}${at(0, -1, 1, plus(white, 9))}`;
 };
 
+const moustache = sewn(
+  'M28 24C23 15 10 17 9 27C8 32 5 33 3 30C2 41 14 45 21 40C25 38 27 35 28 32C29 35 31 38 35 40C42 45 54 41 53 30C51 33 48 32 47 27C46 17 33 15 28 24Z',
+  '#B5713F',
+);
+
+/** Bare feet; the ankles end in a curve, not at an edge. */
+const feet = (() => {
+  const foot = 'M2 12V-6A10 10 0 0 1 22 -6V0H30A8 8 0 0 1 30 16H6A4 4 0 0 1 2 12Z';
+  const skin = sewn(foot, MODEL.skinColor ?? '', { depth: 2 });
+  return `${at(29.5, 27, 0.62, skin)}<g transform="translate(26.5 27) scale(-.62 .62)">${skin}</g>`;
+})();
+
 const album = `${sewn('M4 8Q4 5 7 5H29Q32 5 32 8V28Q32 31 29 31H7Q4 31 4 28Z', violet, { depth: 2, line: 2 })}${box(12, 10, 16, 16, 2, white)}${path(starPath(5.6), yellow).replace('<path', '<path transform="translate(20 18.2)"')}${stroke('M8 8V28', shade(violet, -0.3), 1.8)}`;
 
 export const dressUp: Picture[] = [
@@ -225,7 +237,7 @@ export const dressUp: Picture[] = [
 
   icon('entity-face', head),
   icon('entity-hair', hairTile(6)),
-  icon('entity-mustache', beardOf(7, MODEL.beardColor)),
+  image('entity-mustache', 56, 56, moustache),
   icon('entity-pants', pantsOf(2), 0.8),
   icon('entity-jackets', jacketTile(2)),
   icon('entity-shoes', shoeOf(1), 0.86),
@@ -239,5 +251,5 @@ export const dressUp: Picture[] = [
   icon('face-standart', cut(drawHead({ ...MODEL, face: 2 }).head, 28, 0, 172, 140)),
   icon('body-standart', cut(drawBody(MODEL), 16, 124, 184, 204)),
   icon('pants-standart', cut(drawLegs(MODEL), 52, 192, 148, 265)),
-  icon('shoes-standart', cut(drawLegs(MODEL), 52, 216, 148, 265)),
+  image('shoes-standart', 56, 56, feet),
 ];
