@@ -42,16 +42,16 @@ const makePiece = (_: unknown, index: number): Piece => ({
 });
 
 /** Confetti that flies once over whatever lies below, and lets every touch through. */
-export function ConfettiOverlay({ style }: { style?: StyleProp<ViewStyle> }) {
+export function ConfettiOverlay({ style, delay = DELAY }: { style?: StyleProp<ViewStyle>; delay?: number }) {
   const box = useSafeValue(style);
   const [pieces] = useState(() => Array.from({ length: AMOUNT }, makePiece));
   const [size, setSize] = useState({ width: 0, height: 0 });
   const progress = useSharedValue(0);
 
   useEffect(() => {
-    progress.set(withDelay(DELAY, withTiming(1, { duration: DURATION, easing: Easing.linear })));
+    progress.set(withDelay(delay, withTiming(1, { duration: DURATION, easing: Easing.linear })));
     return () => cancelAnimation(progress);
-  }, [progress]);
+  }, [progress, delay]);
 
   return (
     <View aria-hidden style={[styles.box, box]} onLayout={event => setSize(event.nativeEvent.layout)}>

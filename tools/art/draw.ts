@@ -28,6 +28,7 @@ import { shell } from './pictures/shell';
 import { spelling } from './pictures/spelling';
 import { traces } from './pictures/traces';
 import { training } from './pictures/training';
+import { triumph } from './pictures/triumph';
 import { worlds } from './pictures/worlds';
 import { writeSheet } from './sheet';
 
@@ -63,6 +64,7 @@ const GROUPS: Record<string, Picture[]> = {
   topicLooks,
   traces,
   training,
+  triumph,
   worlds,
 };
 

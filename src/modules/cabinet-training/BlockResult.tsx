@@ -9,92 +9,96 @@ import Animated, {
   SlideInRight,
   useAnimatedStyle,
   useSharedValue,
-  withRepeat,
   withTiming,
 } from 'react-native-reanimated';
 import { appStore } from '#/core/store/appStore';
 import { CloseIcon } from '#/shared/CloseIcon';
 import type { AnySource } from '#/shared/getSource';
-import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { AnimatedZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
+import { CheeringCub, Light, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
 
-const STAR_OFFSET = moderateScale(18);
+const STAR_OFFSET = moderateScale(24);
 const SMALL_STAR = require('./images/star-72@opt.png');
 const BIG_STAR = require('./images/star-108@opt.png');
 
-/** In seconds: the stars come one after the other, then the light with their number. */
-const LENGTH = 2.4;
+/** In seconds: the stars come one after the other, then the light with their number, which counts up. */
+const LENGTH = 3.4;
 const LIGHT_TIME = [1.8, 2.4];
-const TURN_TIME = 20_000;
-
-const linear = (duration: number) => ({ duration, easing: Easing.linear });
+const COUNT_TIME = [2, LENGTH];
+/** A long way up begins near its end. */
+const MOST_STEPS = 20;
 
 /** Celebrates a finished block. */
 export function BlockResult() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { stars = 0 } = useResultParams<'BlockResult'>();
-  const { right, bottom } = useSafeArea();
-  const { animation, light, count } = useCelebration();
+  const animation = useTime();
   useReport();
 
   return (
-    <View style={styles.screen}>
-      <CloseIcon style={styles.close} onClose={navigation.goBack} />
-      <View accessible role="img" accessibilityLabel={`★ ${stars}`} style={styles.stars}>
-        <AnimatedZImage source={require('./images/light-234@opt.png')} style={[styles.light, light]} />
-        <Star animation={animation} from={0} source={SMALL_STAR} offset={STAR_OFFSET} style={styles.smallStar} />
-        <Star animation={animation} from={0.6} source={BIG_STAR} style={styles.bigStar} />
-        <Star animation={animation} from={1.2} source={SMALL_STAR} offset={STAR_OFFSET} style={styles.smallStar} />
-        <Animated.View style={[styles.count, count]}>
-          <Text style={styles.number}>{stars}</Text>
-        </Animated.View>
-      </View>
-      <Text role="heading" style={styles.title}>
-        {t('training:BlockResult.title')}
-      </Text>
-      <AnimatedZImage
-        entering={SlideInRight.duration(600)}
-        source={require('./images/mentor@opt.png')}
-        style={[
-          styles.mentor,
-          { right: moderateScale(SPACING.medium) + right, bottom: moderateScale(SPACING.medium) + bottom },
-        ]}
-      />
-    </View>
+    <>
+      <TriumphScene
+        confettiAt={LIGHT_TIME[0] * 1000}
+        renderFigure={height => (
+          <Animated.View entering={SlideInRight.duration(600)}>
+            <CheeringCub height={height} />
+          </Animated.View>
+        )}
+      >
+        <View accessible role="img" accessibilityLabel={`★ ${stars}`} style={styles.stars}>
+          <Light size={LIGHT_SIZE} delay={LIGHT_TIME[0] * 1000} />
+          <Star animation={animation} from={0} source={SMALL_STAR} offset={STAR_OFFSET} style={styles.smallStar} />
+          <Star animation={animation} from={0.6} source={BIG_STAR} style={styles.bigStar} />
+          <Star animation={animation} from={1.2} source={SMALL_STAR} offset={STAR_OFFSET} style={styles.smallStar} />
+          <Count animation={animation} to={stars} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          {t('training:BlockResult.title')}
+        </Text>
+      </TriumphScene>
+      <CloseIcon onClose={navigation.goBack} />
+    </>
   );
 }
 
-function useCelebration() {
+function useTime(): SharedValue<number> {
   const animation = useSharedValue(0);
-  const rotation = useSharedValue(0);
   useEffect(() => {
-    animation.set(withTiming(LENGTH, linear(LENGTH * 1000)));
-    rotation.set(withRepeat(withTiming(1, linear(TURN_TIME)), -1));
-    return () => {
-      cancelAnimation(animation);
-      cancelAnimation(rotation);
-    };
-  }, [animation, rotation]);
+    animation.set(withTiming(LENGTH, { duration: LENGTH * 1000, easing: Easing.linear }));
+    return () => cancelAnimation(animation);
+  }, [animation]);
+  return animation;
+}
 
-  const light = useAnimatedStyle(() => ({
-    opacity: interpolate(animation.get(), LIGHT_TIME, [0, 1], 'clamp'),
-    transform: [
-      { rotate: `${rotation.get() * 360}deg` },
-      { scale: interpolate(animation.get(), LIGHT_TIME, [0.34, 1], 'clamp') },
-    ],
-  }));
-  const count = useAnimatedStyle(() => ({
+/** Runs up to its number like the wheel of a meter. */
+function Count({ animation, to }: { animation: SharedValue<number>; to: number }) {
+  const steps = Math.min(to, MOST_STEPS);
+  const arrival = useAnimatedStyle(() => ({
     opacity: interpolate(animation.get(), LIGHT_TIME, [0, 1], 'clamp'),
     transform: [{ scale: interpolate(animation.get(), LIGHT_TIME, [0, 1], 'clamp') }],
   }));
-  return { animation, light, count };
+  const wheel = useAnimatedStyle(() => {
+    const left = 1 - interpolate(animation.get(), COUNT_TIME, [0, 1], 'clamp');
+    return { transform: [{ translateY: (left * left - 1) * steps * NUMBER_HEIGHT }] };
+  });
+  return (
+    <Animated.View style={[styles.count, arrival]}>
+      <Animated.View style={wheel}>
+        {Array.from({ length: steps + 1 }, (_, step) => to - steps + step).map(number => (
+          <Text key={number} style={styles.number}>
+            {number}
+          </Text>
+        ))}
+      </Animated.View>
+    </Animated.View>
+  );
 }
 
 interface StarProps {
@@ -138,21 +142,31 @@ function useReport(): void {
   useEffect(() => report(), []);
 }
 
+const LIGHT_SIZE = moderateScale(234);
+const NUMBER_HEIGHT = moderateScale(60);
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
-  close: { top: moderateScale(SPACING.small) },
   stars: {
+    minHeight: LIGHT_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: moderateScale(SPACING.regular),
   },
-  light: { position: 'absolute', width: moderateScale(234), height: moderateScale(234) },
-  smallStar: { width: moderateScale(72), height: moderateScale(72), marginHorizontal: moderateScale(-18) },
-  bigStar: { width: moderateScale(108), height: moderateScale(108) },
+  smallStar: { width: moderateScale(96), height: moderateScale(96), marginHorizontal: moderateScale(-24) },
+  bigStar: { width: moderateScale(150), height: moderateScale(150) },
   star: { width: '100%', height: '100%' },
-  count: { position: 'absolute' },
-  number: { ...textObject('bold', 'medium'), color: '#A2730D' },
-  title: { ...textObject('bold', 'big'), color: '#39414B', textAlign: 'center' },
-  mentor: { position: 'absolute', width: moderateScale(96), height: moderateScale(168) },
+  count: { position: 'absolute', height: NUMBER_HEIGHT, overflow: 'hidden' },
+  number: {
+    ...textObject('black', 'huge'),
+    height: NUMBER_HEIGHT,
+    lineHeight: NUMBER_HEIGHT,
+    color: '#4A3F6F',
+    textAlign: 'center',
+  },
+  title: {
+    ...textObject('black', 'large'),
+    marginTop: moderateScale(SPACING.tiny),
+    color: '#39414B',
+    textAlign: 'center',
+  },
 });

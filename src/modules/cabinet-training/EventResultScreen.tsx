@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { openServerLink } from '#/core/http/openServerLink';
 import { EventService } from '#/core/training/EventService';
 import { captureException } from '#/platform/crashReports';
@@ -14,6 +15,7 @@ import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
+import { CheeringCub, SKY, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
 
 /** The end of a quest, with the way to its reward. */
@@ -50,7 +52,7 @@ export function EventResultScreen() {
         <ZImage source={require('#/shared/images/home-36@opt.png')} style={styles.homePicture} />
       </ZButton>
       {event ? (
-        <>
+        <TriumphScene confettiAt={OPENS_AT} lightAt={OPENS_AT} renderFigure={height => <Treasure height={height} />}>
           <Text role="heading" style={styles.title}>
             {t('training:EventResult.title')}
           </Text>
@@ -58,40 +60,101 @@ export function EventResultScreen() {
           <SoundTouchable style={styles.button} onPress={collect}>
             <Text style={styles.label}>{t('training:EventResult.buttonText')}</Text>
           </SoundTouchable>
-        </>
+        </TriumphScene>
       ) : isError ? (
-        <LoadFailedView onRetry={refetch} />
+        <View style={styles.waiting}>
+          <LoadFailedView onRetry={refetch} />
+        </View>
       ) : (
-        <Spinner size={28} />
+        <View style={styles.waiting}>
+          <Spinner size={28} color="#39414B" />
+        </View>
       )}
     </View>
   );
 }
 
+/** The chest shakes, springs open and shines; the cub cheers behind it. */
+function Treasure({ height }: { height: number }) {
+  const width = height * 0.48;
+  const chest = { width, height: width * CHEST_SHAPE };
+  return (
+    <View style={styles.treasure}>
+      <View style={{ marginBottom: height * 0.13 }}>
+        <CheeringCub height={height * 0.87} />
+      </View>
+      <View style={[styles.chest, chest]}>
+        <Animated.View style={[styles.cover, styles.open]}>
+          <ZImage source={require('./images/triumph/chest-open@opt.png')} style={styles.picture} />
+        </Animated.View>
+        <Animated.View style={[styles.cover, styles.closed]}>
+          <ZImage source={require('./images/triumph/chest-closed@opt.png')} style={styles.picture} />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const CHEST_SHAPE = 176 / 200;
+/** In milliseconds. */
+const OPENS_AT = 1100;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#7B56E3' },
+  screen: { flex: 1, backgroundColor: SKY },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   home: { position: 'absolute', zIndex: 10, top: moderateScale(SPACING.small), width: moderateScale(48) },
   homePicture: { width: moderateScale(36), height: moderateScale(36), marginHorizontal: moderateScale(-10) },
   title: {
-    ...textObject('black', 'huge'),
+    ...textObject('black', 'large'),
     marginBottom: moderateScale(SPACING.small),
-    color: '#FFFFFF',
+    color: '#39414B',
     textAlign: 'center',
   },
   text: {
-    ...textObject('regular', 'big'),
-    width: '80%',
+    ...textObject('regular', 'medium'),
+    width: '90%',
     marginBottom: moderateScale(SPACING.medium),
-    color: '#FFFFFF',
+    color: '#39414B',
     textAlign: 'center',
   },
   button: {
-    width: '40%',
+    minWidth: '70%',
     height: moderateScale(66),
+    paddingHorizontal: moderateScale(SPACING.medium),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(18),
     backgroundColor: '#FFDF60',
   },
   label: { ...textObject('bold', 'medium'), color: '#39414B' },
+  treasure: { alignItems: 'center', justifyContent: 'flex-end' },
+  chest: { position: 'absolute', bottom: 0 },
+  picture: { width: '100%', height: '100%' },
+  cover: { position: 'absolute', width: '100%', height: '100%', transformOrigin: '50% 100%' },
+  closed: {
+    animationName: {
+      '0%': { opacity: 1, transform: [{ rotate: '0deg' }] },
+      '40%': { opacity: 1, transform: [{ rotate: '0deg' }] },
+      '52%': { opacity: 1, transform: [{ rotate: '-4deg' }] },
+      '64%': { opacity: 1, transform: [{ rotate: '4deg' }] },
+      '76%': { opacity: 1, transform: [{ rotate: '-4deg' }] },
+      '88%': { opacity: 1, transform: [{ rotate: '3deg' }] },
+      '99%': { opacity: 1, transform: [{ rotate: '0deg' }] },
+      '100%': { opacity: 0, transform: [{ rotate: '0deg' }] },
+    },
+    animationDuration: OPENS_AT,
+    animationFillMode: 'forwards',
+  },
+  open: {
+    animationName: {
+      '0%': { opacity: 0, transform: [{ scaleY: 0.8 }] },
+      '1%': { opacity: 1, transform: [{ scaleY: 0.8 }] },
+      '35%': { opacity: 1, transform: [{ scaleY: 1.14 }] },
+      '65%': { opacity: 1, transform: [{ scaleY: 0.96 }] },
+      '100%': { opacity: 1, transform: [{ scaleY: 1 }] },
+    },
+    animationDuration: 600,
+    animationDelay: OPENS_AT - 20,
+    animationFillMode: 'both',
+  },
 });

@@ -10,7 +10,6 @@ import { captureException } from '#/platform/crashReports';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
-import { FitView } from '#/shared/FitView';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -21,6 +20,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { NavigationService } from '#/shell/NavigationService';
+import { SKY, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
 
 /** The cub lifts the quiz's card, proudly from half of the answers on; where the card lies between its paws. */
@@ -48,19 +48,20 @@ export function QuizResult() {
   const { data: score, isError, refetch } = useScore(thread);
   return (
     <View style={styles.screen}>
-      <CloseIconWithoutCircle />
       {score ? (
-        <FitView>
-          <View style={styles.row}>
-            <ScoreColumn thread={thread} score={score} />
-            <ResultPicture thread={thread} score={score} />
-          </View>
-        </FitView>
-      ) : isError ? (
-        <LoadFailedView onRetry={refetch} />
+        <TriumphScene
+          confettiAt={isProud(score) ? 500 : undefined}
+          lightAt={200}
+          renderFigure={height => <ResultPicture thread={thread} score={score} height={height} />}
+        >
+          <ScoreColumn thread={thread} score={score} />
+        </TriumphScene>
       ) : (
-        <Spinner color="#39414B" size={24} />
+        <View style={styles.waiting}>
+          {isError ? <LoadFailedView onRetry={refetch} /> : <Spinner color="#39414B" size={24} />}
+        </View>
       )}
+      <CloseIconWithoutCircle />
     </View>
   );
 }
@@ -152,18 +153,28 @@ function reopen({ id }: Thread, topicId: number | undefined): void {
   NavigationService.navigate('Training', { threadId: id, topicId, tenant: SIDE_COURSES });
 }
 
-function ResultPicture({ thread: { id, view }, score: { correct, total } }: { thread: Thread; score: Score }) {
-  const { back, front, card } = QUIZ_RESULT_IMAGES[total && correct / total < 0.5 ? 0 : 1];
+const isProud = ({ correct, total }: Score): boolean => !total || correct / total >= 0.5;
+
+interface ResultPictureProps {
+  thread: Thread;
+  score: Score;
+  height: number;
+}
+
+function ResultPicture({ thread: { id, view }, score, height }: ResultPictureProps) {
+  const { back, front, card } = QUIZ_RESULT_IMAGES[isProud(score) ? 1 : 0];
   return (
-    <View aria-hidden style={styles.picture}>
-      <ZImage source={back} style={styles.layer} />
-      <View style={[styles.card, card]}>
-        <FileView
-          file={LOCAL_CARD_IMAGES[id]?.image ?? view?.appDashboardImage ?? view?.dashboardImage}
-          resizeMode="cover"
-        />
+    <View style={{ width: height, height }}>
+      <View style={[styles.picture, { transform: [{ scale: height / PICTURE_SIZE }] }]}>
+        <ZImage source={back} style={styles.layer} />
+        <View style={[styles.card, card]}>
+          <FileView
+            file={LOCAL_CARD_IMAGES[id]?.image ?? view?.appDashboardImage ?? view?.dashboardImage}
+            resizeMode="cover"
+          />
+        </View>
+        <ZImage source={front} style={styles.layer} />
       </View>
-      <ZImage source={front} style={styles.layer} />
     </View>
   );
 }
@@ -171,12 +182,27 @@ function ResultPicture({ thread: { id, view }, score: { correct, total } }: { th
 const PICTURE_SIZE = moderateScale(282);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
-  row: { width: moderateScale(540), flexDirection: 'row', alignItems: 'center' },
-  column: { flex: 1, marginRight: moderateScale(SPACING.tiny) },
-  title: { ...textObject('black', 'large'), marginBottom: moderateScale(SPACING.small), color: '#39414B' },
-  subtitle: { ...textObject('bold', 'regular'), marginBottom: moderateScale(SPACING.tiny), color: '#39414B' },
-  score: { ...textObject('black', 'large'), marginBottom: moderateScale(SPACING.regular), color: '#5CBB73' },
+  screen: { flex: 1, backgroundColor: SKY },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  column: { width: moderateScale(264) },
+  title: {
+    ...textObject('black', 'large'),
+    marginBottom: moderateScale(SPACING.small),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  subtitle: {
+    ...textObject('bold', 'regular'),
+    marginBottom: moderateScale(SPACING.tiny),
+    color: '#39414B',
+    textAlign: 'center',
+  },
+  score: {
+    ...textObject('black', 'large'),
+    marginBottom: moderateScale(SPACING.regular),
+    color: '#1D7A45',
+    textAlign: 'center',
+  },
   button: {
     height: moderateScale(42),
     alignItems: 'center',
@@ -184,9 +210,9 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
   },
   mainButton: { marginBottom: moderateScale(SPACING.small), backgroundColor: '#FFDF60' },
-  otherButton: { borderWidth: 1, borderColor: '#CCCCCC' },
+  otherButton: { backgroundColor: '#FFFFFF' },
   label: { ...textObject('bold', 'regular'), color: '#39414B' },
-  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, transformOrigin: '0% 0%' },
   layer: { position: 'absolute', width: PICTURE_SIZE, height: PICTURE_SIZE },
   card: {
     position: 'absolute',

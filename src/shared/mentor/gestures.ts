@@ -19,6 +19,12 @@ const HANGING = 24;
 
 const again = (times: number, steps: readonly Step[]) => Array.from({ length: times }, () => steps).flat();
 
+/** As long as three jumps and the rest after them. */
+const PAWS_UP = again(5, [
+  [108, 260],
+  [130, 260],
+]);
+
 /** What the figure does at each input. Whatever a gesture leaves out comes to rest. */
 export const GESTURES: Readonly<Record<string, Gesture>> = {
   'idle 2': {},
@@ -116,6 +122,28 @@ export const GESTURES: Readonly<Record<string, Gesture>> = {
       [0, 190],
     ]),
     isHappy: true,
+  },
+  // Something great is done: up in the air with both paws, a rest, and again.
+  cheer: {
+    leftArm: [[130, 300], ...PAWS_UP],
+    rightArm: [[130, 300], ...PAWS_UP],
+    head: [
+      [0, 300],
+      [-5, 400],
+      [5, 500],
+      [-4, 500],
+      [0, 1200],
+    ],
+    jump: [
+      [0, 300],
+      ...again(3, [
+        [-26, 230],
+        [0, 230],
+      ]),
+      [0, 1220],
+    ],
+    isHappy: true,
+    isEndless: true,
   },
 };
 

@@ -18,8 +18,8 @@ import type { Picture } from '../picture';
 
 const VIOLET = '#7446EE';
 
-/** The cub waves above its name. */
-const logo = `${sparkle(52, 58, 9, PALETTE.yellow)}${sparkle(238, 44, 7, PALETTE.pink)}${sparkle(244, 128, 9, PALETTE.sky)}${sparkle(38, 126, 6, PALETTE.teal)}${at(72, 10, 0.68, drawMascot(MASCOT_POSES.wave))}${inked(lettering('Zendry', 144, 222, 72, PALETTE.white), 5, PALETTE.white)}${lettering('Zendry', 144, 222, 72, VIOLET)}`;
+/** The cub stands on its name and waves: one foot on the n, one on the d. */
+const logo = `${sparkle(52, 58, 9, PALETTE.yellow)}${sparkle(238, 44, 7, PALETTE.pink)}${sparkle(244, 128, 9, PALETTE.sky)}${sparkle(38, 126, 6, PALETTE.teal)}${inked(lettering('Zendry', 144, 222, 72, PALETTE.white), 5, PALETTE.white)}${lettering('Zendry', 144, 222, 72, VIOLET)}${at(78, 25.5, 0.63, drawMascot(MASCOT_POSES.wave))}`;
 
 /** A branch of laurel, open to the right. */
 function laurel(): string {

@@ -2,8 +2,9 @@ import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/in
 import { drawMotif } from '../../../art/motifs';
 import { arrowMark, checkMark, cloud, crossMark, goldStar, motif, rays, sparkle, sprinkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
-import { drawMascot, MASCOT_POSES } from '../mascot';
+import { drawMascot } from '../mascot';
 import type { Picture } from '../picture';
+import { pointingHand } from './dashboard';
 
 const FOLDER = 'src/modules/cabinet-training/images';
 const TEXT = '#39414B';
@@ -35,6 +36,21 @@ const echo = (width: number, height: number): string =>
     `M${round(width * 0.25)} ${round(height * 0.08)}Q${round(width * 1.2)} ${round(height / 2)} ${round(width * 0.25)} ${round(height * 0.92)}`,
     PALETTE.violet,
     5,
+  );
+
+/** Not one card, but several. */
+const moreCards = [
+  [4, 15, -9],
+  [27, 11, 9],
+]
+  .map(([x, y, turn]) =>
+    at(x, y, 1, inked(box(0, 0, 28, 36, 7, '#5597F2'), 2.4) + box(5, 5, 18, 26, 4, PALETTE.white), turn),
+  )
+  .join('')
+  .concat(
+    disc(30, 46, 12, PALETTE.ink),
+    disc(30, 46, 10, PALETTE.yellow),
+    stroke('M25 46H35M30 41V51', PALETTE.ink, 3.6),
   );
 
 const deleteKey = (color: string): string =>
@@ -78,14 +94,13 @@ const confettiBits = (width: number, height: number, seed: number): string =>
 
 /** The cub beside the card that the screen lays over this layer: it shows what the child has done. */
 const showingBack = (isProud: boolean): string =>
-  rays(141, 141, 141, isProud ? '#FFF0B8' : '#E5E8FE', 14) +
   at(
-    142,
-    84,
-    0.72,
+    139,
+    79,
+    0.78,
     drawMascot({
-      left: { x: 40, y: 148, bend: -8 },
-      right: isProud ? { x: 176, y: 76, bend: 18 } : { x: 160, y: 196, bend: 14 },
+      left: { x: 44, y: 144, bend: -8 },
+      right: isProud ? { x: 168, y: 70, bend: 14 } : { x: 160, y: 196, bend: 14 },
       eyes: isProud ? 'happy' : 'left',
       mouth: isProud ? 'open' : 'smile',
     }),
@@ -135,19 +150,8 @@ export const training: Picture[] = [
   picture('pause-36', 36, 36, box(9, 7, 7, 22, 3, PALETTE.white) + box(20, 7, 7, 22, 3, PALETTE.white)),
   picture('check-36', 36, 36, checkMark(36, PALETTE.white, 5.6)),
   picture('arrow-right-36', 36, 36, arrowMark(36, PALETTE.white, 'right', 5.6)),
-  picture(
-    'green-mark-24',
-    24,
-    24,
-    disc(12, 12, 11, '#5CBB73') +
-      checkMark(24, PALETTE.white, 3).replace('<g', '<g transform="translate(12 12) scale(.75) translate(-12 -12)"'),
-  ),
-  picture(
-    'blue-mark-24',
-    24,
-    24,
-    disc(12, 12, 11, '#3DAEFF') + stroke('M12 6.500V12.500', PALETTE.white, 3) + disc(12, 17, 1.8, PALETTE.white),
-  ),
+  picture('pointing-hand', 60, 60, at(29, 30, 0.86, at(-30, -30, 1, pointingHand(60)), -38)),
+  picture('more-cards', 60, 60, moreCards),
   picture('delete-30-42', 30, 42, deleteKey('#FF5A5A')),
   picture('delete-grey-30-42', 30, 42, deleteKey('#C5D0E7')),
   { ...picture('loader', 100 * FRAMES, 100, loader()), file: `${FOLDER}/loader.png`, sharpness: 3 },
@@ -155,7 +159,6 @@ export const training: Picture[] = [
   picture('light-234', 234, 234, rays(117, 117, 117, '#FFF0B8', 12) + disc(117, 117, 70, '#FFF6D8')),
   picture('star-72', 72, 72, goldStar(36, 38, 33)),
   picture('star-108', 108, 108, goldStar(54, 57, 50)),
-  picture('mentor', 96, 168, at(-3, 40, 0.5, drawMascot(MASCOT_POSES.clap))),
   picture('mentor-result-1-back', 282, 282, showingBack(false)),
   picture('mentor-result-1-front', 282, 282, paw()),
   picture('mentor-result-2-back', 282, 282, showingBack(true)),

@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
+  Easing,
+  interpolate,
   ReduceMotion,
+  type SharedValue,
   useAnimatedStyle,
   useSharedValue,
-  withDelay,
-  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 import { BOX_STATE } from '#/core/content/boxState';
@@ -35,19 +36,71 @@ for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR]) {
 /** Where the system holds back motion a jump to the end would hide the badge at once; fading disturbs nobody. */
 const reduceMotion = ReduceMotion.Never;
 
-/** Flashes over a judged problem: the stars won, or a heart. */
+const linear = (duration: number) => ({ duration, easing: Easing.linear, reduceMotion });
+
+/** In milliseconds: the badge comes, is read, and flies off before the explanation needs the place. */
+const COMES = [0, 300];
+const FLIES = [900, 1500];
+const GOES = [2700, 3000];
+
+/** Flashes over a judged problem: the stars won, which fly to the others, or a heart. */
 export function AnswerFeedback() {
-  const opacity = useSharedValue(0);
+  const time = useSharedValue(0);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const isCorrect = useAppSelector(state => state.training.passing?.isCorrect);
+  const stars = useAppSelector(state => state.training.passing?.stars);
+  const hasPresents = useExperiment('presentFunctionality');
   useEffect(() => {
-    const fadeTo = (value: number, duration: number) => withTiming(value, { duration, reduceMotion });
-    opacity.set(withSequence(reduceMotion, fadeTo(1, 500), withDelay(1000, fadeTo(0, 1500), reduceMotion)));
-    return () => cancelAnimation(opacity);
-  }, [opacity]);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+    time.set(withTiming(GOES[1], linear(GOES[1])));
+    return () => cancelAnimation(time);
+  }, [time]);
+
+  const wins = Boolean(isCorrect && stars && !hasPresents);
+  const aside = size.width / 2 - PURSE_MIDDLE.x;
+  const up = size.height / 2 - PURSE_MIDDLE.y;
+  const badge = useAnimatedStyle(() => {
+    const now = time.get();
+    const way = wins ? interpolate(now, FLIES, [0, 1], 'clamp') ** 2 : 0;
+    const end = wins ? [FLIES[1] - 80, FLIES[1]] : [1500, GOES[1]];
+    return {
+      opacity: interpolate(now, [...COMES, ...end], [0, 1, 1, 0], 'clamp'),
+      transform: [{ translateX: way * aside }, { translateY: -way * up }, { scale: 1 - way * 0.88 }],
+    };
+  });
 
   return (
-    <Animated.View style={[styles.layer, fade]}>
-      <Card />
+    <View style={styles.layer} onLayout={event => setSize(event.nativeEvent.layout)}>
+      {wins && <Purse time={time} won={stars ?? 0} />}
+      <Animated.View style={badge}>
+        <Card />
+      </Animated.View>
+    </View>
+  );
+}
+
+/** All the stars the child has, while new ones come. */
+function Purse({ time, won }: { time: SharedValue<number>; won: number }) {
+  const total = useAppSelector(state => state.auth.user?.stars ?? 0);
+  const arrival = FLIES[1];
+  const purse = useAnimatedStyle(() => ({
+    opacity: interpolate(time.get(), [...COMES, ...GOES], [0, 1, 1, 0], 'clamp'),
+    transform: [
+      { scale: interpolate(time.get(), [arrival - 60, arrival + 120, arrival + 320], [1, 1.25, 1], 'clamp') },
+    ],
+  }));
+  const before = useAnimatedStyle(() => ({ opacity: time.get() < arrival ? 1 : 0 }));
+  const after = useAnimatedStyle(() => ({ opacity: time.get() < arrival ? 0 : 1 }));
+  return (
+    <Animated.View aria-hidden style={[styles.purse, purse]}>
+      <ZImage source={STAR} style={styles.purseStar} />
+      <View>
+        <Animated.View style={after}>
+          <Text style={styles.total}>{total}</Text>
+        </Animated.View>
+        <Animated.View style={[StyleSheet.absoluteFill, before]}>
+          <Text style={styles.total}>{Math.max(0, total - won)}</Text>
+        </Animated.View>
+      </View>
     </Animated.View>
   );
 }
@@ -97,6 +150,11 @@ function getRecord(): { amountOfMistakes: number; isFinal: boolean } {
   );
 }
 
+const PURSE_HEIGHT = moderateScale(42);
+const PURSE_GAP = moderateScale(SPACING.small);
+/** Of its star, from the corner. */
+const PURSE_MIDDLE = { x: PURSE_GAP + moderateScale(64), y: PURSE_GAP + PURSE_HEIGHT / 2 };
+
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
@@ -105,6 +163,22 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  purse: {
+    position: 'absolute',
+    top: PURSE_GAP,
+    right: PURSE_GAP,
+    height: PURSE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(SPACING.tiny),
+    paddingLeft: moderateScale(SPACING.tiny),
+    paddingRight: moderateScale(SPACING.small),
+    borderRadius: PURSE_HEIGHT / 2,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 8px rgba(57, 65, 75, 0.25)',
+  },
+  purseStar: { width: moderateScale(34), height: moderateScale(34) },
+  total: { ...textObject('black', 'medium'), color: '#39414B' },
   card: {
     width: moderateScale(300),
     height: moderateScale(170),

@@ -37,14 +37,14 @@ const PAUSE = 300;
 const INVITING_EVENTS = ['variants:selected', 'graphic:filled', 'multi-variants:selected'] as const;
 const CALMING_EVENTS = ['variants:deselected', 'multi-variants:deselected'] as const;
 
-const GREEN_MARK = require('../images/green-mark-24@opt.png');
-const BLUE_MARK = require('../images/blue-mark-24@opt.png');
+const POINTING_HAND = require('../images/pointing-hand@opt.png');
+const MORE_CARDS = require('../images/more-cards@opt.png');
 
-/** Why an answer doesn't go out yet, in words and with a mark. */
+/** Why an answer doesn't go out yet, in words, and shown to those who can't read. */
 const REFUSALS: { error: new () => Error; text: TextKey; icon: AnySource }[] = [
-  { error: NotValidAnswerError, text: 'training:Tooltips.emptyAnswerTooltip', icon: GREEN_MARK },
-  { error: GraphicNotFilledError, text: 'training:Tooltips.fillAllItemsTooltip', icon: GREEN_MARK },
-  { error: NotAllVariantsSelectedError, text: 'training:Tooltips.findAllAnswersTooltip', icon: BLUE_MARK },
+  { error: NotValidAnswerError, text: 'training:Tooltips.emptyAnswerTooltip', icon: POINTING_HAND },
+  { error: GraphicNotFilledError, text: 'training:Tooltips.fillAllItemsTooltip', icon: POINTING_HAND },
+  { error: NotAllVariantsSelectedError, text: 'training:Tooltips.findAllAnswersTooltip', icon: MORE_CARDS },
 ];
 
 /** The green arrow: sends the answer, then goes on. It hops when there is something to send. */
@@ -92,7 +92,8 @@ export function ApplyButton({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <ZTooltip
       direction="top-left"
-      width={moderateScale(220)}
+      width={BUBBLE_WIDTH}
+      tooltipStyle={styles.bubble}
       show={isTooltipShown}
       style={style}
       content={<Refusal icon={refusal.icon}>{t(refusal.text)}</Refusal>}
@@ -136,16 +137,36 @@ function useHops() {
 function Refusal({ icon, children }: { icon: AnySource; children: ReactNode }) {
   return (
     <View style={styles.refusal}>
-      <ZImage source={icon} style={styles.mark} />
+      <Animated.View style={styles.nudging}>
+        <ZImage source={icon} style={styles.sign} />
+      </Animated.View>
       <Text style={styles.refusalText}>{children}</Text>
     </View>
   );
 }
 
+const BUBBLE_WIDTH = moderateScale(92);
+
 const styles = StyleSheet.create({
   button: { width: '100%' },
   arrow: { width: moderateScale(SPACING.large), height: moderateScale(SPACING.large) },
-  refusal: { flexDirection: 'row', alignItems: 'center' },
-  mark: { width: moderateScale(24), height: moderateScale(24), marginRight: moderateScale(SPACING.tiny) },
-  refusalText: { ...textObject('bold', 'small', 'text'), flex: 1, color: '#FFFFFF' },
+  // Above the arrow and no wider than its column: no card may be hidden.
+  bubble: {
+    marginRight: -moderateScale(10),
+    paddingVertical: moderateScale(SPACING.tiny),
+    paddingHorizontal: moderateScale(SPACING.xtiny),
+  },
+  refusal: { alignItems: 'center' },
+  sign: { width: moderateScale(60), height: moderateScale(60) },
+  nudging: {
+    animationName: {
+      from: { transform: [{ translateX: moderateScale(5) }] },
+      to: { transform: [{ translateX: moderateScale(-5) }] },
+    },
+    animationDuration: 300,
+    animationDirection: 'alternate',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+  },
+  refusalText: { ...textObject('bold', 'tiny', 'text'), color: '#FFFFFF', textAlign: 'center' },
 });
