@@ -5,6 +5,7 @@ import icons from '@iconify-json/fluent-emoji-flat/icons.json';
 import sharp from 'sharp';
 import { LINE, toHex, toLch } from '../../art/style';
 import { MOTIF_REPAIRS, MOTIF_SOURCES } from './motifTable';
+import { BODIES } from './withBody';
 
 const GRID = 128;
 
@@ -33,7 +34,8 @@ async function build(iconName: string) {
   const icon = (icons.icons as Record<string, { body: string } | undefined>)[iconName];
   if (!icon) throw new Error(`The source has no "${iconName}"`);
   if (/url\(|<use|opacity/.test(icon.body)) console.warn(`${iconName} has effects`);
-  const body = (MOTIF_REPAIRS[iconName]?.(icon.body) ?? icon.body)
+  const repair = MOTIF_REPAIRS[iconName] ?? BODIES[iconName];
+  const body = (repair?.(icon.body) ?? icon.body)
     .replace(/^<g fill="none">([\s\S]*)<\/g>$/, '$1')
     .replace(/#[0-9a-f]{3}(?![0-9a-f])/gi, hex => hex.replace(/[0-9a-f]/gi, '$&$&'))
     .replace(/#[0-9a-f]{6}/gi, ours);

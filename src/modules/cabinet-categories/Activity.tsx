@@ -80,6 +80,12 @@ const styles = StyleSheet.create({
   },
   padded: { padding: moderateScale(6) },
   layer: { position: 'absolute' },
-  play: { position: 'absolute', width: moderateScale(30), height: moderateScale(30) },
+  play: {
+    position: 'absolute',
+    right: moderateScale(6),
+    bottom: moderateScale(6),
+    width: moderateScale(30),
+    height: moderateScale(30),
+  },
   border: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isCnApp } from '#/core/config/editions';
 import { ParentGateTriggers } from '#/core/enums';
 import { useAppSelector } from '#/core/store/appStore';
+import { fetchAhead } from '#/platform/packDelivery';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -22,6 +23,14 @@ import { ContinueButton } from './ContinueButton';
 import type { StartRoutes } from './routes';
 import { TextLink } from './TextLink';
 import { usePageAnalytics } from './usePageAnalytics';
+
+const FILM = require('./assets/intro@opt.mp4');
+const FIRST_FRAME = getAssetAddress(require('./assets/intro@opt.webp'));
+
+// While the splash still stands, so that no empty page follows it.
+fetchAhead(FIRST_FRAME).catch(() => {
+  // The film's own colours stand in for it.
+});
 
 /** Documents open in the browser, so a grown-up has to ask for them. */
 function openBehindGate(open: () => void): void {
@@ -45,8 +54,8 @@ export function Welcome({ navigation }: StackScreenProps<StartRoutes, 'Welcome'>
     <View style={[styles.screen, { paddingBottom: bottom + moderateVerticalScale(SPACING.tiny) }]}>
       <View style={styles.stage}>
         <VideoPlayer
-          source={require('./assets/intro@opt.mp4')}
-          poster={getAssetAddress(require('./assets/intro@opt.webp'))}
+          source={FILM}
+          poster={FIRST_FRAME}
           resizeMode="cover"
           repeat
           volume={0.2}
@@ -110,7 +119,8 @@ const ARC = moderateScale(30);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
-  stage: { flex: 1, overflow: 'hidden' },
+  // The film's sky, until its first frame is there.
+  stage: { flex: 1, overflow: 'hidden', backgroundColor: '#A9E3FB' },
   // The arc covers the last bit: no line may show through below it.
   video: { position: 'absolute', inset: 0, bottom: moderateScale(SPACING.xtiny) },
   arc: {

@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'Se Zendry si hrajeme a učíme se. Přidejte se k nám!\n{{-link}}',
     inviteFriends: 'Pozvat přátele',
     ogTitle: 'Zendry — úkoly a hry pro děti',
-    ogDescription: 'Se Zendry se děti od 4 do 11 let učí myslet, hravě a s radostí.',
+    ogDescription: 'Se Zendry se děti od 4 do 15 let učí myslet, hravě a s radostí.',
   },
   goToKidsZone: 'Dětská zóna',
 };

@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'Wir spielen und lernen mit Zendry. Macht doch mit!\n{{-link}}',
     inviteFriends: 'Freunde einladen',
     ogTitle: 'Zendry: Rätsel und Spiele für Kinder',
-    ogDescription: 'Mit Zendry lernen Kinder von 4 bis 11 Jahren das Denken, ganz spielerisch.',
+    ogDescription: 'Mit Zendry lernen Kinder von 4 bis 15 Jahren das Denken, ganz spielerisch.',
   },
   goToKidsZone: 'Zum Kinderbereich',
 };

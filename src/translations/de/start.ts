@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Rätsel und Spiele, die mit Ihrem Kind mitwachsen',
-      age: 'Für Kinder von 4 bis 8',
+      age: 'Für Kinder von 4 bis 15',
       buttonText: 'Los geht’s',
     },
   },

@@ -123,7 +123,7 @@ export const personal = {
     message: 'We play and learn with Zendry. Join us!\n{{-link}}',
     inviteFriends: 'Invite friends',
     ogTitle: 'Zendry: puzzles and games for kids',
-    ogDescription: 'Zendry teaches kids aged 4 to 11 to think, one playful puzzle at a\u00a0time.',
+    ogDescription: 'Zendry teaches kids aged 4 to 15 to think, one playful puzzle at a\u00a0time.',
   },
   goToKidsZone: 'Child zone',
 };

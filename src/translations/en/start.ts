@@ -66,7 +66,7 @@ export const start = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Puzzles and games that grow with your kid',
-      age: 'For kids aged 4–8',
+      age: 'For kids aged 4–15',
       buttonText: 'Start',
     },
   },

@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'Jugamos y aprendemos con Zendry. ¡Únete!\n{{-link}}',
     inviteFriends: 'Invitar amigos',
     ogTitle: 'Zendry: acertijos y juegos para niños',
-    ogDescription: 'Niños de 4-11 años aprenden a pensar, paso a paso y jugando.',
+    ogDescription: 'Niños de 4-15 años aprenden a pensar, paso a paso y jugando.',
   },
   goToKidsZone: 'Zona infantil',
 };

@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Acertijos y juegos que crecen con su hijo/a',
-      age: 'Para niños de 4-8 años',
+      age: 'Para niños de 4-15 años',
       buttonText: 'Empezar',
     },
   },

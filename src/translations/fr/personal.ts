@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'On joue et on apprend avec Zendry. Viens nous rejoindre !\n{{-link}}',
     inviteFriends: 'Inviter des amis',
     ogTitle: 'Zendry - énigmes et jeux pour enfants',
-    ogDescription: 'Les 4–11 ans apprennent à réfléchir, pas à pas et en jouant.',
+    ogDescription: 'Les 4–15 ans apprennent à réfléchir, pas à pas et en jouant.',
   },
   goToKidsZone: 'Espace enfant',
 };

@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Des énigmes et des jeux qui grandissent avec votre enfant',
-      age: 'Pour les 4-8 ans',
+      age: 'Pour les 4-15 ans',
       buttonText: 'Commencer',
     },
   },

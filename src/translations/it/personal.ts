@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'Noi giochiamo e impariamo con Zendry — vieni anche tu!\n{{-link}}',
     inviteFriends: 'Invita gli amici',
     ogTitle: 'Zendry: rompicapi e giochi per bambini',
-    ogDescription: 'I bambini da 4 a 11 anni imparano a ragionare, un rompicapo alla volta.',
+    ogDescription: 'I bambini da 4 a 15 anni imparano a ragionare, un rompicapo alla volta.',
   },
   goToKidsZone: 'Area bambini',
 };

@@ -64,7 +64,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Rompicapi e giochi che crescono con il tuo bambino',
-      age: 'Per bambini di 4-8 anni',
+      age: 'Per bambini e ragazzi di 4-15 anni',
       buttonText: 'Inizia',
     },
   },

@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'Bawimy się i uczymy z Zendry. Dołączcie do nas!\n{{-link}}',
     inviteFriends: 'Zaproś znajomych',
     ogTitle: 'Zendry – zagadki i gry dla dzieci',
-    ogDescription: 'Z Zendry dzieci w wieku 4–11 lat uczą się myśleć przez zabawę.',
+    ogDescription: 'Z Zendry dzieci w wieku 4–15 lat uczą się myśleć przez zabawę.',
   },
   goToKidsZone: 'Strefa dziecka',
 };

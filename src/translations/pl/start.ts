@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Zagadki i gry,\nktóre rosną razem z dzieckiem',
-      age: 'Dla dzieci w wieku 4–8 lat',
+      age: 'Dla dzieci w wieku 4–15 lat',
       buttonText: 'Zaczynam',
     },
   },

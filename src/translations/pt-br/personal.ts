@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'A gente brinca e aprende com o Zendry. Venha também!\n{{-link}}',
     inviteFriends: 'Convidar amigos',
     ogTitle: 'Zendry\u00a0— desafios e jogos para crianças',
-    ogDescription: 'Com o Zendry, crianças de 4 a 11 anos aprendem a pensar brincando.',
+    ogDescription: 'Com o Zendry, crianças de 4 a 15 anos aprendem a pensar brincando.',
   },
   goToKidsZone: 'Área da criança',
 };

@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Desafios e jogos que\ncrescem com a criança',
-      age: 'Para crianças de 4-8 anos',
+      age: 'Para crianças de 4-15 anos',
       buttonText: 'Começar',
     },
   },

@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'Мы играем и учимся с Zendry. Присоединяйтесь!\n{{-link}}',
     inviteFriends: 'Пригласить',
     ogTitle: 'Zendry: задачи и игры для детей',
-    ogDescription: 'Дети от 4 до 11 лет учатся думать: шаг за шагом, играя.',
+    ogDescription: 'Дети от 4 до 15 лет учатся думать: шаг за шагом, играя.',
   },
   goToKidsZone: 'К ребёнку',
 };

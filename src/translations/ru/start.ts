@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Зендри',
       subtitle: 'Задачи и игры, которые растут вместе с ребёнком',
-      age: 'Для детей 4–8 лет',
+      age: 'Для детей 4–15 лет',
       buttonText: 'Начать',
     },
   },

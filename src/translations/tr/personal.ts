@@ -126,7 +126,7 @@ export const personal: Translations['personal'] = {
     message: 'Biz Zendry ile oynuyor ve öğreniyoruz. Sen de katıl!\n{{-link}}',
     inviteFriends: 'Arkadaş davet\u00a0et',
     ogTitle: 'Zendry — çocuklar için bulmacalar ve oyunlar',
-    ogDescription: 'Zendry ile 4-11 yaş çocuklar oynayarak düşünmeyi öğrenir.',
+    ogDescription: 'Zendry ile 4-15 yaş çocuklar oynayarak düşünmeyi öğrenir.',
   },
   goToKidsZone: 'Çocuk alanı',
 };

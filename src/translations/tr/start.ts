@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: 'Çocuğunuzla birlikte büyüyen bulmacalar ve oyunlar',
-      age: '4-8 yaş çocuklar için',
+      age: '4-15 yaş çocuklar için',
       buttonText: 'Başla',
     },
   },

@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: 'Ми граємо й вчимося із Zendry. Приєднуйтеся!\n{{-link}}',
     inviteFriends: 'Запросити',
     ogTitle: 'Zendry: задачі та ігри для дітей',
-    ogDescription: 'Діти від 4 до 11 років вчаться думати: крок за кроком,\u00a0граючись.',
+    ogDescription: 'Діти від 4 до 15 років вчаться думати: крок за кроком,\u00a0граючись.',
   },
   goToKidsZone: 'До\u00a0дитини',
 };

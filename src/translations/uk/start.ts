@@ -68,7 +68,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Зендрі',
       subtitle: 'Задачі та ігри, що ростуть разом із дитиною',
-      age: 'Для дітей 4–8 років',
+      age: 'Для дітей 4–15 років',
       buttonText: 'Почати',
     },
   },

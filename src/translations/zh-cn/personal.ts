@@ -125,7 +125,7 @@ export const personal: Translations['personal'] = {
     message: '我们在用Zendry边玩边学——你也来吧：{{-link}}',
     inviteFriends: '邀请朋友',
     ogTitle: 'Zendry\u00a0— 给孩子的谜题和游戏',
-    ogDescription: '4-11岁的孩子在玩中学会思考，每次解开一道谜题。',
+    ogDescription: '4-15岁的孩子在玩中学会思考，每次解开一道谜题。',
   },
   goToKidsZone: '儿童专区',
 };

@@ -64,7 +64,7 @@ export const start: Translations['start'] = {
     StartScreen: {
       title: 'Zendry',
       subtitle: '陪孩子一起成长的谜题和游戏',
-      age: '适合4-8岁',
+      age: '适合4-15岁',
       buttonText: '开始',
     },
   },

@@ -19,7 +19,7 @@ import type { Picture } from '../picture';
 const VIOLET = '#7446EE';
 
 /** The cub stands on its name and waves: one foot on the n, one on the d. */
-const logo = `${sparkle(52, 58, 9, PALETTE.yellow)}${sparkle(238, 44, 7, PALETTE.pink)}${sparkle(244, 128, 9, PALETTE.sky)}${sparkle(38, 126, 6, PALETTE.teal)}${inked(lettering('Zendry', 144, 222, 72, PALETTE.white), 5, PALETTE.white)}${lettering('Zendry', 144, 222, 72, VIOLET)}${at(78, 25.5, 0.63, drawMascot(MASCOT_POSES.wave))}`;
+const logo = `${sparkle(52, 58, 9, PALETTE.yellow)}${sparkle(238, 44, 7, PALETTE.pink)}${sparkle(244, 128, 9, PALETTE.sky)}${sparkle(38, 126, 6, PALETTE.teal)}${inked(lettering('Zendry', 144, 222, 72, PALETTE.white), 5, PALETTE.white)}${lettering('Zendry', 144, 222, 72, VIOLET)}${at(70, 24.5, 0.63, drawMascot(MASCOT_POSES.wave))}`;
 
 /** A branch of laurel, open to the right. */
 function laurel(): string {

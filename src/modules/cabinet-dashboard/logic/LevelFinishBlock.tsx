@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { OtherTriggers } from '#/core/enums';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
@@ -39,7 +40,9 @@ export function LevelFinishBlock() {
   return (
     <View style={styles.row}>
       <ZImage source={require('../images/finish-shadow@opt.png')} style={styles.shadow} />
-      <ZImage source={require('../images/robot@opt.png')} style={styles.robot} />
+      <Animated.View style={styles.leaping}>
+        <ZImage source={require('../images/cheering-cub@opt.png')} style={styles.cub} />
+      </Animated.View>
       <View style={styles.column}>
         <Text style={styles.title}>{t('course:dashboardV3.finish.title')}</Text>
         <Text style={styles.subtitle}>{t('course:dashboardV3.finish.subtitle')}</Text>
@@ -55,7 +58,22 @@ export function LevelFinishBlock() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.medium) },
   shadow: { position: 'absolute', width: moderateScale(576), height: moderateScale(276) },
-  robot: { width: moderateScale(174), height: moderateScale(168) },
+  cub: { width: moderateScale(190), height: moderateScale(196) },
+  leaping: {
+    transformOrigin: '50% 100%',
+    animationName: {
+      '0%': { transform: [{ translateY: 0 }, { scaleY: 1 }] },
+      '6%': { transform: [{ translateY: 0 }, { scaleY: 0.93 }] },
+      '16%': { transform: [{ translateY: moderateScale(-16) }, { scaleY: 1.02 }] },
+      '26%': { transform: [{ translateY: 0 }, { scaleY: 0.95 }] },
+      '36%': { transform: [{ translateY: moderateScale(-9) }, { scaleY: 1.01 }] },
+      '46%': { transform: [{ translateY: 0 }, { scaleY: 0.98 }] },
+      '52%': { transform: [{ translateY: 0 }, { scaleY: 1 }] },
+      '100%': { transform: [{ translateY: 0 }, { scaleY: 1 }] },
+    },
+    animationDuration: 2200,
+    animationIterationCount: 'infinite',
+  },
   column: { alignItems: 'flex-start', maxWidth: moderateScale(264), gap: moderateScale(SPACING.small) },
   title: { ...textObject('black', 'large', 'header'), color: 'white' },
   subtitle: { ...textObject('bold', 'small', 'text'), color: 'white' },

@@ -27,13 +27,7 @@ export function VideoCard({ video }: { video: Course }) {
 }
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    inset: 0,
-    bottom: moderateScale(36),
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  play: { width: moderateScale(60), height: moderateScale(60) },
+  // In the picture's corner, clear of what the film is about.
+  place: { position: 'absolute', right: moderateScale(14), bottom: moderateScale(46), pointerEvents: 'none' },
+  play: { width: moderateScale(42), height: moderateScale(42) },
 });
