@@ -279,7 +279,7 @@ const SIGNS: Record<string, string> = {
   27: `${at(6, 6, 0.88, block('+', PALETTE.orange))}`,
   video: `${motif('television', 4, 2, 92)}${path('M33 47Q33 42 38 45L54 54Q58 57 54 60L38 69Q33 72 33 67Z', WHITE)}`,
   'custom-games': `${inked(path('M28 26H72Q94 26 96 56Q98 82 84 82Q76 82 68 68H32Q24 82 16 82Q2 82 4 56Q6 26 28 26Z', PALETTE.sky), 4)}${path('M8 62Q8 30 30 30H70Q92 30 92 62Q90 42 70 42H30Q10 42 8 62Z', '#A9E2FB')}${stroke('M32 38V56M23 47H41', WHITE, 7)}${disc(66, 52, 6, PALETTE.yellow)}${disc(78, 42, 6, PALETTE.red)}`,
-  'custom-learning-games': `${at(0, 28, 0.62, block('A', PALETTE.green, -5))}${at(38, 34, 0.6, block('B', PALETTE.orange, 4))}${motif('pencil', 34, -4, 46)}`,
+  'custom-learning-games': `${at(2, 36, 0.58, block('A', PALETTE.green, -5))}${at(40, 41, 0.55, block('B', PALETTE.orange, 4))}${motif('pencil', 32, 1, 44)}`,
   44: motif('books', 4, 6, 90),
   46: `${at(2, 14, 0.58, block('a', PALETTE.violet, -6))}${at(40, 32, 0.58, block('b', PALETTE.yellow, 6))}`,
   49: motif('lamp', 5, 5, 90),

@@ -56,8 +56,8 @@ export function AnswerFeedback() {
   }, [time]);
 
   const wins = Boolean(isCorrect && stars && !hasPresents);
-  const aside = size.width / 2 - PURSE_MIDDLE.x;
-  const up = size.height / 2 - PURSE_MIDDLE.y;
+  const aside = (size.width + COLUMN) / 2;
+  const up = (size.height - PURSE.height) / 2 - PURSE.top;
   const badge = useAnimatedStyle(() => {
     const now = time.get();
     const way = wins ? interpolate(now, FLIES, [0, 1], 'clamp') ** 2 : 0;
@@ -150,10 +150,9 @@ function getRecord(): { amountOfMistakes: number; isFinal: boolean } {
   );
 }
 
-const PURSE_HEIGHT = moderateScale(42);
-const PURSE_GAP = moderateScale(SPACING.small);
-/** Of its star, from the corner. */
-const PURSE_MIDDLE = { x: PURSE_GAP + moderateScale(64), y: PURSE_GAP + PURSE_HEIGHT / 2 };
+/** The purse hangs in the arrow's column, beside the puzzle and its explanation. */
+const COLUMN = moderateScale(96);
+const PURSE = { width: moderateScale(76), height: moderateScale(76), top: moderateScale(SPACING.small) };
 
 const styles = StyleSheet.create({
   layer: {
@@ -164,21 +163,17 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   purse: {
+    ...PURSE,
     position: 'absolute',
-    top: PURSE_GAP,
-    right: PURSE_GAP,
-    height: PURSE_HEIGHT,
-    flexDirection: 'row',
+    right: -(COLUMN + PURSE.width) / 2,
     alignItems: 'center',
-    gap: moderateScale(SPACING.tiny),
-    paddingLeft: moderateScale(SPACING.tiny),
-    paddingRight: moderateScale(SPACING.small),
-    borderRadius: PURSE_HEIGHT / 2,
+    justifyContent: 'center',
+    borderRadius: moderateScale(SPACING.regular),
     backgroundColor: '#FFFFFF',
     boxShadow: '0 2px 8px rgba(57, 65, 75, 0.25)',
   },
-  purseStar: { width: moderateScale(34), height: moderateScale(34) },
-  total: { ...textObject('black', 'medium'), color: '#39414B' },
+  purseStar: { width: moderateScale(40), height: moderateScale(40) },
+  total: { ...textObject('black', 'regular'), color: '#39414B', textAlign: 'center' },
   card: {
     width: moderateScale(300),
     height: moderateScale(170),
