@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { useAppSelector } from '#/core/store/appStore';
 import { SplashScreen } from '#/modules/splash/SplashScreen';
 import { captureException } from '#/platform/crashReports';
@@ -12,11 +11,6 @@ import { type AppRoutes, OnboardingStackScreen, ROOT_ROUTES } from './routes';
 import { useBackgroundSilence } from './useBackgroundSilence';
 
 const ForcedUpdate = lazyScreen(() => import('./update/Index').then(m => m.Index));
-
-/** A device without an account opens the welcome next. */
-async function prepareWelcome(): Promise<void> {
-  if (!(await Storage.getItem(AUTH_TOKEN_STORAGE_KEY))) await OnboardingStackScreen.preload();
-}
 
 /** The splash, then either the demand to update or the app itself. */
 export function RootStack() {
@@ -31,9 +25,6 @@ export function RootStack() {
     const prepare = isSignedIn ? prepareReturn : prepareWelcome;
     prepare().catch(captureException);
   }, [isSignedIn, isSplashShown]);
-  useEffect(() => {
-    prepareWelcome().catch(captureException);
-  }, []);
 
   useEffect(() => {
     if (!isSplashShown) NavigationService.tryToRestoreState();
