@@ -35,19 +35,20 @@ export const renderFoot = (color = SKIN) =>
   svg(
     40,
     18,
-    `<rect x="2" y="2" width="36" height="14" rx="7" fill="${color}"/><path d="M2 0H19.4V9H2Z" fill="${color}"/><path d="M22 1.3H31a7.7 7.7 0 0 1 0 15.4H9A7.7 7.7 0 0 1 1.3 9" fill="none" ${LINE}/>`,
+    `<rect x="2" y="2" width="36" height="14" rx="7" fill="${color}"/><path d="M2 0H19.4V9H2Z" fill="${color}"/><path d="M20.7 1.3H31a7.7 7.7 0 0 1 0 15.4H9A7.7 7.7 0 0 1 1.3 9V0" fill="none" ${LINE}/>`,
   );
 
+/** Arm and hand end in the same curve about the wrist, so that the hand can wave without a gap. */
 export const renderArm = (color = SKIN) =>
   svg(
     84,
     84,
-    `<path d="M53.5 12.2L21.3 47A10.7 10.7 0 0 0 37.2 61.7L70.5 27.8A11.5 11.5 0 0 0 53.5 12.2Z" fill="${color}" ${LINE}/>`,
+    `<path d="M53.4 12.3L23.5 48.1A10 10 0 0 0 38.3 61.5L70.6 27.7A11.5 11.5 0 0 0 53.4 12.3Z" fill="${color}" ${LINE}/>`,
   );
 
 export const renderHand = (color = SKIN) =>
   svg(
     39,
     40,
-    `<g transform="scale(-1 1) rotate(-43.339 .779 56.208)"><rect x="2" y="2" width="18.577" height="27.973" rx="9.289" fill="${color}"/><path d="M1.8 8.5Q1.3 10 1.3 12V20.7a9.989 9.989 0 0 0 19.977 0V12Q21.277 10 20.8 8.5" fill="none" ${LINE}/></g>`,
+    `<g transform="scale(-1 1) rotate(-43.339 .779 56.208)"><path d="M1.9 3.3H20.7V20.7a9.4 9.4 0 0 1-18.8 0Z" fill="${color}"/><path d="M1.3 3.3V20.7a9.989 9.989 0 0 0 19.977 0V3.3" fill="none" ${LINE}/></g>`,
   );
