@@ -6,12 +6,12 @@ type Turn = (random: Random) => Puzzle;
 /** For each age the turns that an idea takes, each with the step from which on it is asked. */
 export type Turns = Record<Demand['age'], readonly (readonly [from: number, turn: Turn])[]>;
 
-/** Asks for the newest turn; what came before returns now and then, but never as the harder puzzle. */
+/** Asks for the newest turn or one of the two before it. The harder puzzle always has the newest. */
 export function climb(turns: Turns): Generator {
   return (random, { age, step, isHarder }) => {
-    const known = turns[age].filter(([from]) => from <= step);
-    const isRepeat = !isHarder && known.length > 1 && random.chance(0.25);
-    const [, turn] = known[known.length - (isRepeat ? 2 : 1)];
+    const known = turns[age].filter(([from]) => from <= step).map(([, turn]) => turn);
+    const newest = known[known.length - 1];
+    const turn = isHarder ? newest : random.pick([...known.slice(-3), newest]);
     return turn(random);
   };
 }

@@ -2,7 +2,7 @@ import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons'
 import { makeProblemId, PUZZLE_KINDS } from '.';
 import { makePuzzle } from './makePuzzle';
 import type { PuzzleName } from './questions/en';
-import { LESSONS, seedAt } from './way';
+import { CARDS, LESSONS, seedAt } from './way';
 
 /** What a child sees: whole pictures of the cards, and the scene in which they may come again. */
 interface Sight {
@@ -63,7 +63,7 @@ test.each(ASKED)('%s: no habit finds the right card', (name, asked) => {
       const gains = new Map<Habit, number>();
       let count = 0;
       for (let lesson = 1; lesson <= LESSONS; lesson++) {
-        for (let card = 0; card < 9; card++) {
+        for (let card = 0; card < CARDS; card += 2) {
           const id = makeProblemId({ kind, targetLesson, complexity, seed: seedAt(lesson, card, lesson % 2) });
           const { answer, scene = '' } = makePuzzle(id)!.puzzle;
           if (answer.form !== 'choice' || !answer.cards[0].picture) continue;

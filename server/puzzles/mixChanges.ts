@@ -11,3 +11,13 @@ export function mixChanges<Item>(random: Random, right: Item, changes: readonly 
     .filter(mix => mix !== left && mix !== all - left)
     .map(mix => changes.reduce((item, change, at) => ((mix >> at) & 1 ? change(item) : item), right));
 }
+
+/** The same for cards that differ in whole features: two or three of them are taken from another card. */
+export const mixFeatures = <Item extends object>(random: Random, right: Item, other: Item): Item[] =>
+  mixChanges(
+    random,
+    right,
+    (Object.keys(right) as (keyof Item)[])
+      .filter(key => right[key] !== other[key])
+      .map(key => item => ({ ...item, [key]: other[key] })),
+  );

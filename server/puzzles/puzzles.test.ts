@@ -2,11 +2,14 @@ import type { GraphicState } from '../../contract/graphic';
 import type { SolutionContent } from '../../contract/problem';
 import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
 import { drawPicture, type GeneratedProblem, getProblem, judge, makeProblemId, PUZZLE_KINDS } from '.';
+import type { Figure } from './draw';
 import { isRightAnswer } from './judge';
+import { findLoners } from './kinds/oddOneOut';
 import { solveGrid } from './kinds/sudoku';
 import { climbWall } from './kinds/sums';
 import type { Answer } from './Puzzle';
 import { QUESTION_KEYS } from './questions/theoryIds';
+import { CARDS, findPeak, LESSONS, seedAt } from './way';
 
 const give = (content: Partial<SolutionContent>): SolutionContent => ({
   selectedVariants: [],
@@ -55,12 +58,17 @@ function checkBoard({ graphic, solution }: GeneratedProblem): void {
   }
 }
 
+/** Every other lesson of the way, and some of the harder puzzles. */
+const SEEDS = Array.from({ length: LESSONS / 2 }, (_, at) => seedAt(2 * at + 1, at % CARDS, 0)).concat(
+  [1, 7, 12, 17, 24].map(findPeak),
+);
+
 test('thousands of puzzles have exactly the answers they say', () => {
   const asked = new Set<string>();
   for (const { id: kind } of PUZZLE_KINDS) {
     for (const targetLesson of TARGET_LESSON_IDS) {
       for (const complexity of COMPLEXITY_IDS) {
-        for (let seed = 0; seed < 20; seed++) {
+        for (const seed of SEEDS) {
           const id = makeProblemId({ kind, targetLesson, complexity, seed });
           const made = getProblem(id)!;
           const wrong = makeWrongAnswers(made);
@@ -81,6 +89,13 @@ test('a number that stands for no puzzle gives none', () => {
   const id = makeProblemId({ kind: 1, targetLesson: 1, complexity: 2, seed: 5 });
   expect(getProblem(id)).not.toBeNull();
   expect([0, 1, -5, 80322, 1.5, Number.NaN, id + 5].map(other => getProblem(other))).toEqual(Array(7).fill(null));
+});
+
+test('a second figure that could be called odd is found out', () => {
+  const figures: Figure[] = ['red', 'red', 'blue', 'blue', 'blue'].map(color => ({ shape: 'star', color }) as Figure);
+  const heart: Figure = { shape: 'heart', color: 'blue' };
+  expect(findLoners([...figures, heart])).toEqual(new Set([heart]));
+  expect(findLoners([...figures.slice(1), heart])).toEqual(new Set([heart, figures[1]]));
 });
 
 test('a grid with two ways to fill it is found out', () => {

@@ -1,3 +1,4 @@
+import { climb } from '../climb';
 import {
   COLORS,
   type Color,
@@ -13,8 +14,8 @@ import {
   toSvg,
   write,
 } from '../draw';
-import { type Ideas, mixLookalikes, pickIdea } from '../ideas';
-import type { Card, Generator, Puzzle } from '../Puzzle';
+import { mixFeatures } from '../mixChanges';
+import type { Card, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT, SIDED_ANIMALS } from '../things';
 
@@ -97,7 +98,7 @@ const turnAround: Maker = random => {
   const at = (place: number): Animal => ({ name: names[place % 2], flip: (place % 3 === 2) !== flip });
   const shown = random.pick(SHOWN);
   const next = at(shown);
-  const cards = mixLookalikes(next, { name: names[(shown + 1) % 2], flip: !next.flip }).map((one, place) => ({
+  const cards = mixFeatures(random, next, { name: names[(shown + 1) % 2], flip: !next.flip }).map((one, place) => ({
     picture: thing(one.name, { flip: one.flip }),
     isRight: place === 0,
   }));
@@ -125,7 +126,10 @@ const figureBeats =
       color: colors[(shown + random.int(1, 2)) % 3],
       ...(hasDots && { dots: ((shown + random.int(1, 3)) % 4) + 1 }),
     };
-    const cards = mixLookalikes(next, other).map((one, place) => ({ picture: figure(one), isRight: place === 0 }));
+    const cards = mixFeatures(random, next, other).map((one, place) => ({
+      picture: figure(one),
+      isRight: place === 0,
+    }));
     const draw: Draw<Figure> = (one, x, y, size) => drawFigure(one, x - size / 2, y - size / 2, size);
     const row = Array.from({ length: shown }, (_, place) => at(place));
     return hangUp(random, row, next, cards, draw, {
@@ -200,7 +204,7 @@ const sumOfTwo: Maker = random => {
   return hangNumbers(row, 'sumOfTwo');
 };
 
-const IDEAS: Ideas<Maker> = {
+export const continueRow = climb({
   4: [
     [0, repeat('AB')],
     [1, repeat('ABC')],
@@ -238,6 +242,11 @@ const IDEAS: Ideas<Maker> = {
     [6, doubles],
     [8, sumOfTwo],
   ],
-};
-
-export const continueRow: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random);
+  18: [
+    [0, figureBeats(true)],
+    [0, upAndDown],
+    [2, longerSteps],
+    [4, doubles],
+    [6, sumOfTwo],
+  ],
+});

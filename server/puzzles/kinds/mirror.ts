@@ -1,7 +1,7 @@
 import { BoardBuilder } from '../BoardBuilder';
+import { climb } from '../climb';
 import { COLORS, type Color, gap, INK, markBox, PALETTE, panel, put, thing, toSvg } from '../draw';
-import { type Ideas, pickIdea } from '../ideas';
-import type { Generator, Puzzle } from '../Puzzle';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT, NAMED_SIDED, SIDED_ANIMALS } from '../things';
 
@@ -191,7 +191,7 @@ const mirrorMosaic =
     }
   };
 
-const IDEAS: Ideas<Maker> = {
+export const mirror = climb({
   4: [
     [0, placeTwins(2)],
     [2, placeTwins(3)],
@@ -223,6 +223,9 @@ const IDEAS: Ideas<Maker> = {
     [6, mirrorMosaic({ size: 4, colors: 2, isSubtle: true })],
     [8, mirrorMosaic({ size: 4, colors: 2, isTwice: true, isSubtle: true })],
   ],
-};
-
-export const mirror: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random);
+  18: [
+    [0, mirrorMosaic({ size: 3, colors: 2, isTwice: true })],
+    [2, mirrorMosaic({ size: 4, colors: 2, isSubtle: true })],
+    [5, mirrorMosaic({ size: 4, colors: 2, isTwice: true, isSubtle: true })],
+  ],
+});

@@ -1,11 +1,11 @@
+import { climb } from '../climb';
 import { COLORS, CORNERED, CORNERS, type Color, type Figure, figure, type Shape, thing } from '../draw';
-import { type Ideas, pickIdea } from '../ideas';
-import type { Card, Demand, Generator, Puzzle } from '../Puzzle';
+import type { Card, Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
 import { DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED, SIDED_ANIMALS } from '../things';
 
-type Maker = (random: Random, demand: Demand) => Puzzle;
+type Maker = (random: Random) => Puzzle;
 
 const choice = (random: Random, question: Puzzle['question'], cards: Card[], rule?: RuleKey): Puzzle => ({
   question,
@@ -56,13 +56,15 @@ function lookAway(random: Random, names: readonly string[]): Puzzle {
   return choice(random, 'oddSide', cards);
 }
 
-const oneSide: Maker = (random, { step }) => {
-  const name = random.pick(SIDED);
-  return lookAway(
-    random,
-    Array.from({ length: step < 4 ? 4 : 6 }, () => name),
-  );
-};
+const oneSide =
+  (count: 4 | 6): Maker =>
+  random => {
+    const name = random.pick(SIDED);
+    return lookAway(
+      random,
+      Array.from({ length: count }, () => name),
+    );
+  };
 
 /** Each is another animal: one has to look at nothing but their faces. */
 const manySides: Maker = random => lookAway(random, random.sample(SIDED_ANIMALS, 6));
@@ -193,18 +195,19 @@ const differentInside = figures('oddInside', ['differentInside']);
 const corners = figures('oddCorners', ['corners']);
 const links = figures('oddLink', ['link'], true);
 
-const IDEAS: Ideas<Maker> = {
+export const oddOneOut = climb({
   4: [
     [0, sameThings],
     [1, groups],
-    [3, oneSide],
+    [3, oneSide(4)],
+    [4, oneSide(6)],
     [5, shapeOrColor],
     [7, places],
     [9, manySides],
   ],
   6: [
     [0, groups],
-    [1, oneSide],
+    [1, oneSide(6)],
     [2, shapeOrColor],
     [4, places],
     [5, manySides],
@@ -227,6 +230,10 @@ const IDEAS: Ideas<Maker> = {
     [5, corners],
     [7, links],
   ],
-};
-
-export const oddOneOut: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random, demand);
+  18: [
+    [0, sameInside],
+    [1, differentInside],
+    [3, corners],
+    [5, links],
+  ],
+});

@@ -1,5 +1,6 @@
 import { drawMotif } from '../../../art/motifs';
 import { BoardBuilder } from '../BoardBuilder';
+import { climb } from '../climb';
 import {
   COLORS,
   CORNERED,
@@ -19,8 +20,7 @@ import {
   thing,
   toSvg,
 } from '../draw';
-import { type Ideas, pickIdea } from '../ideas';
-import type { Generator, Puzzle } from '../Puzzle';
+import type { Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
 import { GROUP_NAMES, GROUPS } from '../things';
@@ -253,7 +253,7 @@ const isVaried = (examples: Figure[][], rule: Rule): boolean =>
     ),
   );
 
-const IDEAS: Ideas<Maker> = {
+export const sortByFeature = climb({
   4: [
     [0, sortColors],
     [1, sortShapes],
@@ -285,6 +285,9 @@ const IDEAS: Ideas<Maker> = {
     [3, findRule('pairs')],
     [5, findRule('corners')],
   ],
-};
-
-export const sortByFeature: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random);
+  18: [
+    [0, findRule('inside')],
+    [1, findRule('pairs')],
+    [3, findRule('corners')],
+  ],
+});

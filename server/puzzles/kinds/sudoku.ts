@@ -1,7 +1,7 @@
 import { around, BoardBuilder, EMPTY_BOX } from '../BoardBuilder';
+import { climb } from '../climb';
 import { panel, put, thing, toSvg } from '../draw';
-import { type Ideas, pickIdea } from '../ideas';
-import type { Generator } from '../Puzzle';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
 
@@ -96,37 +96,6 @@ interface Plan {
   needsPlace?: boolean;
 }
 
-const IDEAS: Ideas<Plan> = {
-  4: [
-    [0, { size: 3, holes: 2, rounds: 1 }],
-    [2, { size: 3, holes: 3, rounds: 1 }],
-    [4, { size: 3, holes: 4, rounds: 2 }],
-    [6, { size: 3, holes: 5, rounds: 2 }],
-    [8, { size: 4, holes: 4, rounds: 1 }],
-  ],
-  6: [
-    [0, { size: 3, holes: 4, rounds: 2 }],
-    [1, { size: 4, holes: 4, rounds: 1 }],
-    [3, { size: 4, holes: 5, rounds: 2 }],
-    [6, { size: 4, holes: 6, rounds: 2 }],
-    [9, { size: 4, holes: 7, rounds: 3 }],
-  ],
-  7: [
-    [0, { size: 4, holes: 5, rounds: 2 }],
-    [2, { size: 4, holes: 6, rounds: 2 }],
-    [4, { size: 4, holes: 7, rounds: 3 }],
-    [6, { size: 4, holes: 8, rounds: 4 }],
-    [9, { size: 4, holes: 9, rounds: 4, needsPlace: true }],
-  ],
-  9: [
-    [0, { size: 4, holes: 7, rounds: 3 }],
-    [2, { size: 4, holes: 8, rounds: 4 }],
-    [4, { size: 4, holes: 9, rounds: 4 }],
-    [6, { size: 4, holes: 9, rounds: 4, needsPlace: true }],
-    [8, { size: 4, holes: 10, rounds: 5, needsPlace: true }],
-  ],
-};
-
 const SQUARES = ['#FFEFC9', '#DCEBFF', '#E3F6DF', '#F6E2F7'];
 
 /** Of many ways to open boxes the first that asks for enough thinking; each has one solution. */
@@ -152,48 +121,85 @@ function openBoxes(random: Random, full: Grid, { size, holes, rounds, needsPlace
   return open;
 }
 
-export const sudoku: Generator = (random, demand) => {
-  const plan = pickIdea(random, IDEAS, demand);
-  const { size } = plan;
-  const full = fillGrid(random, size);
-  const open = openBoxes(random, full, plan);
-  const names = random.sample(DISTINCT, size);
-  const cell = size === 3 ? 150 : 114;
-  const board = new BoardBuilder(size === 3 ? 560 : 640, 470);
-  const [left, top] = [(board.width - size * cell) / 2, (470 - size * cell) / 2];
-  const center = (at: number) => [left + ((at % size) + 0.5) * cell, top + (Math.floor(at / size) + 0.5) * cell];
-  const squares =
-    size === 4
-      ? SQUARES.map((fill, at) =>
-          panel(left + (at % 2) * 2 * cell, top + Math.floor(at / 2) * 2 * cell, 2 * cell, 2 * cell, {
-            fill,
-            radius: 26,
-            lineWidth: 0,
-          }),
-        )
-      : [];
-  const scene = full.map((value, at) => {
-    if (open.includes(at)) return '';
-    const [x, y] = center(at);
-    return (
-      panel(x - cell / 2 + 7, y - cell / 2 + 7, cell - 14, cell - 14, { radius: 20 }) +
-      put(names[value], x, y, cell * 0.7)
-    );
-  });
-  board.scenery(toSvg(board.width, 470, squares.join('') + scene.join('')));
-  const pictures = names.map(name => board.picture(name, thing(name)));
-  const empty = board.picture('box', EMPTY_BOX);
-  const spots: Record<string, number> = {};
-  open.forEach((at, index) => {
-    const [x, y] = center(at);
-    board.add(`spot${index}`, around(x, y, cell - 14), empty, {
-      name: 'Replaceable',
-      options: { method: 'list', pictures, canBeEmpty: true },
+const fill =
+  (plan: Plan) =>
+  (random: Random): Puzzle => {
+    const { size } = plan;
+    const full = fillGrid(random, size);
+    const open = openBoxes(random, full, plan);
+    const names = random.sample(DISTINCT, size);
+    const cell = size === 3 ? 150 : 114;
+    const board = new BoardBuilder(size === 3 ? 560 : 640, 470);
+    const [left, top] = [(board.width - size * cell) / 2, (470 - size * cell) / 2];
+    const center = (at: number) => [left + ((at % size) + 0.5) * cell, top + (Math.floor(at / size) + 0.5) * cell];
+    const squares =
+      size === 4
+        ? SQUARES.map((fill, at) =>
+            panel(left + (at % 2) * 2 * cell, top + Math.floor(at / 2) * 2 * cell, 2 * cell, 2 * cell, {
+              fill,
+              radius: 26,
+              lineWidth: 0,
+            }),
+          )
+        : [];
+    const scene = full.map((value, at) => {
+      if (open.includes(at)) return '';
+      const [x, y] = center(at);
+      return (
+        panel(x - cell / 2 + 7, y - cell / 2 + 7, cell - 14, cell - 14, { radius: 20 }) +
+        put(names[value], x, y, cell * 0.7)
+      );
     });
-    spots[`spot${index}`] = full[at];
-  });
-  return {
-    question: size === 3 ? 'sudoku' : 'sudokuBoxes',
-    answer: { form: 'board', board: board.build(), solution: { spots } },
+    board.scenery(toSvg(board.width, 470, squares.join('') + scene.join('')));
+    const pictures = names.map(name => board.picture(name, thing(name)));
+    const empty = board.picture('box', EMPTY_BOX);
+    const spots: Record<string, number> = {};
+    open.forEach((at, index) => {
+      const [x, y] = center(at);
+      board.add(`spot${index}`, around(x, y, cell - 14), empty, {
+        name: 'Replaceable',
+        options: { method: 'list', pictures, canBeEmpty: true },
+      });
+      spots[`spot${index}`] = full[at];
+    });
+    return {
+      question: size === 3 ? 'sudoku' : 'sudokuBoxes',
+      answer: { form: 'board', board: board.build(), solution: { spots } },
+    };
   };
-};
+
+export const sudoku = climb({
+  4: [
+    [0, fill({ size: 3, holes: 2, rounds: 1 })],
+    [2, fill({ size: 3, holes: 3, rounds: 1 })],
+    [4, fill({ size: 3, holes: 4, rounds: 2 })],
+    [6, fill({ size: 3, holes: 5, rounds: 2 })],
+    [8, fill({ size: 4, holes: 4, rounds: 1 })],
+  ],
+  6: [
+    [0, fill({ size: 3, holes: 4, rounds: 2 })],
+    [1, fill({ size: 4, holes: 4, rounds: 1 })],
+    [3, fill({ size: 4, holes: 5, rounds: 2 })],
+    [6, fill({ size: 4, holes: 6, rounds: 2 })],
+    [9, fill({ size: 4, holes: 7, rounds: 3 })],
+  ],
+  7: [
+    [0, fill({ size: 4, holes: 5, rounds: 2 })],
+    [2, fill({ size: 4, holes: 6, rounds: 2 })],
+    [4, fill({ size: 4, holes: 7, rounds: 3 })],
+    [6, fill({ size: 4, holes: 8, rounds: 4 })],
+    [9, fill({ size: 4, holes: 9, rounds: 4, needsPlace: true })],
+  ],
+  9: [
+    [0, fill({ size: 4, holes: 7, rounds: 3 })],
+    [2, fill({ size: 4, holes: 8, rounds: 4 })],
+    [4, fill({ size: 4, holes: 9, rounds: 4 })],
+    [6, fill({ size: 4, holes: 9, rounds: 4, needsPlace: true })],
+    [8, fill({ size: 4, holes: 10, rounds: 5, needsPlace: true })],
+  ],
+  18: [
+    [0, fill({ size: 4, holes: 8, rounds: 4 })],
+    [3, fill({ size: 4, holes: 9, rounds: 4, needsPlace: true })],
+    [6, fill({ size: 4, holes: 10, rounds: 5, needsPlace: true })],
+  ],
+});

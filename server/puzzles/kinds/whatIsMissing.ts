@@ -1,3 +1,4 @@
+import { climb } from '../climb';
 import {
   COLORS,
   type Color,
@@ -11,8 +12,8 @@ import {
   thing,
   toSvg,
 } from '../draw';
-import { type Ideas, mixLookalikes, pickIdea } from '../ideas';
-import type { Generator, Puzzle } from '../Puzzle';
+import { mixFeatures } from '../mixChanges';
+import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT, SIDED_ANIMALS } from '../things';
 
@@ -76,7 +77,9 @@ const twins: Maker = random => {
 const sides: Maker = random => {
   const [name, otherName, third] = random.sample(SIDED_ANIMALS, 3);
   const flip = random.chance(0.5);
-  const four = mixLookalikes({ name, flip }, { name: otherName, flip: !flip }).map(one => toThing(one.name, one.flip));
+  const four = mixFeatures(random, { name, flip }, { name: otherName, flip: !flip }).map(one =>
+    toThing(one.name, one.flip),
+  );
   return compareShelves(random, random.shuffle([...four, toThing(third)]), [four[0]], four.slice(1));
 };
 
@@ -87,7 +90,7 @@ const COLOR_NAMES = Object.keys(COLORS) as Color[];
 const lookalikes: Maker = random => {
   const [shape, otherShape] = random.sample(PLAIN, 2);
   const [color, otherColor, third] = random.sample(COLOR_NAMES, 3);
-  const four = mixLookalikes<Figure>({ shape, color }, { shape: otherShape, color: otherColor }).map(toFigure);
+  const four = mixFeatures<Figure>(random, { shape, color }, { shape: otherShape, color: otherColor }).map(toFigure);
   const fifth = toFigure({ shape: random.pick([shape, otherShape]), color: third });
   return compareShelves(random, random.shuffle([...four, fifth]), [four[0]], four.slice(1));
 };
@@ -124,7 +127,7 @@ const set =
     const stranger = areStrangers ? { shape: strange, color: strangeColor } : { shape: shapes[2], color: colors[2] };
     const wrong =
       gone === 1
-        ? mixLookalikes(missing[0], stranger).slice(1)
+        ? mixFeatures(random, missing[0], stranger).slice(1)
         : missing.flatMap(({ shape, color }) => [
             { shape, color: stranger.color },
             { shape: stranger.shape, color },
@@ -145,11 +148,11 @@ const setWithDots: Maker = random => {
     colors.flatMap(color => dots.map((one): Figure => ({ shape, color, dots: one }))),
   );
   const [missing, ...shown] = tiles;
-  const wrong = mixLookalikes(missing, { shape: shapes[1], color: colors[1], dots: dots[1] }).slice(1);
+  const wrong = mixFeatures(random, missing, { shape: shapes[1], color: colors[1], dots: dots[1] }).slice(1);
   return { question: 'missingDots', scene: layTiles(random, shown), answer: toCards(random, [missing], wrong) };
 };
 
-const IDEAS: Ideas<Maker> = {
+export const whatIsMissing = climb({
   4: [
     [0, things(3, 1, false)],
     [1, things(4, 1)],
@@ -183,6 +186,9 @@ const IDEAS: Ideas<Maker> = {
     [4, set(2, true)],
     [7, setWithDots],
   ],
-};
-
-export const whatIsMissing: Generator = (random, demand) => pickIdea(random, IDEAS, demand)(random);
+  18: [
+    [0, set(1, true)],
+    [2, set(2, true)],
+    [4, setWithDots],
+  ],
+});
