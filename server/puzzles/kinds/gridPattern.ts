@@ -61,10 +61,9 @@ function fillTable({ size, holes, spare, once }: TablePlan) {
       holes,
     );
 
-    const cell = size === 2 ? 200 : 146;
-    const board = new BoardBuilder(1000, 470);
-    const [left, top] = [60, (470 - size * cell) / 2];
-    const center = (row: number, column: number) => [left + (column + 0.5) * cell, top + (row + 0.5) * cell];
+    const cell = size === 2 ? 230 : 172;
+    const board = new BoardBuilder(820, size * cell);
+    const center = (row: number, column: number) => [(column + 0.5) * cell, (row + 0.5) * cell];
     const scene: string[] = [];
     const zones: Record<string, string[]> = {};
     for (let row = 0; row < size; row++) {
@@ -75,7 +74,7 @@ function fillTable({ size, holes, spare, once }: TablePlan) {
         scene.push(drawFigure(at(row, column), x - cell * 0.36, y - cell * 0.36, cell * 0.72));
       }
     }
-    board.scenery(toSvg(1000, 470, scene.join('')));
+    board.scenery(toSvg(board.width, board.height, scene.join('')));
     open.forEach(({ row, column }, index) => {
       const [x, y] = center(row, column);
       board.hole(`zone${index}`, x, y, cell - 12);
@@ -92,17 +91,12 @@ function fillTable({ size, holes, spare, once }: TablePlan) {
     const wrong = new Map(near.filter(one => !names.includes(figureName(one))).map(one => [figureName(one), one]));
     const pieces = random.shuffle([...right, ...random.sample([...wrong.values()], spare)]);
     const rows = Math.ceil(pieces.length / 2);
+    const middle = (size * cell + board.width) / 2 + 10;
     pieces.forEach((one, index) => {
-      const y = 235 + (Math.floor(index / 2) - (rows - 1) / 2) * 150;
       const alone = pieces.length % 2 === 1 && index === pieces.length - 1;
-      board.piece(
-        `piece${index}`,
-        alone ? 765 : 680 + (index % 2) * 170,
-        y,
-        size === 2 ? 136 : 112,
-        figureName(one),
-        figure(one),
-      );
+      const x = middle + (alone ? 0 : index % 2 ? 70 : -70);
+      const y = board.height / 2 + (Math.floor(index / 2) - (rows - 1) / 2) * 160;
+      board.piece(`piece${index}`, x, y, 124, figureName(one), figure(one));
     });
     return {
       question: 'fillTable',
