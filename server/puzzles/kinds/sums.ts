@@ -265,7 +265,8 @@ function showWall(wall: number[], size: number, way: number[][]): Puzzle {
   return {
     question: 'wall',
     rule: 'steps',
-    values: { steps: steps.join(', ') },
+    // The picture shows the rest of the way.
+    values: { steps: steps.slice(0, 3).join(', ') + (steps.length > 3 ? ' …' : '') },
     answer: { form: 'board', board: board.build(), solution: { digits } },
   };
 }
