@@ -1,3 +1,4 @@
+import { TARGET_LESSON_IDS } from '../contract/targetLessons';
 import { getProblem } from '../server/puzzles';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 import type { Backend } from './backend';
@@ -73,9 +74,13 @@ test('pieces of a drawing are put in place', async ({ openApp }) => {
 });
 
 test('two answers need two cards', async ({ openApp }) => {
-  const pairs = getCards({ ...FIRST_LESSON, targetLesson: 2 })[4].problemIds;
-  const page = await openApp({ as: { ...CAREFUL, targetLessons: 2 }, path: cardPath(5) });
-  const [first] = getProblem(pairs[0])!.solution.selectedVariants;
+  const [{ targetLesson, card, first }] = TARGET_LESSON_IDS.flatMap(targetLesson =>
+    getCards({ ...FIRST_LESSON, targetLesson }).flatMap(card => {
+      const [first, second] = getProblem(card.problemIds[0])!.solution.selectedVariants;
+      return second ? [{ targetLesson, card, first }] : [];
+    }),
+  );
+  const page = await openApp({ as: { ...CAREFUL, targetLessons: targetLesson }, path: cardPath(card.number) });
   await page.getByTestId(`variant-${first}`).click();
   await submit(page);
   await expect(page.getByText('This puzzle needs more answers')).toBeVisible();
