@@ -573,7 +573,8 @@ const jungle = (w: number) => {
     hills(w, 244, H, '#7CCB74', { waves: 2, height: 14 }) +
     path(`M${w * 0.6} 0h30Q${w * 0.67} 90 ${w * 0.65} 262h-46Q${w * 0.6} 90 ${w * 0.6} 0Z`, '#C3A179') +
     thing('butterfly', w * 0.75, 130, 44) +
-    thing('elephant', w * 0.82, 306, 110) +
+    thing('elephant', w * 0.86, 300, 110) +
+    thing('monkey', w * 0.71, 308, 70) +
     thing('parrot', w * 0.3, 90, 48) +
     [
       [10, 300, 150, -18, '#4FAF5C'],
