@@ -4,7 +4,7 @@ import { drawMotif } from '../../../art/motifs';
 import { cloud, goldStar, hills, motif, pine, sparkle, sprinkle, starPath } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
 import { BOXES, COURSES } from '../courses';
-import { drawMascot, MASCOT_POSES } from '../mascot';
+import { drawFigure, type Outfit } from '../dressedFigure';
 import { drawPet } from '../pets';
 import type { Picture } from '../picture';
 
@@ -35,15 +35,39 @@ const keys = (x: number, y: number): string =>
   Array.from({ length: 6 }, (_, i) => stroke(`M${x + 25 * (i + 1)} ${y + 2}V${y + 60}`, '#D8DFF0', 2)).join('') +
   [0, 1, 3, 4, 5].map(i => box(x + 17 + i * 25, y, 15, 36, 3, PALETTE.ink)).join('');
 
+/** Three whom a child could meet in the dress-up game. */
+const DRESSED: Record<string, Outfit> = {
+  princess: { hat: 33, hair: 5, hairColor: '#F1B211', skinColor: '#FFE0C4', jacket: 6, shoes: 32, face: 2 },
+  hero: {
+    hair: 17,
+    hairColor: '#72361C',
+    skinColor: '#CB8442',
+    glasses: 4,
+    jacket: 5,
+    pants: 33,
+    shoes: 13,
+    face: 10,
+    wave: [-70, 40],
+  },
+  dragon: { hat: 10, skinColor: '#6B4D3E', jacket: 11, pants: 11, shoes: 50, face: 11 },
+};
+
 /** Pictures of the games on the card's colour, without a ground of their own where the card gives it. */
 const GAMES: Record<string, Composition> = {
   'dress-up': {
-    stage: 'room',
+    stage: 'plain',
+    seed: 4,
     things: [],
-    extra: (w, h) =>
-      at(w * 0.34, h * 0.02, (h * 0.9) / 250, drawMascot(MASCOT_POSES.wave)) +
-      motif('hat', w * 0.06, h * 0.5, h * 0.42) +
-      motif('dress', w * 0.72, h * 0.3, h * 0.5),
+    extra: (w, h) => {
+      const figure = (x: number, size: number, outfit: Outfit) =>
+        at(w * x - 100 * size, h * 0.955 - 262 * size, size, drawFigure(outfit));
+      const size = h / 335;
+      return (
+        figure(0.19, size * 0.94, DRESSED.princess) +
+        figure(0.765, size * 0.94, DRESSED.dragon) +
+        figure(0.48, size * 1.06, DRESSED.hero)
+      );
+    },
   },
   art: {
     stage: 'plain',
