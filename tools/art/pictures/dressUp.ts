@@ -44,6 +44,8 @@ const worn = (name: string, { art, width, height }: Piece): Picture => ({
   width,
   height,
   art,
+  // Worn beside the body, whose lines are sharp at any size.
+  sharpness: 2,
 });
 const all = (folder: string, list: readonly unknown[], make: (id: number) => Piece) =>
   list.map((_, index) => worn(`${folder}/${index + 1}`, make(index + 1)));
