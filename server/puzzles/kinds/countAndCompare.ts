@@ -162,9 +162,10 @@ interface BuildingPlan {
   rows: number;
   columns: number;
   highest: number;
-  /** All of them, those that would fill the box around them, or those that nobody can see. */
-  asked: 'blocks' | 'blocksMissing' | 'blocksHidden';
 }
+
+/** All of them, those that would fill the box around them, or those that nobody can see. */
+type Asked = 'blocks' | 'blocksMissing' | 'blocksHidden';
 
 /** Towers never rise towards the viewer, so the top of each is seen and nothing has to be guessed. */
 function buildTowers(random: Random, { rows, columns, highest }: BuildingPlan): number[][] {
@@ -208,8 +209,8 @@ function drawCorner({ rows, columns, highest }: BuildingPlan, point: Point): str
   );
 }
 
-function countBlocks(plan: BuildingPlan) {
-  const { rows, columns, highest, asked } = plan;
+function countBlocks(asked: Asked, rows: number, columns: number, highest: number) {
+  const plan = { rows, columns, highest };
   return (random: Random): Puzzle => {
     for (;;) {
       const towers = buildTowers(random, plan);
@@ -284,47 +285,56 @@ const MANY = [
 export const countAndCompare = climb({
   4: [
     [0, comparePlates({ counts: FAR, question: 'most' })],
-    [1, comparePlates({ counts: NEAR, question: 'most' })],
-    [2, countThings(2, 5)],
-    [3, comparePlates({ counts: NEAR, question: 'fewest' })],
-    [4, countThings(4, 8)],
+    [0, countThings(2, 5)],
+    [1, comparePlates({ counts: FAR, question: 'fewest' })],
+    [2, comparePlates({ counts: NEAR, question: 'most' })],
+    [3, countThings(4, 8)],
+    [4, comparePlates({ counts: NEAR, question: 'fewest' })],
     [5, comparePlates({ counts: NEAR, question: 'most', withSizes: true })],
-    [6, countAlike(3, 6)],
-    [7, countThings(6, 10)],
+    [6, countThings(6, 10)],
+    [7, countAlike(3, 6)],
     [8, comparePlates({ counts: MANY, question: 'fewest', withSizes: true })],
     [9, countAlike(3, 5, true)],
   ],
   6: [
     [0, countAlike(4, 8)],
-    [1, comparePlates({ counts: MANY, question: 'most', withSizes: true })],
+    [0, comparePlates({ counts: MANY, question: 'most', withSizes: true })],
+    [1, countMore(7)],
     [2, countAlike(3, 6, true)],
-    [3, countMore(7)],
-    [5, countBlocks({ rows: 2, columns: 2, highest: 2, asked: 'blocks' })],
-    [6, countMore(9)],
-    [7, countBlocks({ rows: 2, columns: 2, highest: 3, asked: 'blocks' })],
-    [9, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocks' })],
+    [3, countBlocks('blocks', 2, 2, 2)],
+    [4, countMore(9)],
+    [5, countAlike(5, 8, true)],
+    [6, countBlocks('blocks', 2, 2, 3)],
+    [7, countBlocks('blocksMissing', 2, 2, 2)],
+    [9, countBlocks('blocks', 2, 3, 3)],
   ],
   7: [
     [0, countMore(9)],
-    [1, countBlocks({ rows: 2, columns: 2, highest: 3, asked: 'blocks' })],
-    [2, countBlocks({ rows: 3, columns: 2, highest: 3, asked: 'blocks' })],
-    [4, countBlocks({ rows: 2, columns: 2, highest: 3, asked: 'blocksMissing' })],
-    [5, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocks' })],
-    [7, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksMissing' })],
-    [9, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksHidden' })],
+    [0, countBlocks('blocks', 2, 2, 3)],
+    [1, countBlocks('blocksMissing', 2, 2, 2)],
+    [2, countBlocks('blocks', 3, 2, 3)],
+    [3, countBlocks('blocksMissing', 2, 2, 3)],
+    [5, countBlocks('blocks', 3, 3, 3)],
+    [6, countBlocks('blocksHidden', 2, 3, 3)],
+    [8, countBlocks('blocksMissing', 2, 3, 3)],
+    [9, countBlocks('blocksHidden', 3, 3, 3)],
   ],
   9: [
-    [0, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocks' })],
-    [1, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksMissing' })],
-    [3, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocksMissing' })],
-    [5, countBlocks({ rows: 2, columns: 3, highest: 3, asked: 'blocksHidden' })],
-    [7, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocksHidden' })],
-    [9, countBlocks({ rows: 3, columns: 3, highest: 4, asked: 'blocksHidden' })],
+    [0, countBlocks('blocks', 3, 3, 3)],
+    [0, countBlocks('blocksMissing', 2, 3, 3)],
+    [1, countBlocks('blocksHidden', 2, 3, 3)],
+    [3, countBlocks('blocks', 3, 3, 4)],
+    [4, countBlocks('blocksMissing', 3, 3, 3)],
+    [6, countBlocks('blocksHidden', 3, 3, 3)],
+    [8, countBlocks('blocksMissing', 3, 3, 4)],
+    [9, countBlocks('blocksHidden', 3, 3, 4)],
   ],
   18: [
-    [0, countBlocks({ rows: 3, columns: 3, highest: 4, asked: 'blocksMissing' })],
-    [2, countBlocks({ rows: 3, columns: 3, highest: 3, asked: 'blocksHidden' })],
-    [5, countBlocks({ rows: 4, columns: 3, highest: 4, asked: 'blocksHidden' })],
-    [8, countBlocks({ rows: 4, columns: 4, highest: 4, asked: 'blocksHidden' })],
+    [0, countBlocks('blocksMissing', 3, 3, 3)],
+    [0, countBlocks('blocksHidden', 3, 3, 3)],
+    [3, countBlocks('blocksMissing', 3, 3, 4)],
+    [5, countBlocks('blocksHidden', 4, 3, 4)],
+    [7, countBlocks('blocksMissing', 4, 3, 4)],
+    [8, countBlocks('blocksHidden', 4, 4, 4)],
   ],
 });

@@ -156,6 +156,7 @@ export const findShadow = climb({
     [3, findOwner(3, true)],
     [5, findOwner(4, true)],
     [6, findOwn(false)],
+    [7, findPair(4, false)],
     [9, findGroup(0)],
   ],
   6: [

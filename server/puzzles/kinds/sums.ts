@@ -26,50 +26,48 @@ const addBox = (board: BoardBuilder, id: string, x: number, y: number, width: nu
     { name: 'Inputable', options: { characterLimit: value > 9 ? 2 : 1 } },
   );
 
-/** Things of one kind in rows, as large as the box allows. */
-function drawGroup(name: string, count: number, x: number, y: number): string {
-  const columns = count > 4 ? 3 : Math.min(count, 2);
+/** Things of one kind in rows; `most`: in the fullest box beside it, all are drawn in one size. */
+function drawGroup(name: string, count: number, most: number, x: number): string {
+  const size = most > 6 ? 66 : most > 4 ? 76 : 96;
+  const columns = Math.min(count, most > 4 ? 3 : 2);
   const rows = Math.ceil(count / columns);
-  const size = columns === 3 ? 74 : 96;
   return (
-    panel(x - 125, y - 110, 250, 220, { fill: '#F1F5FF', radius: 30 }) +
+    panel(x - 125, 40, 250, 220, { fill: '#F1F5FF', radius: 30 }) +
     Array.from({ length: count }, (_, at) => {
-      const inLast = at >= (rows - 1) * columns ? count - (rows - 1) * columns : columns;
-      const offset = (at % columns) - (inLast - 1) / 2;
-      const row = Math.floor(at / columns) - (rows - 1) / 2;
-      return put(name, x + offset * size * 1.08, y + row * size * 1.05, size);
+      const row = Math.floor(at / columns);
+      const inRow = row < rows - 1 ? columns : count - row * columns;
+      return put(
+        name,
+        x + ((at % columns) - (inRow - 1) / 2) * size * 1.08,
+        150 + (row - (rows - 1) / 2) * size * 1.06,
+        size,
+      );
     }).join('')
   );
 }
 
-/** Things to count on both sides of a plus. Either their sum is typed or how many have to come. */
-function addThings(highest: number, isSumGiven: boolean) {
-  return (random: Random): Puzzle => {
-    const name = random.pick(DISTINCT);
-    const total = random.int(Math.max(2, highest - 3), highest);
-    const first = random.int(Math.max(1, total - 6), Math.min(6, total - 1));
-    const second = total - first;
-    const board = new BoardBuilder(920, 300);
-    board.scenery(
-      toSvg(
-        920,
-        300,
-        drawGroup(name, first, 135, 150) +
-          write('+', 300, 150, 80) +
-          (isSumGiven ? '' : drawGroup(name, second, 465, 150)) +
-          write('=', 630, 150, 80) +
-          (isSumGiven ? drawGroup(name, total, 790, 150) : ''),
-      ),
-    );
-    const value = isSumGiven ? second : total;
-    addBox(board, 'number', isSumGiven ? 465 : 790, 150, 170, 190, value);
-    return {
-      question: isSumGiven ? 'howManyMissing' : 'together',
-      values: { a: first, b: second, sum: total },
-      answer: { form: 'board', board: board.build(), solution: { digits: { number: String(value) } } },
-    };
+const PLACES = [135, 465, 790];
+
+/** Two groups and their sum; the one at `open` is typed. */
+function showGroups(random: Random, from: number, to: number, open: 1 | 2): Puzzle {
+  const name = random.pick(DISTINCT);
+  const sum = random.int(from, to);
+  const a = random.int(Math.max(1, sum - 6), Math.min(6, sum - 1));
+  const numbers = [a, sum - a, sum];
+  const shown = numbers.filter((_, at) => at !== open);
+  const board = new BoardBuilder(920, 300);
+  const groups = PLACES.map((x, at) => (at === open ? '' : drawGroup(name, numbers[at], Math.max(...shown), x)));
+  board.scenery(toSvg(920, 300, groups.join('') + write('+', 300, 150, 80) + write('=', 628, 150, 80)));
+  addBox(board, 'number', PLACES[open], 150, 170, 190, numbers[open]);
+  return {
+    question: open === 2 ? 'together' : 'howManyMissing',
+    values: { a, b: sum - a, sum },
+    answer: { form: 'board', board: board.build(), solution: { digits: { number: String(numbers[open]) } } },
   };
 }
+
+const addThings = (from: number, to: number) => (random: Random) => showGroups(random, from, to, 2);
+const findMissing = (from: number, to: number) => (random: Random) => showGroups(random, from, to, 1);
 
 type Sign = '+' | '-' | '×' | '=';
 
@@ -276,44 +274,54 @@ const large = { size: 4, highest: 60 } as const;
 
 export const sums = climb({
   4: [
-    [0, addThings(4, false)],
-    [2, addThings(6, false)],
-    [4, addThings(5, true)],
-    [7, addThings(8, false)],
-    [8, addThings(8, true)],
+    [0, addThings(2, 4)],
+    [1, addThings(3, 5)],
+    [2, findMissing(3, 4)],
+    [3, addThings(4, 6)],
+    [4, findMissing(3, 5)],
+    [5, addThings(5, 8)],
+    [6, completeSums(5, [2])],
+    [7, findMissing(4, 7)],
+    [9, completeSums(5, [1])],
   ],
   6: [
-    [0, addThings(9, false)],
-    [1, addThings(9, true)],
-    [2, completeSums(8, [2])],
-    [4, completeSums(10, [1], [2])],
-    [5, completeSums(10, [0, 1], [0, 1])],
-    [6, completeWall({ ...small, highest: 12, rounds: 2, isDown: false })],
-    [8, completeWall({ ...small, highest: 12, rounds: 2 })],
+    [0, addThings(5, 9)],
+    [0, findMissing(5, 9)],
+    [1, completeSums(8, [2])],
+    [2, completeSums(10, [1], [2])],
+    [3, completeWall({ ...small, highest: 10, rounds: 2, isDown: false })],
+    [4, completeSums(10, [0, 1], [0, 1])],
+    [5, completeBothSides(5)],
+    [7, completeWall({ ...small, highest: 12, rounds: 2 })],
+    [8, completeBothSides(6)],
     [9, completeWall({ ...small, highest: 12, rounds: 3 })],
   ],
   7: [
     [0, completeSums(20, [0, 1], [0, 1, 2])],
-    [1, completeWall({ ...small, highest: 20, rounds: 2, isDown: false })],
+    [0, completeWall({ ...small, highest: 20, rounds: 2, isDown: false })],
+    [1, completeBothSides(9)],
     [2, completeWall({ ...small, highest: 20, rounds: 2 })],
     [4, completeBothSides(12)],
     [5, completeWall({ ...small, highest: 30, rounds: 3 })],
     [7, completeWall({ ...large, highest: 40, open: 4, rounds: 3 })],
+    [8, completeBothSides(20)],
     [9, completeWall({ ...large, highest: 40, open: 5, rounds: 4 })],
   ],
   9: [
     [0, completeWall({ ...small, highest: 60, rounds: 3 })],
-    [1, completeBothSides(40)],
-    [2, completeWall({ ...large, open: 5, rounds: 3 })],
-    [4, completeBothSides(40, true)],
-    [5, completeWall({ ...large, open: 5, rounds: 4 })],
-    [7, completeWall({ ...large, highest: 99, open: 6, rounds: 5 })],
+    [0, completeBothSides(40)],
+    [1, completeWall({ ...large, open: 5, rounds: 3 })],
+    [3, completeBothSides(40, true)],
+    [4, completeWall({ ...large, open: 5, rounds: 4 })],
+    [6, completeWall({ ...large, highest: 99, open: 6, rounds: 4 })],
+    [7, completeBothSides(80, true)],
+    [8, completeWall({ ...large, highest: 99, open: 6, rounds: 5 })],
     [9, completeWall({ ...large, highest: 99, open: 6, rounds: 6 })],
   ],
   18: [
     [0, completeBothSides(60, true)],
-    [1, completeWall({ ...large, highest: 99, open: 5, rounds: 4 })],
-    [4, completeWall({ ...large, highest: 99, open: 6, rounds: 5 })],
-    [7, completeWall({ ...large, highest: 99, open: 6, rounds: 6 })],
+    [0, completeWall({ ...large, highest: 99, open: 5, rounds: 4 })],
+    [3, completeWall({ ...large, highest: 99, open: 6, rounds: 5 })],
+    [6, completeWall({ ...large, highest: 99, open: 6, rounds: 6 })],
   ],
 });
