@@ -199,8 +199,8 @@ const doubles: Maker = random =>
       );
 
 const sumOfTwo: Maker = random => {
-  const first = random.int(1, 5);
-  const row = count([first, first + random.int(0, 4)], 7, (all, place) => all[place - 1] + all[place - 2]);
+  const first = random.int(1, 9);
+  const row = count([first, first + random.int(0, 6)], 7, (all, place) => all[place - 1] + all[place - 2]);
   return hangNumbers(row, 'sumOfTwo');
 };
 

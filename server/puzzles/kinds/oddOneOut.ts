@@ -3,7 +3,7 @@ import { COLORS, CORNERED, CORNERS, type Color, type Figure, figure, type Shape,
 import type { Card, Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
-import { DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED, SIDED_ANIMALS } from '../things';
+import { DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED_ANIMALS } from '../things';
 
 type Maker = (random: Random) => Puzzle;
 
@@ -59,7 +59,7 @@ function lookAway(random: Random, names: readonly string[]): Puzzle {
 const oneSide =
   (count: 4 | 6): Maker =>
   random => {
-    const name = random.pick(SIDED);
+    const name = random.pick(SIDED_ANIMALS);
     return lookAway(
       random,
       Array.from({ length: count }, () => name),
