@@ -244,6 +244,16 @@ export const MOTIF_SOURCES: Record<string, Record<string, string>> = {
   },
 };
 
+/** A friendly face for those whose drawing has none. */
+const face = (x: number, y: number, gap: number): string =>
+  [-1, 1]
+    .map(
+      side =>
+        `<ellipse fill="#1c1c1c" cx="${x + side * gap}" cy="${y}" rx="1.5" ry="1.9"/><circle fill="#ffffff" cx="${x + side * gap - 0.5}" cy="${y - 0.7}" r=".6"/>`,
+    )
+    .join('') +
+  `<path fill="#1c1c1c" d="M${x - 2.4} ${y + 2.4}Q${x} ${y + 4} ${x + 2.4} ${y + 2.4}Q${x + 2.4} ${y + 5.4} ${x} ${y + 5.4}Q${x - 2.4} ${y + 5.4} ${x - 2.4} ${y + 2.4}Z"/>`;
+
 /** Parts of a borrowed drawing that we replace. */
 export const MOTIF_REPAIRS: Record<string, (body: string) => string> = {
   // No grinning lantern: a pumpkin from the garden.
@@ -252,4 +262,6 @@ export const MOTIF_REPAIRS: Record<string, (body: string) => string> = {
       /<path fill="#321b41"[^>]*>/,
       '<path fill="#e8643c" d="M15 7.500C9 12 9 24 14.500 29H13C5.500 24 6 12 12.500 7.200ZM17 7.500C23 12 23 24 17.500 29H19C26.500 24 26 12 19.500 7.200Z"/>',
     ),
+  octopus: body => body.replace(/<path fill="#1c1c1c"[^>]*>/, face(16.2, 13, 4)),
+  crab: body => body.replace(/<path fill="#533566"[^>]*>/, '').replace(/<\/g>$/, `${face(16, 18, 3.2)}</g>`),
 };
