@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { ZImage } from '#/shared/ZImage';
-import { FamiliesBlock, LoaderBlock, type SplashViewProps } from './SplashBlocks';
+import { FamiliesBlock, LoaderBlock, Logo, type SplashViewProps } from './SplashBlocks';
 
 export function HorizontalSplashScreen({ updateStatusText }: SplashViewProps) {
   return (
     <View style={styles.screen}>
-      <ZImage source={require('./images/logo@opt.png')} style={styles.logo} resizeMode="contain" alt="Zendry" />
+      <Logo style={styles.logo} />
       <LoaderBlock updateStatusText={updateStatusText} />
       <FamiliesBlock />
     </View>

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { hideSplashPicture } from '#/platform/splashPicture';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { FONTS, textObject } from '#/shared/typography';
@@ -9,6 +10,19 @@ import { SplashText } from './SplashText';
 
 export interface SplashViewProps {
   updateStatusText: string;
+}
+
+/** The start picture shows the same logo and stays until this one is drawn. */
+export function Logo({ style }: { style: ImageStyle }) {
+  return (
+    <ZImage
+      source={require('./images/logo@opt.png')}
+      resizeMode="contain"
+      alt="Zendry"
+      style={style}
+      onLoadEnd={hideSplashPicture}
+    />
+  );
 }
 
 export function LoaderBlock({ updateStatusText }: SplashViewProps) {

@@ -28,8 +28,11 @@ export function SplashScreen({ close }: { close: () => void }) {
 
   useEffect(() => {
     unlockOrientation();
-    hideSplashPicture();
-    return onOrientationChange(setOrientation);
+    const unsubscribe = onOrientationChange(setOrientation);
+    return () => {
+      unsubscribe();
+      hideSplashPicture();
+    };
   }, []);
 
   useEffect(reportTimeOnSplash, []);

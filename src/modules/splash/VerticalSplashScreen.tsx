@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { textObject } from '#/shared/typography';
-import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { FamiliesBlock, LoaderBlock, type SplashViewProps } from './SplashBlocks';
+import { FamiliesBlock, LoaderBlock, Logo, type SplashViewProps } from './SplashBlocks';
 import { SplashText } from './SplashText';
 
 export function VerticalSplashScreen({ updateStatusText }: SplashViewProps) {
@@ -11,7 +10,7 @@ export function VerticalSplashScreen({ updateStatusText }: SplashViewProps) {
   return (
     <View style={styles.screen}>
       <View style={styles.top}>
-        <ZImage source={require('./images/logo@opt.png')} style={styles.logo} resizeMode="contain" alt="Zendry" />
+        <Logo style={styles.logo} />
         <SplashText style={[textObject('bold', 'regular', 'header'), styles.subtitle]}>
           {t('start:splash.subtitle')}
         </SplashText>
