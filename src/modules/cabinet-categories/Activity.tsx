@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute' },
   play: {
     position: 'absolute',
+    top: moderateScale(6),
     right: moderateScale(6),
-    bottom: moderateScale(6),
     width: moderateScale(30),
     height: moderateScale(30),
   },

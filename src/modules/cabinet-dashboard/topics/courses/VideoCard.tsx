@@ -27,7 +27,7 @@ export function VideoCard({ video }: { video: Course }) {
 }
 
 const styles = StyleSheet.create({
-  // In the picture's corner, clear of what the film is about.
-  place: { position: 'absolute', right: moderateScale(14), bottom: moderateScale(46), pointerEvents: 'none' },
+  // In the sky of the picture, clear of what the film is about.
+  place: { position: 'absolute', top: moderateScale(8), right: moderateScale(17), pointerEvents: 'none' },
   play: { width: moderateScale(42), height: moderateScale(42) },
 });
