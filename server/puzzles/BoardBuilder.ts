@@ -1,6 +1,6 @@
 import type { Box } from '../../contract/arrange';
 import type { GraphicContent, GraphicDecorator, GraphicItem } from '../../contract/graphic';
-import { gap, toSvg } from './draw';
+import { gap, PALETTE, panel, toSvg } from './draw';
 
 export const EMPTY_BOX = toSvg(100, 100, gap(50, 50, 94));
 
@@ -45,6 +45,17 @@ export class BoardBuilder {
   /** An empty box that takes one piece. */
   hole(id: string, centerX: number, centerY: number, size: number): void {
     this.zone(id, around(centerX, centerY, size), 1, 'box', EMPTY_BOX);
+  }
+
+  /** An empty box for a number that is typed. */
+  number(id: string, centerX: number, centerY: number, width: number, height: number, value: number): void {
+    const look = { fill: '#FFF6D9', line: PALETTE.orange, lineWidth: 6, dashed: true, radius: 24 };
+    this.add(
+      id,
+      { x: centerX - width / 2, y: centerY - height / 2, width, height },
+      this.picture('number', toSvg(width, height, panel(4, 4, width - 8, height - 8, look))),
+      { name: 'Inputable', options: { characterLimit: value > 9 ? 2 : 1 } },
+    );
   }
 
   build(): GraphicContent {

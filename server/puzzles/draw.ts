@@ -14,6 +14,8 @@ export const CORNERS: Partial<Record<Shape, number>> = { triangle: 3, square: 4,
 export const CORNERED = Object.keys(CORNERS) as Shape[];
 
 export const SHADOW = '#5B5382';
+/** Numbers that were found. */
+export const FOUND = '#2E9E58';
 
 const round = (value: number) => Math.round(value * 10) / 10;
 

@@ -1,4 +1,4 @@
-import { PALETTE, panel, shade, toSvg, write } from './draw';
+import { FOUND, PALETTE, panel, shade, toSvg, write } from './draw';
 import { drawBoard } from './drawBoard';
 import { embed } from './embed';
 import { solve } from './judge';
@@ -47,7 +47,7 @@ function drawSolved({ scene = '', solved, answer }: Puzzle): string {
   if (solved) return embed(solved, ROOM);
   const upper = { ...ROOM, height: 150 };
   if (answer.form === 'number') {
-    return embed(scene, { ...ROOM, height: 180 }) + write(String(answer.value), WIDTH / 2, 236, 48, '#2E9E58');
+    return embed(scene, { ...ROOM, height: 180 }) + write(String(answer.value), WIDTH / 2, 236, 48, FOUND);
   }
   return scene
     ? embed(scene, upper) + drawCards(answer.cards, 180, 86, 1)

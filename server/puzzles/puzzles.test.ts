@@ -4,9 +4,9 @@ import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons'
 import { drawPicture, type GeneratedProblem, getProblem, judge, makeProblemId, PUZZLE_KINDS } from '.';
 import type { Figure } from './draw';
 import { isRightAnswer } from './judge';
+import { climbWall } from './kinds/completeWall';
 import { findLoners } from './kinds/oddOneOut';
 import { solveGrid } from './kinds/sudoku';
-import { climbWall } from './kinds/sums';
 import type { Answer } from './Puzzle';
 import { QUESTION_KEYS } from './questions/theoryIds';
 import { CARDS, findPeak, LESSONS, seedAt } from './way';

@@ -1,6 +1,6 @@
 import { drawMotif } from '../../../art/motifs';
 import { climb } from '../climb';
-import { COLORS, type Color, INK, PALETTE, put, SHAPES, type Shape, toSvg, write } from '../draw';
+import { COLORS, type Color, FOUND, INK, PALETTE, put, SHAPES, type Shape, toSvg, write } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
@@ -113,8 +113,6 @@ const compareWeights =
     return { question, scene: drawRow(scales), answer: toCards(random, order, find(order)) };
   };
 
-const GREEN = '#2E9E58';
-
 /** Balls in a pile of threes, so that they can be counted. */
 const pile =
   (count: number): Draw =>
@@ -182,8 +180,8 @@ function weighWithBalls(asked: string, ...scales: string[]) {
           return (x, y, size) =>
             put(name, x, y - size / 2 - 1, size) +
             (isSolved
-              ? `<circle cx="${x}" cy="${y - size * 0.4}" r="${size * 0.22}" fill="#FFFFFF" stroke="${GREEN}" stroke-width="2.500"/>` +
-                write(String(weights[part]), x, y - size * 0.4, size * 0.28, GREEN)
+              ? `<circle cx="${x}" cy="${y - size * 0.4}" r="${size * 0.22}" fill="#FFFFFF" stroke="${FOUND}" stroke-width="2.500"/>` +
+                write(String(weights[part]), x, y - size * 0.4, size * 0.28, FOUND)
               : '');
         });
       const draw = (isSolved: boolean) =>

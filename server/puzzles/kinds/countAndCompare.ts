@@ -1,9 +1,10 @@
 import { climb } from '../climb';
-import { INK, PALETTE, panel, put, ring, shade, toSvg, write } from '../draw';
+import { INK, PALETTE, panel, put, ring, toSvg } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { scatter } from '../scatter';
 import { DISTINCT, SIDED } from '../things';
+import { countBlocks } from './countBlocks';
 
 const WIDTH = 620;
 const HEIGHT = 270;
@@ -141,128 +142,6 @@ const countMore =
       answer: { form: 'number', value: more - less },
     };
   };
-
-const BLOCK = 46;
-const [ACROSS, DOWN] = [BLOCK * 0.87, BLOCK * 0.5];
-const PAINTS = [PALETTE.yellow, PALETTE.sky, PALETTE.pink, PALETTE.lime, PALETTE.violet];
-
-/** A block around the middle of its top. */
-function drawBlock(x: number, y: number, paint: string, opacity: number): string {
-  const line = `stroke="${INK}" stroke-width="3.2" stroke-linejoin="round"`;
-  return (
-    `<g opacity="${opacity}">` +
-    `<path d="M${x} ${y - DOWN}L${x + ACROSS} ${y}L${x} ${y + DOWN}L${x - ACROSS} ${y}Z" fill="${shade(paint, 0.45)}" ${line}/>` +
-    `<path d="M${x - ACROSS} ${y}L${x} ${y + DOWN}V${y + DOWN + BLOCK}L${x - ACROSS} ${y + BLOCK}Z" fill="${paint}" ${line}/>` +
-    `<path d="M${x + ACROSS} ${y}L${x} ${y + DOWN}V${y + DOWN + BLOCK}L${x + ACROSS} ${y + BLOCK}Z" fill="${shade(paint, -0.18)}" ${line}/></g>`
-  );
-}
-
-interface BuildingPlan {
-  /** Towers from the back to the left and to the right. */
-  rows: number;
-  columns: number;
-  highest: number;
-}
-
-/** All of them, those that would fill the box around them, or those that nobody can see. */
-type Asked = 'blocks' | 'blocksMissing' | 'blocksHidden';
-
-/** Towers never rise towards the viewer, so the top of each is seen and nothing has to be guessed. */
-function buildTowers(random: Random, { rows, columns, highest }: BuildingPlan): number[][] {
-  const towers: number[][] = [];
-  for (let row = 0; row < rows; row++) {
-    towers.push([]);
-    for (let column = 0; column < columns; column++) {
-      const limit = Math.min(row ? towers[row - 1][column] : highest, column ? towers[row][column - 1] : highest);
-      towers[row].push(row + column === 0 ? highest : random.int(Math.max(0, limit - 2), limit));
-    }
-  }
-  return towers;
-}
-
-type Point = (row: number, column: number, up: number) => [x: number, y: number];
-
-/** The floor and the two walls behind the building, a square for each block. */
-function drawCorner({ rows, columns, highest }: BuildingPlan, point: Point): string {
-  const line = (from: Parameters<Point>, to: Parameters<Point>) =>
-    `M${point(...from).join(' ')}L${point(...to).join(' ')}`;
-  const numbers = (last: number) => Array.from({ length: last + 1 }, (_, at) => at);
-  const corners = [
-    point(rows, 0, 0),
-    point(rows, 0, highest),
-    point(0, 0, highest),
-    point(0, columns, highest),
-    point(0, columns, 0),
-    point(rows, columns, 0),
-  ];
-  const lines = [
-    ...numbers(rows).flatMap(row => [line([row, 0, highest], [row, 0, 0]), line([row, 0, 0], [row, columns, 0])]),
-    ...numbers(columns).flatMap(column => [
-      line([0, column, highest], [0, column, 0]),
-      line([0, column, 0], [rows, column, 0]),
-    ]),
-    ...numbers(highest).flatMap(up => [line([0, 0, up], [rows, 0, up]), line([0, 0, up], [0, columns, up])]),
-  ];
-  return (
-    `<path d="M${corners.map(corner => corner.join(' ')).join('L')}Z" fill="#EEF3FD" stroke="#9FB0D6" stroke-width="5" stroke-linejoin="round"/>` +
-    `<path d="${lines.join('')}" stroke="#9FB0D6" stroke-width="2.500" stroke-linecap="round"/>`
-  );
-}
-
-function countBlocks(asked: Asked, rows: number, columns: number, highest: number) {
-  const plan = { rows, columns, highest };
-  return (random: Random): Puzzle => {
-    for (;;) {
-      const towers = buildTowers(random, plan);
-      const heightAt = (row: number, column: number) => towers[row]?.[column] ?? 0;
-      const heights = towers.flat().filter(Boolean);
-      const there = heights.reduce((sum, height) => sum + height, 0);
-      const gaps = towers.flatMap(line => line.map(height => highest - height)).filter(Boolean);
-      const isHidden = (row: number, column: number, up: number) =>
-        up < Math.min(heightAt(row, column) - 1, heightAt(row + 1, column), heightAt(row, column + 1));
-      const hidden = towers
-        .flatMap((line, row) =>
-          line.map((_, column) => Array.from({ length: highest }, (_, up) => isHidden(row, column, up))),
-        )
-        .flat()
-        .filter(Boolean).length;
-      const value = { blocks: there, blocksMissing: gaps.reduce((sum, gap) => sum + gap, 0), blocksHidden: hidden }[
-        asked
-      ];
-      // A single tower or a full box would be no building to think about.
-      if (heights.length < 3 || gaps.length < 2 || value < 2) continue;
-
-      const paint = random.pick(PAINTS);
-      const [middle, floor] = [rows * ACROSS + 12, highest * BLOCK + 12];
-      const point: Point = (row, column, up) => [
-        middle + (column - row) * ACROSS,
-        floor + (column + row) * DOWN - up * BLOCK,
-      ];
-      const towersOf = towers.flatMap((line, row) => line.map((height, column) => ({ row, column, height })));
-      const draw = (isSolved: boolean) => {
-        const body = asked === 'blocksMissing' ? [drawCorner(plan, point)] : [];
-        for (const { row, column, height } of towersOf) {
-          for (let up = 0; up < height; up++) {
-            const isFaint = isSolved && asked === 'blocksHidden' && !isHidden(row, column, up);
-            body.push(drawBlock(...point(row + 0.5, column + 0.5, up + 1), paint, isFaint ? 0.25 : 1));
-          }
-        }
-        for (const { row, column, height } of isSolved && asked !== 'blocksHidden' ? towersOf : []) {
-          const count = asked === 'blocks' ? height : highest - height;
-          if (count) body.push(write(String(count), ...point(row + 0.5, column + 0.5, height), 26));
-        }
-        return toSvg((rows + columns) * ACROSS + 24, floor + (rows + columns) * DOWN + 12, body.join(''));
-      };
-      return {
-        question: asked,
-        values: { answer: value, towers: (asked === 'blocks' ? heights : gaps).join(' + ') },
-        scene: draw(false),
-        solved: draw(true),
-        answer: { form: 'number', value },
-      };
-    }
-  };
-}
 
 const FAR = [
   [5, 3, 1],

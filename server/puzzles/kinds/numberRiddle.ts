@@ -1,5 +1,5 @@
 import { climb } from '../climb';
-import { drawCloud, gap, INK, PALETTE, panel, put, toSvg, write } from '../draw';
+import { drawCloud, FOUND, gap, INK, PALETTE, panel, put, toSvg, write } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
@@ -8,7 +8,6 @@ import { DISTINCT } from '../things';
 const WALKERS = ['rabbit', 'frog', 'duck', 'penguin', 'snail', 'turtle', 'cat', 'hedgehog', 'mouse', 'squirrel'];
 const GOALS = ['flower', 'house', 'carrot', 'apple', 'mushroom', 'tent', 'strawberry', 'present', 'balloon', 'tree'];
 const STONES = 5;
-const GREEN = '#2E9E58';
 
 const PLACES = Array.from({ length: STONES }, (_, at): [x: number, y: number] => [154 + at * 114, at % 2 ? 138 : 78]);
 /** Shows which stone follows which. */
@@ -51,7 +50,7 @@ function hideOnPath({ by, lowest = 1, highest, hidden = 1, anywhere }: PathPlan)
               const [x, y] = PLACES[at];
               const stone = `<ellipse cx="${x}" cy="${y + 8}" rx="58" ry="50" fill="#B9C4DC"/><ellipse cx="${x}" cy="${y}" rx="58" ry="50" fill="#E6ECF8" stroke="${INK}" stroke-width="4.500"/>`;
               if (!clouds.includes(at)) return stone + write(String(value), x, y, 50);
-              if (isSolved) return stone + write(String(value), x, y, 50, at === asked ? GREEN : INK);
+              if (isSolved) return stone + write(String(value), x, y, 50, at === asked ? FOUND : INK);
               return stone + drawCloud(x, y - 2, 142) + (at === asked ? write('?', x, y + 4, 50, PALETTE.orange) : '');
             })
             .join('') +
@@ -137,13 +136,13 @@ function writeLine(text: string, stand: Stand, isSolved: boolean, x: number, y: 
     left += widths[at];
     const middle = left - widths[at] / 2;
     if (part === '?') return gap(middle, 0, 58);
-    if (part.startsWith('!')) return write(part.slice(1), middle, 0, 44, GREEN);
+    if (part.startsWith('!')) return write(part.slice(1), middle, 0, 44, FOUND);
     if (!stand[part]) return write(part, middle, 0, 44);
     const { picture, value } = stand[part];
     if (picture === 'cloud')
-      return drawCloud(middle, 0, 72) + (isSolved ? write(String(value), middle, 4, 26, GREEN) : '');
-    const badge = `<circle cx="${middle + 20}" cy="18" r="18" fill="#FFFFFF" stroke="${GREEN}" stroke-width="3"/>`;
-    return put(picture, middle, 0, 66) + (isSolved ? badge + write(String(value), middle + 20, 18, 20, GREEN) : '');
+      return drawCloud(middle, 0, 72) + (isSolved ? write(String(value), middle, 4, 26, FOUND) : '');
+    const badge = `<circle cx="${middle + 20}" cy="18" r="18" fill="#FFFFFF" stroke="${FOUND}" stroke-width="3"/>`;
+    return put(picture, middle, 0, 66) + (isSolved ? badge + write(String(value), middle + 20, 18, 20, FOUND) : '');
   });
   return `<g transform="translate(${x} ${y}) scale(${Math.round(scale * 100) / 100})">${drawn.join('')}</g>`;
 }
