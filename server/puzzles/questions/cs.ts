@@ -239,7 +239,7 @@ export const cs: PuzzleTexts = {
     },
     blocksMissing: {
       question: 'Kolik kostek se ještě vejde do krabice, než bude plná?',
-      hint: 'Jdi věž po věži. Kolik kostek se na každou ještě vejde?',
+      hint: 'Dívej se na políčka na podlaze jedno po druhém. Kolik kostek se na každé ještě vejde?',
       explanation: 'Věž po věži: {towers} = {answer}.',
     },
     blocksHidden: {
@@ -248,9 +248,9 @@ export const cs: PuzzleTexts = {
       explanation: 'Tolik kostek zakrývají ostatní: {answer}.',
     },
     shadowPair: {
-      question: 'Tenhle stín patří dvěma věcem dohromady. Kterým?',
+      question: 'Dva obrázky dohromady dávají tenhle stín. Které?',
       hint: 'Podívej se nejdřív na levý konec stínu a potom na pravý.',
-      explanation: 'Jedna věc stojí vlevo, druhá vpravo.',
+      explanation: 'Jeden obrázek je vlevo, druhý vpravo.',
     },
     layTogether: {
       question: 'Který obrázek patří do prázdného políčka?',

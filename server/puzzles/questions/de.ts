@@ -240,7 +240,7 @@ export const de: PuzzleTexts = {
     },
     blocksMissing: {
       question: 'Wie viele Klötze passen noch in die Kiste, bis sie voll ist?',
-      hint: 'Geh Turm für Turm. Wie viele Klötze passen noch oben drauf?',
+      hint: 'Schau dir ein Feld am Boden nach dem anderen an. Wie viele Klötze passen dort noch hin?',
       explanation: 'Turm für Turm: {towers} = {answer}.',
     },
     blocksHidden: {
@@ -249,9 +249,9 @@ export const de: PuzzleTexts = {
       explanation: 'So viele sind von anderen verdeckt: {answer}.',
     },
     shadowPair: {
-      question: 'Zwei Dinge werfen zusammen diesen Schatten. Welche zwei?',
+      question: 'Zwei Bilder ergeben zusammen diesen Schatten. Welche zwei?',
       hint: 'Schau dir zuerst das linke Ende des Schattens an, dann das rechte.',
-      explanation: 'Eins steht links, das andere rechts.',
+      explanation: 'Eins ist links, das andere rechts.',
     },
     layTogether: {
       question: 'Welches Bild gehört in das leere Feld?',

@@ -240,7 +240,7 @@ const questions = {
   },
   blocksMissing: {
     question: 'How many more blocks fit into the box until it is full?',
-    hint: 'Go tower by tower. How many blocks still fit on top of each one?',
+    hint: 'Take one square of the floor after the other. How many blocks still fit on it?',
     explanation: 'Tower by tower: {towers} = {answer}.',
   },
   blocksHidden: {
@@ -249,9 +249,9 @@ const questions = {
     explanation: 'These are covered by the others: {answer}.',
   },
   shadowPair: {
-    question: 'Two things make this shadow together. Which two?',
+    question: 'Two of the pictures make this shadow together. Which two?',
     hint: 'Look at the left end of the shadow first, then at the right end.',
-    explanation: 'One stands on the left, the other on the right.',
+    explanation: 'One is on the left, the other on the right.',
   },
   layTogether: {
     question: 'Which picture belongs in the empty box?',

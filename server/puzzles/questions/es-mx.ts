@@ -240,7 +240,7 @@ export const esMx: PuzzleTexts = {
     },
     blocksMissing: {
       question: '¿Cuántos cubos caben todavía en la caja hasta llenarla?',
-      hint: 'Ve torre por torre. ¿Cuántos cubos caben todavía encima de cada una?',
+      hint: 'Mira un cuadrito del piso a la vez. ¿Cuántos cubos caben todavía en cada uno?',
       explanation: 'Torre por torre: {towers} = {answer}.',
     },
     blocksHidden: {
@@ -249,9 +249,9 @@ export const esMx: PuzzleTexts = {
       explanation: 'Cubos tapados por los demás: {answer}.',
     },
     shadowPair: {
-      question: 'Dos cosas juntas hacen esta sombra. ¿Cuáles son?',
+      question: 'Dos dibujos juntos hacen esta sombra. ¿Cuáles son?',
       hint: 'Mira primero el lado izquierdo de la sombra y luego el derecho.',
-      explanation: 'Una está a la izquierda y la otra a la derecha.',
+      explanation: 'Uno está a la izquierda y el otro a la derecha.',
     },
     layTogether: {
       question: '¿Qué dibujo va en la casilla vacía?',

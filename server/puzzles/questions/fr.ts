@@ -240,7 +240,7 @@ export const fr: PuzzleTexts = {
     },
     blocksMissing: {
       question: "Combien de cubes peut-on encore mettre dans la boîte pour qu'elle soit pleine ?",
-      hint: 'Va tour par tour. Combien de cubes peut-on encore poser sur chacune ?',
+      hint: "Regarde les cases du sol l'une après l'autre. Combien de cubes peut-on encore poser sur chacune ?",
       explanation: 'Tour par tour : {towers} = {answer}.',
     },
     blocksHidden: {
@@ -249,7 +249,7 @@ export const fr: PuzzleTexts = {
       explanation: 'Cubes cachés par les autres : {answer}.',
     },
     shadowPair: {
-      question: 'Deux choses font cette ombre ensemble. Lesquelles ?',
+      question: 'Deux images font cette ombre ensemble. Lesquelles ?',
       hint: "Regarde d'abord le bout gauche de l'ombre, puis le bout droit.",
       explanation: "L'une est à gauche, l'autre à droite.",
     },

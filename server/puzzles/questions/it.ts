@@ -239,7 +239,7 @@ export const it: PuzzleTexts = {
     },
     blocksMissing: {
       question: 'Quanti cubi ci stanno ancora nella scatola, finché è piena?',
-      hint: 'Va una torre alla volta. Quanti cubi ci stanno ancora sopra ognuna?',
+      hint: 'Guarda le caselle del pavimento una alla volta. Quanti cubi ci stanno ancora su ognuna?',
       explanation: 'Una torre alla volta: {towers} = {answer}.',
     },
     blocksHidden: {
@@ -248,9 +248,9 @@ export const it: PuzzleTexts = {
       explanation: 'Cubi coperti dagli altri: {answer}.',
     },
     shadowPair: {
-      question: "Due cose insieme fanno quest'ombra. Quali?",
+      question: "Due disegni insieme fanno quest'ombra. Quali?",
       hint: "Guarda prima la parte sinistra dell'ombra, poi la parte destra.",
-      explanation: "Una è a sinistra, l'altra a destra.",
+      explanation: "Uno è a sinistra, l'altro a destra.",
     },
     layTogether: {
       question: 'Quale disegno va nella casella vuota?',

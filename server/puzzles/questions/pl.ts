@@ -239,7 +239,7 @@ export const pl: PuzzleTexts = {
     },
     blocksMissing: {
       question: 'Ile klocków zmieści się jeszcze w pudełku, aż będzie pełne?',
-      hint: 'Idź wieża po wieży. Ile klocków zmieści się jeszcze na każdej z nich?',
+      hint: 'Patrz na kolejne pola podłogi. Ile klocków zmieści się jeszcze na każdym z nich?',
       explanation: 'Wieża po wieży: {towers} = {answer}.',
     },
     blocksHidden: {
@@ -248,9 +248,9 @@ export const pl: PuzzleTexts = {
       explanation: 'Tyle klocków zasłaniają inne: {answer}.',
     },
     shadowPair: {
-      question: 'Ten cień rzucają razem dwie rzeczy. Które?',
+      question: 'Dwa obrazki razem dają taki cień. Które?',
       hint: 'Popatrz najpierw na lewy koniec cienia, a potem na prawy.',
-      explanation: 'Jedna rzecz stoi po lewej, druga po prawej.',
+      explanation: 'Jeden obrazek jest po lewej, drugi po prawej.',
     },
     layTogether: {
       question: 'Który obrazek pasuje do pustego pola?',

@@ -240,7 +240,7 @@ export const ptBr: PuzzleTexts = {
     },
     blocksMissing: {
       question: 'Quantos cubos ainda cabem na caixa até ela ficar cheia?',
-      hint: 'Vá torre por torre. Quantos cubos ainda cabem em cima de cada uma?',
+      hint: 'Olhe um quadradinho do chão de cada vez. Quantos cubos ainda cabem em cada um?',
       explanation: 'Torre por torre: {towers} = {answer}.',
     },
     blocksHidden: {
@@ -249,9 +249,9 @@ export const ptBr: PuzzleTexts = {
       explanation: 'Cubos cobertos pelos outros: {answer}.',
     },
     shadowPair: {
-      question: 'Duas coisas juntas fazem esta sombra. Quais?',
+      question: 'Dois desenhos juntos fazem esta sombra. Quais?',
       hint: 'Olhe primeiro a ponta esquerda da sombra, depois a direita.',
-      explanation: 'Uma está à esquerda, a outra à direita.',
+      explanation: 'Um está à esquerda, o outro à direita.',
     },
     layTogether: {
       question: 'Qual desenho vai na casa vazia?',

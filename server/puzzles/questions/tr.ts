@@ -239,7 +239,7 @@ export const tr: PuzzleTexts = {
     },
     blocksMissing: {
       question: 'Kutu dolana kadar içine daha kaç küp sığar?',
-      hint: 'Kule kule ilerle. Her birinin üstüne daha kaç küp sığar?',
+      hint: 'Tabandaki karelere sırayla bak. Her birinin üstüne daha kaç küp sığar?',
       explanation: 'Kule kule: {towers} = {answer}.',
     },
     blocksHidden: {
@@ -248,9 +248,9 @@ export const tr: PuzzleTexts = {
       explanation: 'Diğerlerinin örttüğü küpler: {answer}.',
     },
     shadowPair: {
-      question: 'Bu gölgeyi iki şey birlikte yapıyor. Hangi ikisi?',
+      question: 'Resimlerden ikisi birlikte bu gölgeyi yapıyor. Hangileri?',
       hint: 'Önce gölgenin sol ucuna bak, sonra sağ ucuna.',
-      explanation: 'Biri solda duruyor, öteki sağda.',
+      explanation: 'Biri solda, öteki sağda.',
     },
     layTogether: {
       question: 'Boş kutuya hangi resim gelir?',

@@ -239,7 +239,7 @@ export const zhCn: PuzzleTexts = {
     },
     blocksMissing: {
       question: '还要放几块积木，才能把盒子装满？',
-      hint: '一摞一摞地看：每一摞上面还能放几块？',
+      hint: '一格一格地看盒子的底面：每一格上还能放几块积木？',
       explanation: '一摞一摞地数：{towers} = {answer}。',
     },
     blocksHidden: {
@@ -248,7 +248,7 @@ export const zhCn: PuzzleTexts = {
       explanation: '被别的积木挡住的有 {answer} 块。',
     },
     shadowPair: {
-      question: '这个影子是两样东西合在一起的。是哪两样？',
+      question: '有两幅图合在一起，就是这个影子。是哪两幅？',
       hint: '先看影子的左边，再看影子的右边。',
       explanation: '一个在左边，一个在右边。',
     },
