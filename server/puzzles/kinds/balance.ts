@@ -195,7 +195,8 @@ function weighWithBalls(asked: string, ...scales: string[]) {
         .filter(([left, right]) => left !== right)
         .map(pans => pans.join(' = '));
       return {
-        question: 'weigh',
+        // Balls on both sides of the first scales are taken away; elsewhere one thing takes the place of another.
+        question: scales.some(line => /\d/.test(line)) ? 'weighLess' : 'weigh',
         rule: steps.length ? 'steps' : undefined,
         values: { answer: value, steps: steps.join(', ') },
         scene: draw(false),

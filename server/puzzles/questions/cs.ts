@@ -272,6 +272,11 @@ export const cs: PuzzleTexts = {
       hint: 'Tady záleží jen na tvaru, ne na barvě.',
       explanation: 'V každém košíku je jeden tvar.',
     },
+    weighLess: {
+      question: 'Kolik kuliček potřebuje poslední váha, aby se srovnala?',
+      hint: 'Odeber na obou stranách stejně kuliček. Váha zůstane rovná.',
+      explanation: 'Správný počet kuliček je {answer}.',
+    },
   },
   rules: {
     allCircles: 'Všechny ostatní jsou kruhy.',

@@ -273,6 +273,11 @@ export const de: PuzzleTexts = {
       hint: 'Hier zählt nur die Form, nicht die Farbe.',
       explanation: 'In jedem Korb ist eine Form.',
     },
+    weighLess: {
+      question: 'Wie viele Kugeln braucht die letzte Waage, damit sie gerade steht?',
+      hint: 'Nimm auf beiden Seiten gleich viele Kugeln weg. Die Waage bleibt gerade.',
+      explanation: 'So viele Kugeln braucht sie: {answer}.',
+    },
   },
   rules: {
     allCircles: 'Alle anderen sind Kreise.',

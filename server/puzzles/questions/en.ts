@@ -273,6 +273,11 @@ const questions = {
     hint: 'Only the shape counts here, not the color.',
     explanation: 'Each basket holds one shape.',
   },
+  weighLess: {
+    question: 'How many balls do you need to balance the last scales?',
+    hint: 'Take the same number of balls away from both sides. They still weigh the same.',
+    explanation: 'It takes {answer} balls.',
+  },
 };
 
 /** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */

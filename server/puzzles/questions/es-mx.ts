@@ -273,6 +273,11 @@ export const esMx: PuzzleTexts = {
       hint: 'Aquí solo cuenta la forma, no el color.',
       explanation: 'En cada canasta hay una sola forma.',
     },
+    weighLess: {
+      question: '¿Cuántas bolitas hacen falta para equilibrar la última balanza?',
+      hint: 'Quita el mismo número de bolitas de los dos lados. La balanza sigue equilibrada.',
+      explanation: 'Bolitas que hacen falta: {answer}.',
+    },
   },
   rules: {
     allCircles: 'Todas las demás son círculos.',

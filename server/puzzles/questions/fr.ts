@@ -273,6 +273,11 @@ export const fr: PuzzleTexts = {
       hint: 'Ici, seule la forme compte, pas la couleur.',
       explanation: 'Chaque panier contient une seule forme.',
     },
+    weighLess: {
+      question: 'Combien de billes faut-il pour équilibrer la dernière balance ?',
+      hint: 'Enlève le même nombre de billes des deux côtés. La balance reste en équilibre.',
+      explanation: 'Nombre de billes : {answer}.',
+    },
   },
   rules: {
     allCircles: 'Toutes les autres sont des ronds.',

@@ -272,6 +272,11 @@ export const it: PuzzleTexts = {
       hint: 'Qui conta solo la forma, non il colore.',
       explanation: "In ogni cesto c'è una sola forma.",
     },
+    weighLess: {
+      question: "Quante palline servono per mettere in equilibrio l'ultima bilancia?",
+      hint: 'Togli lo stesso numero di palline dai due piatti. La bilancia resta in equilibrio.',
+      explanation: 'Palline che servono: {answer}.',
+    },
   },
   rules: {
     allCircles: 'Tutte le altre sono cerchi.',

@@ -272,6 +272,11 @@ export const pl: PuzzleTexts = {
       hint: 'Tu liczy się tylko kształt, a nie kolor.',
       explanation: 'W każdym koszyku jest jeden kształt.',
     },
+    weighLess: {
+      question: 'Ile kulek trzeba położyć, żeby wyrównać ostatnią wagę?',
+      hint: 'Zdejmij z obu stron tyle samo kulek. Waga nadal będzie równa.',
+      explanation: 'Dobra odpowiedź to {answer}.',
+    },
   },
   rules: {
     allCircles: 'Wszystkie inne to koła.',

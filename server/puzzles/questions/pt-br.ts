@@ -273,6 +273,11 @@ export const ptBr: PuzzleTexts = {
       hint: 'Aqui só vale a forma, não a cor.',
       explanation: 'Cada cesta tem uma só forma.',
     },
+    weighLess: {
+      question: 'De quantas bolas a última balança precisa para ficar equilibrada?',
+      hint: 'Tire o mesmo número de bolas dos dois lados. A balança continua equilibrada.',
+      explanation: 'Bolas necessárias: {answer}.',
+    },
   },
   rules: {
     allCircles: 'Todas as outras são círculos.',

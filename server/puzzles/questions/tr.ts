@@ -272,6 +272,11 @@ export const tr: PuzzleTexts = {
       hint: 'Burada yalnızca şekil önemli, renk değil.',
       explanation: 'Her sepette tek bir şekil var.',
     },
+    weighLess: {
+      question: 'Son teraziyi dengelemek için kaç top gerekiyor?',
+      hint: 'İki taraftan da aynı sayıda top al. Terazi yine dengede kalır.',
+      explanation: '{answer} top gerekiyor.',
+    },
   },
   rules: {
     allCircles: 'Diğerlerinin hepsi daire.',

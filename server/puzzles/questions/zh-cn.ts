@@ -272,6 +272,11 @@ export const zhCn: PuzzleTexts = {
       hint: '这里只看形状，不看颜色。',
       explanation: '每个篮子里是一种形状。',
     },
+    weighLess: {
+      question: '最后一个天平要放几个球才能平？',
+      hint: '从两边拿走一样多的球，天平还是平的。',
+      explanation: '要放 {answer} 个球。',
+    },
   },
   rules: {
     allCircles: '其他的都是圆形。',
