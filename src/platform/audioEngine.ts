@@ -47,6 +47,9 @@ function findBeginning(buffer: AudioBuffer): number {
   return Math.max(0, head.findIndex(sample => Math.abs(sample) > AUDIBLE) / buffer.sampleRate);
 }
 
+/** Phones open theirs with the first sound, which costs them nothing. */
+export function openOutput(): void {}
+
 /** `source`: an address, a file path or a file of the app. */
 export async function decodeSound(source: string | number): Promise<DecodedSound> {
   const audio = getContext();

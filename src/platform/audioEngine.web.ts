@@ -5,7 +5,12 @@ const WAKING_EVENTS = ['pointerdown', 'pointerup', 'touchend', 'keydown'] as con
 /** Seconds: a sound cut off at once clicks. */
 const FADE_OUT = 0.03;
 
+/** That of the app's recordings. */
+const SAMPLE_RATE = 44_100;
+
 let context: AudioContext | undefined;
+/** Reads files without opening the audio output. */
+let reader: OfflineAudioContext | undefined;
 
 /**
  * A browser keeps quiet until the first touch, and a phone call or a hidden page can silence it again. What was started
@@ -26,6 +31,11 @@ function getContext(): AudioContext {
 
 export const getAudioTime = (): number => getContext().currentTime;
 
+/** A browser stands still while it opens its audio output: this chooses a moment when nobody waits for anything else. */
+export function openOutput(): void {
+  getContext();
+}
+
 /** Browsers mix all sound by themselves. */
 export function playBesideOtherApps(): void {}
 
@@ -33,13 +43,12 @@ export async function decodeSound(source: string | number): Promise<DecodedSound
   // What a child sees comes before what it hears.
   const answer = await fetch(String(source), { priority: 'low' });
   if (!answer.ok) throw new Error(`${answer.status} for ${source}`);
-  const file = await answer.arrayBuffer();
-  // Not before: a browser takes a while to open its audio output, and the first screen would wait for it.
-  const audio = getContext();
-  const buffer = await audio.decodeAudioData(file);
+  reader ??= new OfflineAudioContext(1, 1, SAMPLE_RATE);
+  const buffer = await reader.decodeAudioData(await answer.arrayBuffer());
   return {
     duration: buffer.duration,
     start({ from, volume, loop, onEnd }) {
+      const audio = getContext();
       const gain = new GainNode(audio, { gain: volume });
       gain.connect(audio.destination);
       const node = new AudioBufferSourceNode(audio, { buffer, loop });

@@ -17,6 +17,7 @@ import { getExperimentValue } from '#/core/store/selectors';
 import { timeout } from '#/core/utilities/timeout';
 import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/appExit';
+import { openOutput } from '#/platform/audioEngine';
 import { captureException } from '#/platform/crashReports';
 import { Analytics } from '#/shell/Analytics';
 import { AnalyticsService } from '#/shell/AnalyticsService';
@@ -75,7 +76,9 @@ export async function startSession(signal: AbortSignal): Promise<void> {
   settings.push(run(() => appStore.dispatch(loadAppConfig())));
   await Promise.race([Promise.all(settings), timeout(SETTINGS_PATIENCE_MS)]);
 
-  await timeout(LAST_LOOK_MS);
+  const pause = timeout(LAST_LOOK_MS);
+  openOutput();
+  await pause;
   if (!signal.aborted) finishSession();
 }
 
