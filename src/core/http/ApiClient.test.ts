@@ -3,6 +3,7 @@ import { keyValueStore } from '#/platform/keyValueStore';
 import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { setIdentityReaders } from '../identity';
 import { offlineCopies } from '../storage/offlineCopies';
+import { Storage } from '../storage/Storage';
 import { ApiClient, CANCELED_BY_USER, TokenUnavailableError } from './ApiClient';
 import { FakeServer, makeToken } from './fakeServer';
 
@@ -140,6 +141,8 @@ describe('failures', () => {
     expect(server.to('/answer')).toHaveLength(1);
 
     ApiClient.setToken('refresh');
+    // Another one was damaged on the device.
+    await keyValueStore.setItem(Storage.getKey('unconfirmed:damaged'), '{"method":"PO');
     expect(await ApiClient.sendLeft()).toBe(true);
     expect(await ApiClient.sendLeft()).toBe(false);
     const [lost, sent] = server.to('/answer');

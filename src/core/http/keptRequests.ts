@@ -54,10 +54,14 @@ export const keptRequests = {
     const keys = (await keyValueStore.getAllKeys()).filter(key => key.startsWith(prefix) && !onTheWay.has(key));
     const found = await Promise.all(
       keys.map(async key => {
-        const request: KeptRequest = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
-        const { at = 0 } = request;
-        if (Date.now() - at < KEPT_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
-        await keyValueStore.removeItem(key);
+        try {
+          const request: KeptRequest = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
+          const { at = 0 } = request;
+          if (Date.now() - at < KEPT_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
+          await keyValueStore.removeItem(key);
+        } catch {
+          // One that can't be read must not keep the others from being sent.
+        }
         return [];
       }),
     );
