@@ -21,12 +21,13 @@ const THREAD_PARAMS = {
 export class SideCourseService {
   /** A side course with its boxes in the order of the track. The courses of one category become one track. */
   static async loadThread(threadId: number, offlineKey?: string): Promise<Thread> {
-    const [threads, { progress }] = await Promise.all([
-      ThreadApi.show<ThreadRecord | ThreadRecord[]>(threadId, THREAD_PARAMS, SIDE_COURSES, offlineKey).then(
-        SideCourseService.preloadImages,
-      ),
+    const [records, { progress }] = await Promise.all([
+      ThreadApi.show<ThreadRecord | ThreadRecord[]>(threadId, THREAD_PARAMS, SIDE_COURSES, offlineKey),
       ThreadApi.progress(threadId, {}, SIDE_COURSES),
     ]);
+    const threads = [records].flat().map(record => new Thread(record));
+    // The track stands before its decoration.
+    Promise.allSettled(threads.flatMap(({ view }) => view?.images ?? []).map(file => file.preload()));
     const [first] = threads;
     const tracks = threads.map(thread => collectBoxes(thread, progress.problems));
     const isGrouped = Boolean(first.category?.categoryId);
@@ -41,13 +42,6 @@ export class SideCourseService {
       box.boxState = box.completed ? BOX_STATE.COMPLETED : BOX_STATE.AVAILABLE;
       if (!box.completed) return;
     }
-  }
-
-  static async preloadImages(records: ThreadRecord | ThreadRecord[]): Promise<Thread[]> {
-    const threads = [records].flat().map(record => new Thread(record));
-    const files = threads.flatMap(({ preview, view }) => [view?.headerBackground, preview, ...(view?.images ?? [])]);
-    await Promise.all(files.map(file => file?.preload()));
-    return threads;
   }
 
   static getCompletedBlocksCount(boxes: SideProblem[]): number {
