@@ -68,6 +68,9 @@ export class Bench {
 
 export const CARD = '[data-testid="logic-card"]';
 
+/** The card to solve bounces: a pointer that waits for it to stand still may wait for ever on a busy machine. */
+export const pressCard = (card: Locator) => card.click({ force: true });
+
 /** What the browser's main thread has worked so far, and what lies in its memory. */
 export async function getMetrics(session: CDPSession) {
   const { metrics } = await session.send('Performance.getMetrics');

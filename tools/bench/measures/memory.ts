@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from '@playwright/test';
 import { solveAndGoOn } from '../../../e2e/solvePuzzle';
 import { type Card, getCards } from '../../../server/training/logicCourse';
-import { Bench, CARD, getMetrics, inspect } from '../Bench';
+import { Bench, CARD, getMetrics, inspect, pressCard } from '../Bench';
 import { mb, type Row } from '../Row';
 
 const FEW = 10;
@@ -45,7 +45,7 @@ async function solveCard(page: Page, card: Card): Promise<void> {
   await open.first().waitFor();
   // The same kind comes again further on, and the page holds the cards in any order.
   const places = await open.evaluateAll(cards => cards.map(element => element.getBoundingClientRect().x));
-  await open.nth(places.indexOf(Math.min(...places))).click();
+  await pressCard(open.nth(places.indexOf(Math.min(...places))));
   for (const problemId of card.problemIds) await solveAndGoOn(page, problemId);
   // The result of a finished block.
   if (card.blockId) await page.getByRole('button', { name: 'Close' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { Backend } from '../../../e2e/backend';
-import { Bench, CARD, getMetrics, inspect, timePress } from '../Bench';
+import { Bench, CARD, getMetrics, inspect, pressCard, timePress } from '../Bench';
 import { kb, median, ms, percent, type Row } from '../Row';
 import { timeStart } from '../timeStart';
 
@@ -34,7 +34,7 @@ async function watchRest(page: Page): Promise<number> {
 async function visit(bench: Bench) {
   const page = await slowDown(await bench.newChild({}, TABLET));
   const { time, all } = await timeStart(page, `${bench.backend.url}/app/`, CARD);
-  const opening = await timePress(page, () => page.locator(CARD).first().click(), '[data-testid^="variant-"]');
+  const opening = await timePress(page, () => pressCard(page.locator(CARD).first()), '[data-testid^="variant-"]');
   await page.context().close();
   return { time, all, opening };
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { goOn, solvePuzzle, submit } from '../../../e2e/solvePuzzle';
 import { getCards } from '../../../server/training/logicCourse';
-import { Bench, CARD, timePress } from '../Bench';
+import { Bench, CARD, pressCard, timePress } from '../Bench';
 import { median, ms, type Row } from '../Row';
 
 const RUNS = 5;
@@ -20,7 +20,7 @@ async function play(bench: Bench, rest: number) {
   const page = await bench.newChild();
   await bench.openDashboard(page);
   await page.waitForTimeout(rest);
-  const opening = await timePress(page, () => page.locator(CARD).first().click(), '[data-testid^="variant-"]');
+  const opening = await timePress(page, () => pressCard(page.locator(CARD).first()), '[data-testid^="variant-"]');
   await solvePuzzle(page, FIRST_CARD.problemIds[0]);
   const verdict = await timePress(page, () => submit(page), '[role="button"][aria-label="Continue"]');
   const server = await getServerTime(page);
