@@ -13,17 +13,26 @@ const WIDTH = 352;
 const HEIGHT = 286;
 const ROOM = { x: 20, y: 20, width: WIDTH - 40, height: HEIGHT - 40 };
 
-/** The easiest puzzle with this wording. */
-function findPuzzle(question: QuestionKey): Puzzle | null {
+/** Puzzles of all kinds, the easiest first. */
+function* makeAll(): Generator<Puzzle, undefined> {
   for (const demand of DEMANDS) {
     for (const { generate } of PUZZLE_KINDS) {
-      for (let seed = 1; seed <= 3; seed++) {
-        const puzzle = generate(new Random(seed), demand);
-        if (puzzle.question === question) return puzzle;
-      }
+      for (let seed = 1; seed <= 3; seed++) yield generate(new Random(seed), demand);
     }
   }
-  return null;
+}
+
+const left = makeAll();
+const easiest = new Map<QuestionKey, Puzzle>();
+
+/** The easiest puzzle with this wording. The search goes on where the one before it ended. */
+function findPuzzle(question: QuestionKey): Puzzle | undefined {
+  while (!easiest.has(question)) {
+    const { value: puzzle } = left.next();
+    if (!puzzle) return undefined;
+    if (!easiest.has(puzzle.question)) easiest.set(puzzle.question, puzzle);
+  }
+  return easiest.get(question);
 }
 
 /** The cards side by side, the right ones in green. */

@@ -27,6 +27,8 @@ import { GROUP_NAMES, GROUPS } from '../things';
 
 const WIDTH = 1000;
 const HEIGHT = 470;
+/** Looks like none of the colours that pieces have. */
+const NEUTRAL = '#E6DFF5';
 const BASKET_FILLS = ['#DCEBFF', '#FFEFC9', '#DDF5E2'];
 
 interface Piece {
@@ -107,8 +109,8 @@ const sortShapes: Maker = random => {
   const pieces = shapes.flatMap((shape, at) =>
     random.sample(COLOR_NAMES, at === 0 ? 3 : 2).map(color => toPiece({ shape, color }, `zone${at}`)),
   );
-  const baskets = shapes.map((shape, at) => ({
-    fill: BASKET_FILLS[at],
+  const baskets = shapes.map(shape => ({
+    fill: NEUTRAL,
     sign: put(shape, 0, 0, 100, { color: '#FFFFFF' }),
     label: shape,
   }));
@@ -235,12 +237,12 @@ const findRule =
       const rest = sorted.map(figures => figures.slice(3));
       if (!isVaried(examples, rule) || !isClear(examples, rest)) continue;
       const pieces = rest.flatMap((figures, basket) => figures.map(one => toPiece(one, `zone${basket}`)));
-      const baskets = examples.map((figures, basket) => ({
-        fill: BASKET_FILLS[basket],
+      const baskets = examples.map(figures => ({
+        fill: NEUTRAL,
         label: figures.map(figureName).join(', '),
-        sign: figures.map((one, at) => drawFigure(one, (at - 1) * 112 - 48, -48, 96)).join(''),
+        sign: figures.map((one, at) => drawFigure(one, (at - 1) * 138 - 60, -60, 120)).join(''),
       }));
-      return { question: 'sortRule', rule: RULES[rule], answer: buildBoard(random.shuffle(pieces), baskets, 124) };
+      return { question: 'sortRule', rule: RULES[rule], answer: buildBoard(random.shuffle(pieces), baskets, 146) };
     }
   };
 
