@@ -10,13 +10,15 @@ import {
   renderHead,
   renderLegs,
 } from '../../src/modules/dress-up/wardrobe/bodyShapes';
-import { HAIR_SHAPES, type HairLayer } from '../../src/modules/dress-up/wardrobe/hairShapes';
+import type { HairLayer } from '../../src/modules/dress-up/wardrobe/hairPieces';
+import { HAIR_SHAPES } from '../../src/modules/dress-up/wardrobe/hairShapes';
 import * as measures from '../../src/modules/dress-up/wardrobe/measures';
+import { BAG_DRAWINGS, SCARF_DRAWINGS } from './pictures/dressUpExtras';
 import { FACE_DRAWINGS, GLASSES_DRAWINGS } from './pictures/dressUpFaces';
 import { HAT_DRAWINGS } from './pictures/dressUpHats';
 import { PANTS_DRAWINGS } from './pictures/dressUpPants';
 import { SHOE_DRAWINGS } from './pictures/dressUpShoes';
-import { BAG_DRAWINGS, SCARF_DRAWINGS, TOPS } from './pictures/dressUpTops';
+import { TOPS } from './pictures/dressUpTops';
 
 export interface Piece {
   art: string;

@@ -2,7 +2,8 @@ import type { OpenSource } from '#/shared/AssetsService';
 import { moderateScale } from '#/shared/scaling';
 
 import { BEARD_SHAPES } from './beardShapes';
-import { HAIR_SHAPES, type HairLayer } from './hairShapes';
+import type { HairLayer } from './hairPieces';
+import { HAIR_SHAPES } from './hairShapes';
 import type { Measure } from './measures';
 import * as measures from './measures';
 import { PICTURES } from './pictures';
