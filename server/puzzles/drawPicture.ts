@@ -9,6 +9,7 @@ import { makePuzzle } from './makePuzzle';
 import type { Answer, Puzzle } from './Puzzle';
 import { makeProblemId } from './problemId';
 import { PUZZLE_KINDS } from './puzzleKinds';
+import { seedAt } from './way';
 
 const GROUNDS = [PALETTE.sky, PALETTE.yellow, PALETTE.pink, PALETTE.lime, PALETTE.violet, PALETTE.orange, PALETTE.teal];
 
@@ -16,12 +17,18 @@ const FRAME = 3;
 const PADDING = 12;
 
 /** A part of the puzzle, large, seen through a tinted window with round corners. */
-function drawPreview({ scene, answer }: Puzzle, ground: string, width: number, height: number): string {
+function drawPreview(
+  { scene, answer }: Puzzle,
+  ground: string,
+  width: number,
+  height: number,
+  isWhole = false,
+): string {
   const inside: Box = { x: PADDING, y: PADDING, width: width - 2 * PADDING, height: height - 2 * PADDING };
   const edge = `<rect x="${FRAME}" y="${FRAME}" width="${width - 2 * FRAME}" height="${height - 2 * FRAME}" rx="20"`;
   let body = '';
-  if (scene) body = embed(scene, inside, 2.2, 'end');
-  else if (answer.form === 'board') body = embed(drawBoard(answer.board), inside, 1.7, 'start');
+  if (scene) body = embed(scene, inside, isWhole ? 0 : 2.2, 'end');
+  else if (answer.form === 'board') body = embed(drawBoard(answer.board), inside, isWhole ? 0 : 1.7, 'start');
   else if (answer.form === 'choice') body = drawCards(answer.cards, inside);
   return toSvg(
     width,
@@ -46,10 +53,22 @@ function drawCards(cards: readonly { picture?: string }[], inside: Box): string 
 /** The picture on a card of the track. */
 const CARD = [192, 126] as const;
 
-/** An easy puzzle of the kind stands for all of them. */
-function drawKind(kind: number): string | null {
-  const made = makePuzzle(makeProblemId({ kind, targetLesson: 5, complexity: 1, seed: 7 }));
-  return made && drawPreview(made.puzzle, GROUNDS[kind % GROUNDS.length], 192, 192);
+/** How much of a square window a puzzle fills. */
+function getSquareness({ scene, answer }: Puzzle): number {
+  const [, width, height] = /viewBox="0 0 ([\d.]+) ([\d.]+)"/.exec(scene ?? '') ?? [];
+  const size = answer.form === 'board' ? answer.board : { width: Number(width ?? 1), height: Number(height ?? 1) };
+  return Math.min(size.width / size.height, size.height / size.width);
+}
+
+/** Of some puzzles for six-year-olds the one that fills the window best stands for all of the kind. */
+function drawKind(kind: number): string {
+  const puzzles = Array.from({ length: 20 }, (_, at) => {
+    const seed = seedAt(at + 1, 0, 0);
+    return makePuzzle(makeProblemId({ kind, targetLesson: 5, complexity: 2, seed }))!.puzzle;
+  });
+  const best = puzzles.reduce((one, other) => (getSquareness(other) > getSquareness(one) ? other : one));
+  // A long row would be too small as a whole.
+  return drawPreview(best, GROUNDS[kind % GROUNDS.length], 192, 192, getSquareness(best) > 0.4);
 }
 
 const drawSolvedBoard = (answer: Answer): string | null =>
