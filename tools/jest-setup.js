@@ -4,6 +4,17 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+// A phone of a build that has no account at the phone's maker.
+jest.mock('expo-notifications', () => ({
+  __esModule: true,
+  addPushTokenListener: () => ({ remove() {} }),
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  getLastNotificationResponse: () => null,
+  clearLastNotificationResponse() {},
+  getDevicePushTokenAsync: () => Promise.reject(new Error('No account')),
+  getPermissionsAsync: async () => ({ status: 'undetermined', canAskAgain: true }),
+  requestPermissionsAsync: async () => ({ status: 'granted', canAskAgain: true }),
+}));
 jest.mock('expo-secure-store', () => {
   const mockStore = new Map();
   return {

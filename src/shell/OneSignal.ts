@@ -14,9 +14,11 @@ import { OneSignalApi } from './OneSignalApi';
 /** Push notifications of this installation. */
 class PushNotifications implements PushListener {
   status: PushPermission = 'denied';
+  private stop = () => {};
 
   async init(): Promise<void> {
-    startPush(this);
+    this.stop();
+    this.stop = startPush(this);
     await this.sync();
   }
 
@@ -44,8 +46,10 @@ class PushNotifications implements PushListener {
 
   /** The callback hears the answer; never where the system doesn't ask. */
   async registerUserForPushNotifications(callback: (isAllowed: boolean) => void): Promise<void> {
-    const isAllowed = await askForPushPermission();
-    if (isAllowed !== undefined) callback(isAllowed);
+    const answer = await askForPushPermission();
+    if (!answer) return;
+    this.status = answer;
+    callback(answer === 'granted');
   }
 
   async getDeviceNotificationsStatus(): Promise<void> {

@@ -19,6 +19,7 @@ import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/appExit';
 import { openOutput } from '#/platform/audioEngine';
 import { captureException } from '#/platform/crashReports';
+import { ASKS_UNTOUCHED } from '#/platform/push';
 import { Analytics } from '#/shell/Analytics';
 import { AnalyticsService } from '#/shell/AnalyticsService';
 import { AttributionService } from '#/shell/AttributionService';
@@ -147,6 +148,7 @@ function finishSession(): void {
 }
 
 function askForPush(trigger: string): void {
+  if (!ASKS_UNTOUCHED || OneSignal.status !== 'denied') return;
   OneSignal.registerUserForPushNotifications(isAllowed => {
     Analytics.reportEvent('notification_alert_showed', { trigger });
     Analytics.reportEvent('notification_alert_pressed', { trigger, answer: isAllowed ? 'enable' : 'disable' });

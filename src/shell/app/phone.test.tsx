@@ -80,7 +80,8 @@ test("the phones' form leads a new family to its first puzzle, and a parent thro
   const { NavigationService } = await import('../NavigationService');
 
   render(<App />);
-  await press('Start', "Let's go", 'Continue', '9–15 years', 'Every day', 'Start learning', 'Odd one out');
+  await press('Start', "Let's go", 'Continue', '9–15 years', 'Turn on reminders');
+  await press('Every day', 'Start learning', 'Odd one out');
   await see(() => screen.getByTestId('problem-page'));
   await goBack();
 

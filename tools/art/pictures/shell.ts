@@ -1,5 +1,5 @@
 import { block } from '../../../art/compose';
-import { at, box, disc, inked, lettering, path, round, stroke } from '../../../art/ink';
+import { at, box, disc, inked, lettering, oval, path, round, stroke } from '../../../art/ink';
 import {
   closeButton,
   cloud,
@@ -105,6 +105,9 @@ const iconGround = `<rect width="256" height="256" fill="${VIOLET}"/>${Array.fro
 }).join('')}`;
 const iconFace = inked(drawMascot({ bust: true, mouth: 'open' }), 9, PALETTE.white);
 
+/** Android shows a notification by its shape alone, as big as a letter: the cub's head with holes for the face. */
+const headShape = `<mask id="face">${disc(42, 44, 26, 'white')}${disc(158, 44, 26, 'white')}${oval(100, 92, 84, 68, 'white')}${oval(64, 84, 14, 18, 'black')}${oval(136, 84, 14, 18, 'black')}${oval(100, 116, 17, 12, 'black')}</mask><rect width="200" height="200" fill="white" mask="url(#face)"/>`;
+
 const icon = (name: string, art: string): Picture => ({
   file: `src/shell/app/images/${name}.png`,
   width: 256,
@@ -118,6 +121,13 @@ export const shell: Picture[] = [
   // Android moves the two against each other and shows only what lies in the middle.
   icon('icon-ground', iconGround),
   icon('icon-face', at(56, 62, 0.72, iconFace)),
+  {
+    file: 'src/shell/app/images/icon-notification.png',
+    width: 24,
+    height: 24,
+    art: at(1, 2.2, 0.11, headShape),
+    sharpness: 4,
+  },
   // Shown by the browser and by the phone's system until the app can draw; phones cut a circle out of theirs.
   { file: 'public/start-picture.webp', width: 288, height: 246, art: logo, sharpness: 2 },
   // In the browser's tab.

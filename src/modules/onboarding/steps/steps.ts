@@ -2,6 +2,7 @@ import { isCnApp } from '#/core/config/editions';
 import { TargetLesson } from '#/core/content/targetLessons';
 import { getExperimentValue } from '#/core/store/selectors';
 import { ANDROID_33_MINUS } from '#/core/utilities/androidVersion';
+import { ASKS_UNTOUCHED } from '#/platform/push';
 import { i18n } from '#/shell/i18n';
 import { OneSignal } from '#/shell/OneSignal';
 import { WidgetService } from '#/shell/WidgetService';
@@ -124,7 +125,7 @@ export const STEPS: readonly OnboardingStep[] = [
     params: {},
     analyticsParams: { pageName: 'notification', pageIndex: 140 },
     // Those who are asked at the start aren't asked twice.
-    inCohort: () => !getExperimentValue('enablepushOnStart') && !isCnApp,
+    inCohort: () => !(ASKS_UNTOUCHED && getExperimentValue('enablepushOnStart')) && !isCnApp,
     isVisible: () => OneSignal.status === 'denied' && !ANDROID_33_MINUS,
     getNextStepId: () => 'SCHEDULE',
   },
