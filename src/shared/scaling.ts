@@ -34,6 +34,9 @@ export const moderateScale = (size: number, factor = 0.5): number => size + (sca
 export const moderateVerticalScale = (size: number, factor = 0.5): number =>
   size + (verticalScale(size) - size) * factor;
 
+/** For the few big things of a child's screen: on a tablet they fill it as they do on a phone. */
+export const roomScale = (size: number): number => Math.max(moderateScale(size), scale(size));
+
 // Width always names the long side: the child's screens lie on their side.
 export let SCREEN_WIDTH = longSide(getScreenSize());
 export let SCREEN_HEIGHT = shortSide(getScreenSize());

@@ -131,7 +131,8 @@ const HEROES: Record<
   },
 };
 
-const friends = `${at(0, 30, 0.72, drawMascot(MASCOT_POSES.wave))}${motif('owl', 128, 6, 84)}${motif('fox', 136, 92, 92)}${motif('rabbit', 186, 150, 78)}${motif('hedgehog', 118, 184, 66)}`;
+/** The cub waves among those who play with him, the smaller ones in front. */
+const friends = `${motif('fox', 150, 84, 128, { line: 2.7 })}${at(-2, 42, 0.82, drawMascot(MASCOT_POSES.wave))}${motif('frog', 112, 176, 84, { line: 4 })}${motif('monkey', 184, 164, 96, { line: 3.5 })}`;
 
 /** A sticker: the thing on its hero's colour, round, with a white edge. */
 function sticker(name: string, color: string, place: number): string {

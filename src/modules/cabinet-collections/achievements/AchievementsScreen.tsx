@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { loadUserAchievements } from '#/core/store/globalThunks';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { CollectionsPage } from '../CollectionsPage';
 import type { CollectionsScreenProps } from '../CollectionsStack';
 import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
@@ -13,7 +13,7 @@ import { useVisitReport } from '../useVisitReport';
 import { CircleAchievement } from './CircleAchievement';
 import { toBadges } from './chains';
 
-const EDGE = moderateScale(68);
+const EDGE = roomScale(68);
 
 /** What the child has achieved, and what comes next. */
 export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achievements'>) {
@@ -35,7 +35,7 @@ export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achie
   return (
     <CollectionsPage background={require('../images/achievements-screen-bg@opt.webp')} onClose={navigation.goBack}>
       {columns.length === 0 ? (
-        <Spinner size={moderateScale(SPACING.big)} style={styles.page} />
+        <Spinner size={roomScale(SPACING.big)} style={styles.page} />
       ) : (
         <Animated.View
           entering={SlideInRight.delay(100).duration(600)}
@@ -71,6 +71,6 @@ export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achie
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { alignItems: 'center', justifyContent: 'center', minWidth: '100%', paddingTop: moderateScale(40) },
-  badge: { marginBottom: moderateScale(SPACING.medium) },
+  list: { alignItems: 'center', justifyContent: 'center', minWidth: '100%', paddingTop: roomScale(40) },
+  badge: { marginBottom: roomScale(SPACING.medium) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -41,20 +41,20 @@ export function CircleAchievement({ achievement, state }: Badge) {
   );
 }
 
-const SIZE = moderateScale(108);
+const SIZE = roomScale(108);
 
 const styles = StyleSheet.create({
   badge: {
     width: SIZE,
     height: SIZE,
-    marginHorizontal: moderateScale(9),
+    marginHorizontal: roomScale(9),
     alignItems: 'center',
     justifyContent: 'center',
   },
   pressed: { transform: [{ scale: 0.95 }] },
   ground: { position: 'absolute', width: SIZE, height: SIZE },
-  picture: { width: moderateScale(98), height: moderateScale(98) },
-  round: { overflow: 'hidden', borderRadius: moderateScale(49) },
+  picture: { width: roomScale(98), height: roomScale(98) },
+  round: { overflow: 'hidden', borderRadius: roomScale(49) },
   cover: {
     position: 'absolute',
     inset: 0,
@@ -62,14 +62,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  lock: { width: moderateScale(48), height: moderateScale(48) },
+  lock: { width: roomScale(48), height: roomScale(48) },
   label: {
     position: 'absolute',
-    bottom: moderateScale(-SPACING.xtiny),
-    height: moderateScale(20),
+    bottom: roomScale(-SPACING.xtiny),
+    height: roomScale(20),
     justifyContent: 'center',
-    paddingHorizontal: moderateScale(SPACING.small),
-    borderRadius: moderateScale(10),
+    paddingHorizontal: roomScale(SPACING.small),
+    borderRadius: roomScale(10),
     backgroundColor: 'white',
   },
   amount: { ...textObject('bold', 'small', 'header'), color: '#39414B' },

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { getRandomTrophyShadowImage } from '../getRandomTrophyShadowImage';
@@ -17,7 +17,7 @@ interface Props {
   onRoomPress: () => void;
 }
 
-const EDGE = moderateScale(72);
+const EDGE = roomScale(72);
 
 /** Two shelves: the places are dealt to them in turn. */
 export function SeasonsDesk({ places, isTutorial, onCupPress, onRoomPress }: Props) {
@@ -79,11 +79,11 @@ function CupPlace({ place, onCupPress, onRoomPress }: CupPlaceProps) {
 
 const styles = StyleSheet.create({
   desk: { minWidth: '100%', alignItems: 'center', justifyContent: 'center' },
-  shelves: { gap: moderateScale(SPACING.medium) },
+  shelves: { gap: roomScale(SPACING.medium) },
   cups: { flexDirection: 'row' },
-  place: { width: moderateScale(102), height: moderateScale(102) },
+  place: { width: roomScale(102), height: roomScale(102) },
   pressed: { transform: [{ scale: 0.95 }] },
   picture: { width: '100%', height: '100%' },
-  board: { flexDirection: 'row', overflow: 'hidden', borderRadius: moderateScale(SPACING.tiny) },
-  plank: { width: moderateScale(102), height: moderateScale(SPACING.small) },
+  board: { flexDirection: 'row', overflow: 'hidden', borderRadius: roomScale(SPACING.tiny) },
+  plank: { width: roomScale(102), height: roomScale(SPACING.small) },
 });

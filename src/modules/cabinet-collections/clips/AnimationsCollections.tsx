@@ -6,7 +6,7 @@ import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { textObject } from '#/shared/typography';
@@ -71,7 +71,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
             renderItem={renderItem}
             scrollX={scrollX}
             start={left}
-            end={moderateScale(SPACING.medium) + right + (isTutorial ? ROOM_FOR_MENTOR : 0)}
+            end={roomScale(SPACING.medium) + right + (isTutorial ? ROOM_FOR_MENTOR : 0)}
           />
           <SectionFlags
             sections={sections}
@@ -87,8 +87,8 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
 
 const styles = StyleSheet.create({
   spinner: { flex: 1 },
-  header: { alignItems: 'center', gap: moderateScale(SPACING.small), paddingTop: moderateScale(SPACING.xhuge) },
-  picture: { width: moderateScale(150), height: moderateScale(150) },
+  header: { alignItems: 'center', gap: roomScale(SPACING.small), paddingTop: roomScale(SPACING.xhuge) },
+  picture: { width: roomScale(150), height: roomScale(150) },
   name: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
-  column: { paddingTop: moderateScale(SPACING.xhuge) },
+  column: { paddingTop: roomScale(SPACING.xhuge) },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Animation } from '#/core/content/Animation';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { useClipFiles } from './useClipFiles';
@@ -40,19 +40,19 @@ export function ClipTile({ clip, onPress }: Props) {
   );
 }
 
-const SIZE = moderateScale(108);
-const ROUND = moderateScale(SPACING.small);
+const SIZE = roomScale(108);
+const ROUND = roomScale(SPACING.small);
 
 const styles = StyleSheet.create({
-  tile: { width: SIZE, height: SIZE, margin: moderateScale(SPACING.tiny), borderRadius: ROUND },
+  tile: { width: SIZE, height: SIZE, margin: roomScale(SPACING.tiny), borderRadius: ROUND },
   base: { backgroundColor: '#5BB233' },
   pressed: { transform: [{ scale: 0.95 }] },
   frame: {
     height: SIZE,
-    marginTop: moderateScale(-3),
-    padding: moderateScale(SPACING.tiny),
+    marginTop: roomScale(-3),
+    padding: roomScale(SPACING.tiny),
     borderRadius: ROUND,
     backgroundColor: 'white',
   },
-  picture: { width: '100%', height: '100%', borderRadius: moderateScale(SPACING.tiny) },
+  picture: { width: '100%', height: '100%', borderRadius: roomScale(SPACING.tiny) },
 });

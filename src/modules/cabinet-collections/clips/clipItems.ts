@@ -1,11 +1,11 @@
 import type { Animation } from '#/core/content/Animation';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import type { ClipSection } from './clipSections';
 
 /** A section's picture and name, then its clips, one above the other in pairs. */
 export type ClipItem = { kind: 'header'; section: ClipSection } | { kind: 'column'; clips: Animation[] };
 
-const WIDTHS = { header: moderateScale(198), column: moderateScale(120) };
+const WIDTHS = { header: roomScale(198), column: roomScale(120) };
 
 export const getType = ({ kind }: ClipItem) => kind;
 export const getWidth = ({ kind }: ClipItem) => WIDTHS[kind];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Collection } from '#/core/collections/Collection';
-import { moderateScale, SCREEN_HEIGHT, SPACING } from '#/shared/scaling';
+import { roomScale, SCREEN_HEIGHT, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -14,7 +14,7 @@ interface Props {
 /** A hero on its own ground, with its name. */
 export function CollectionPanel({ collection, previous }: Props) {
   const { bg, bgColor, image, capsule } = getHeroLook(collection.id);
-  const size = { width: moderateScale(image.width), height: moderateScale(image.height) };
+  const size = { width: roomScale(image.width), height: roomScale(image.height) };
   return (
     <View style={[styles.panel, { backgroundColor: bgColor }]}>
       <ZImage source={bg} resizeMode="cover" style={styles.ground} />
@@ -36,18 +36,18 @@ const styles = StyleSheet.create({
   hero: { position: 'absolute', left: 0, bottom: 0 },
   capsule: {
     position: 'absolute',
-    left: moderateScale(60),
-    bottom: moderateScale(SPACING.small),
-    width: moderateScale(192),
-    minHeight: moderateScale(42),
-    padding: moderateScale(4),
-    borderRadius: moderateScale(24),
+    left: roomScale(60),
+    bottom: roomScale(SPACING.small),
+    width: roomScale(192),
+    minHeight: roomScale(42),
+    padding: roomScale(4),
+    borderRadius: roomScale(24),
   },
   plate: {
     flex: 1,
     justifyContent: 'center',
-    paddingVertical: moderateScale(SPACING.tiny),
-    borderRadius: moderateScale(24),
+    paddingVertical: roomScale(SPACING.tiny),
+    borderRadius: roomScale(24),
   },
   name: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { CollectionCard } from '#/core/collections/CollectionCard';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { isMentorSpeaking } from '../mentor/isMentorSpeaking';
 import { StickerCountdown } from './StickerCountdown';
@@ -83,13 +83,13 @@ function LockedSticker({ card }: { card: CollectionCard }) {
   );
 }
 
-const SIZE = moderateScale(114);
+const SIZE = roomScale(114);
 
 const styles = StyleSheet.create({
-  sticker: { width: SIZE, height: moderateScale(120), alignItems: 'center', justifyContent: 'center' },
+  sticker: { width: SIZE, height: roomScale(120), alignItems: 'center', justifyContent: 'center' },
   pressed: { transform: [{ scale: 0.95 }] },
   picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
-  halo: { position: 'absolute', width: moderateScale(138), height: moderateScale(138) },
+  halo: { position: 'absolute', width: roomScale(138), height: roomScale(138) },
   frame: { position: 'absolute' },
   cover: {
     position: 'absolute',
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  lock: { width: moderateScale(48), height: moderateScale(48) },
+  lock: { width: roomScale(48), height: roomScale(48) },
   shaking: {
     animationName: {
       '0%': { transform: [{ scale: 1 }, { rotate: '0deg' }] },

@@ -11,7 +11,7 @@ import { Present } from '#/modules/cabinet-dashboard';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { Analytics } from '#/shell/Analytics';
 import { CardPreview } from '../CardPreview';
@@ -120,10 +120,10 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
       ) : (
         <CollectionsLoader />
       )}
-      <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={navigation.goBack} />
+      <CloseIcon style={{ left, top: top + roomScale(SPACING.tiny) }} onClose={navigation.goBack} />
       {/* On the left it would hide the hero. */}
       {hasPresents && (
-        <View style={[styles.present, { right: moderateScale(SPACING.regular) + right }]}>
+        <View style={[styles.present, { right: roomScale(SPACING.regular) + right }]}>
           <Present />
         </View>
       )}
@@ -166,9 +166,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: moderateScale(SPACING.regular),
-    paddingTop: moderateScale(SPACING.xhuge),
+    gap: roomScale(SPACING.regular),
+    paddingTop: roomScale(SPACING.xhuge),
   },
   // Keeps a single sticker in the upper row.
-  room: { height: moderateScale(120) },
+  room: { height: roomScale(120) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
 import { useDuration } from '#/shared/hooks/useDuration';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImageBackground } from '#/shared/ZImage';
@@ -21,11 +21,11 @@ export function StickerCountdown({ card, onEnd }: { card: CollectionCard; onEnd:
 
 const styles = StyleSheet.create({
   clock: {
-    width: moderateScale(114),
-    height: moderateScale(120),
+    width: roomScale(114),
+    height: roomScale(120),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingBottom: moderateScale(SPACING.tiny),
+    paddingBottom: roomScale(SPACING.tiny),
   },
   seconds: { ...textObject('black', 'large', 'header'), color: 'white' },
 });

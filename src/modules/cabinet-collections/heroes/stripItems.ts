@@ -1,6 +1,6 @@
 import type { Collection } from '#/core/collections/Collection';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 
 /** A hero's ground with everything but the stickers. */
 interface PanelItem {
@@ -21,12 +21,12 @@ interface ColumnItem {
 
 export type StripItem = PanelItem | ColumnItem;
 
-const COLLECTION_WIDTH = moderateScale(1460);
-const COLLECTION_EXTRA_SPACE = moderateScale(250);
+const COLLECTION_WIDTH = roomScale(1460);
+const COLLECTION_EXTRA_SPACE = roomScale(250);
 /** More of them take a wider panel. */
 const MAX_CARDS_IN_COLLECTION = 18;
-const FIRST_COLUMN = moderateScale(260);
-const COLUMN = moderateScale(132);
+const FIRST_COLUMN = roomScale(260);
+const COLUMN = roomScale(132);
 
 const getPanelWidth = ({ cards }: Collection) =>
   COLLECTION_WIDTH + (cards.length > MAX_CARDS_IN_COLLECTION ? COLLECTION_EXTRA_SPACE : 0);
