@@ -78,6 +78,8 @@ test.each(ASKED)('%s: no habit finds the right card', (name, asked) => {
           }
         }
       }
+      // Where cards are rare, luck would tell.
+      if (count < 20) continue;
       for (const [habit, gain] of gains) {
         if (gain / count > MARGIN && !asked.includes(habit))
           tooGood.push(`${targetLesson}.${complexity} ${habit}: +${(gain / count).toFixed(2)}`);
