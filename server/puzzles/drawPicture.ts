@@ -16,25 +16,18 @@ const GROUNDS = [PALETTE.sky, PALETTE.yellow, PALETTE.pink, PALETTE.lime, PALETT
 const FRAME = 3;
 const PADDING = 12;
 
-/** A part of the puzzle, large, seen through a tinted window with round corners. */
-function drawPreview(
-  { scene, answer }: Puzzle,
-  ground: string,
-  width: number,
-  height: number,
-  isWhole = false,
-): string {
+/** The whole puzzle on a tinted ground with round corners. */
+function drawPreview({ scene, answer }: Puzzle, ground: string, width: number, height: number): string {
   const inside: Box = { x: PADDING, y: PADDING, width: width - 2 * PADDING, height: height - 2 * PADDING };
   const edge = `<rect x="${FRAME}" y="${FRAME}" width="${width - 2 * FRAME}" height="${height - 2 * FRAME}" rx="20"`;
   let body = '';
-  if (scene) body = embed(scene, inside, isWhole ? 0 : 2.2, 'end');
-  else if (answer.form === 'board') body = embed(drawBoard(answer.board), inside, isWhole ? 0 : 1.7, 'start');
+  if (scene) body = embed(scene, inside);
+  else if (answer.form === 'board') body = embed(drawBoard(answer.board), inside);
   else if (answer.form === 'choice') body = drawCards(answer.cards, inside);
   return toSvg(
     width,
     height,
-    `<defs><clipPath id="window">${edge}/></clipPath></defs>${edge} fill="${shade(ground, 0.82)}"/>` +
-      `<g clip-path="url(#window)">${body}</g>${edge} fill="none" stroke="${shade(ground, 0.25)}" stroke-width="5"/>`,
+    `${edge} fill="${shade(ground, 0.82)}" stroke="${shade(ground, 0.25)}" stroke-width="5"/>${body}`,
   );
 }
 
@@ -67,8 +60,7 @@ function drawKind(kind: number): string {
     return makePuzzle(makeProblemId({ kind, targetLesson: 5, complexity: 2, seed }))!.puzzle;
   });
   const best = puzzles.reduce((one, other) => (getSquareness(other) > getSquareness(one) ? other : one));
-  // A long row would be too small as a whole.
-  return drawPreview(best, GROUNDS[kind % GROUNDS.length], 192, 192, getSquareness(best) > 0.4);
+  return drawPreview(best, GROUNDS[kind % GROUNDS.length], 192, 192);
 }
 
 const drawSolvedBoard = (answer: Answer): string | null =>

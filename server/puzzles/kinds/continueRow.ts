@@ -23,23 +23,33 @@ import { DISTINCT, SIDED_ANIMALS } from '../things';
 type Draw<Item> = (item: Item, x: number, y: number, size: number) => string;
 type Maker = (random: Random) => Puzzle;
 
-const WIDTH = 660;
+const SIZE = 104;
+const STEP = 112;
+const LINE = 122;
+const EDGE = 10;
+/** A longer row would be a thin strip: it goes on below. */
+const MOST_IN_LINE = 5;
 
-/** The row hangs on a line like washing, with an empty place at its end. */
+/** The row hangs on lines like washing, with an empty place at its end. */
 function drawRow<Item>(items: Item[], draw: Draw<Item>, last?: Item): string {
-  const step = (WIDTH - 20) / (items.length + 1);
-  const size = Math.min(104, step - 6);
-  const middle = size / 2 + 22;
-  const line = `<path d="M6 ${middle}H${WIDTH - 6}" stroke="#D5DDF0" stroke-width="8" stroke-linecap="round"/>`;
-  const x = (at: number) => 10 + step * (at + 0.5);
-  const places = items.map((item, at) => {
-    const plate = panel(x(at) - size / 2, middle - size / 2, size, size, { radius: size * 0.2 });
-    return plate + draw(item, x(at), middle, size * 0.78);
+  const places = items.length + 1;
+  const lines = places > MOST_IN_LINE ? 2 : 1;
+  const inLine = Math.ceil(places / lines);
+  const width = inLine * STEP + 2 * EDGE;
+  const x = (at: number) => EDGE + STEP * ((at % inLine) + 0.5);
+  const y = (at: number) => LINE * (Math.floor(at / inLine) + 0.5);
+  const ropes = Array.from(
+    { length: lines },
+    (_, line) =>
+      `<path d="M6 ${y(line * inLine)}H${width - 6}" stroke="#D5DDF0" stroke-width="8" stroke-linecap="round"/>`,
+  );
+  const hung = items.map((item, at) => {
+    const plate = panel(x(at) - SIZE / 2, y(at) - SIZE / 2, SIZE, SIZE, { radius: SIZE * 0.2 });
+    return plate + draw(item, x(at), y(at), SIZE * 0.78);
   });
-  const end = x(items.length);
-  const answer =
-    last === undefined ? gap(end, middle, size) : ring(end, middle, size) + draw(last, end, middle, size * 0.78);
-  return toSvg(WIDTH, size + 44, line + places.join('') + answer);
+  const end = [x(items.length), y(items.length), SIZE] as const;
+  const answer = last === undefined ? gap(...end) : ring(...end) + draw(last, end[0], end[1], SIZE * 0.78);
+  return toSvg(width, lines * LINE, ropes.join('') + hung.join('') + answer);
 }
 
 type Told = Pick<Puzzle, 'question' | 'rule' | 'values'>;
