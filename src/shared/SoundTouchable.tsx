@@ -5,6 +5,7 @@ import { Pressable as GesturePressable } from 'react-native-gesture-handler';
 import { appStore } from '#/core/store/appStore';
 import { tapLightly } from '#/platform/haptics';
 
+import { FingerReach } from './FingerReach';
 import { SoundService } from './SoundService';
 
 export interface PressFeedback {
@@ -45,8 +46,21 @@ export function usePressFeedback(onPress: PressableProps['onPress'], options: Pr
 }
 
 /** The pressable under every control: it clicks and taps, and leaves the pressed look to its content. */
-export function SoundTouchable({ sound, once, enableHaptic, usePanGesture, onPress, ...props }: SoundTouchableProps) {
+export function SoundTouchable({
+  sound,
+  once,
+  enableHaptic,
+  usePanGesture,
+  onPress,
+  children,
+  ...props
+}: SoundTouchableProps) {
   const handlePress = usePressFeedback(onPress, { sound, once, enableHaptic });
   const Base = (usePanGesture ? GesturePressable : Pressable) as typeof Pressable;
-  return <Base role="button" android_disableSound onPress={handlePress} {...props} />;
+  return (
+    <Base role="button" android_disableSound onPress={handlePress} {...props}>
+      <FingerReach />
+      {children}
+    </Base>
+  );
 }

@@ -41,7 +41,7 @@ export function WhoAreYou() {
         </View>
       </View>
       <View style={[styles.close, { right: right + moderateScale(SPACING.small) }]}>
-        <SoundTouchable accessibilityLabel={t('shared:close')} hitSlop={moderateScale(SPACING.small)} onPress={goBack}>
+        <SoundTouchable accessibilityLabel={t('shared:close')} onPress={goBack}>
           <ZImage source={require('./images/cross-30@opt.png')} style={styles.cross} />
         </SoundTouchable>
       </View>

@@ -49,7 +49,6 @@ export function VideoScreen() {
       <SoundTouchable
         accessibilityLabel={t('shared:close')}
         usePanGesture
-        hitSlop={moderateScale(SPACING.small)}
         style={styles.close}
         onPress={navigation.goBack}
       >
@@ -64,8 +63,9 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     zIndex: 10,
-    top: moderateScale(SPACING.small),
-    left: moderateScale(SPACING.small),
+    top: moderateScale(SPACING.xtiny),
+    left: moderateScale(SPACING.xtiny),
+    padding: moderateScale(SPACING.tiny + SPACING.xtiny),
   },
   cross: { width: moderateScale(36), height: moderateScale(36) },
 });

@@ -5,7 +5,7 @@ import { useAppSelector } from '#/core/store/appStore';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { FONTS } from '#/shared/typography';
 import { useTranslation } from '#/shell/i18n';
-import { DeleteKey, DigitKeys } from './DigitKeys';
+import { DeleteKey, DigitKeys, useDigitRows } from './DigitKeys';
 
 /** The typed answer: numbers with keys of our own, words with the system's keyboard. */
 export function AnswerInput({ passing }: { passing: Passing | null }) {
@@ -17,6 +17,8 @@ export function AnswerInput({ passing }: { passing: Passing | null }) {
   const { type, characterLimit = 0 } = problem?.settings.variants.autoValidatingParams ?? {};
   const isNumber = type === 'number';
   const { text } = typed;
+  // Two rows of keys are as high as the field and one row.
+  const isBeside = useDigitRows() > 1 && isNumber;
 
   const change = (next: string) => {
     if (!passing || passing.id || next.length > characterLimit) return;
@@ -25,8 +27,8 @@ export function AnswerInput({ passing }: { passing: Passing | null }) {
   };
 
   return (
-    <View style={styles.area}>
-      <View style={styles.line}>
+    <View style={[styles.area, isBeside && styles.beside]}>
+      <View style={[styles.line, isBeside && styles.shortLine]}>
         <TextInput
           accessibilityLabel={t('training:Tooltips.emptyAnswerTooltip')}
           allowFontScaling={false}
@@ -39,7 +41,9 @@ export function AnswerInput({ passing }: { passing: Passing | null }) {
         />
         {isNumber && <DeleteKey isIdle={!text} onPress={() => change(text.slice(0, -1))} />}
       </View>
-      {isNumber && <DigitKeys style={styles.keys} onDigit={digit => change(text + digit)} />}
+      {isNumber && (
+        <DigitKeys style={isBeside ? styles.keysBeside : styles.keys} onDigit={digit => change(text + digit)} />
+      )}
     </View>
   );
 }
@@ -48,7 +52,9 @@ const getTyped = (passing: Passing | null): string => passing?.solution.content.
 
 const styles = StyleSheet.create({
   area: { height: moderateScale(120), justifyContent: 'center', paddingHorizontal: moderateScale(SPACING.small) },
+  beside: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.tiny) },
   line: { flexDirection: 'row', alignItems: 'center' },
+  shortLine: { flex: 1 },
   field: {
     flex: 1,
     // Browsers give a field room for twenty letters.
@@ -65,4 +71,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   keys: { height: moderateScale(48), marginTop: moderateScale(SPACING.tiny) },
+  keysBeside: { flex: 2, height: moderateScale(102) },
 });

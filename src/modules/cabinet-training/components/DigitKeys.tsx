@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -8,18 +8,33 @@ import { ZImage } from '#/shared/ZImage';
 
 const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
+/** In a narrower window ten keys in a row would be thinner than a finger. */
+const NARROW = 700;
+
+/** Of keys that stand alone, in reference units. */
+export const getKeyboardHeight = (rows: number) => 11 + rows * 49;
+
+export const useDigitRows = () => (useWindowDimensions().width < NARROW ? 2 : 1);
+
 interface DigitKeysProps {
   onDigit: (digit: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row with the ten digits. */
+/** The ten digits, in two rows on small phones. */
 export function DigitKeys({ onDigit, style }: DigitKeysProps) {
+  const inRow = DIGITS.length / useDigitRows();
   return (
-    <View style={[styles.row, style]}>
-      {DIGITS.map(digit => (
-        <DigitKey key={digit} digit={digit} onDigit={onDigit} />
-      ))}
+    <View style={[styles.keys, style]}>
+      {[0, inRow]
+        .filter(from => from < DIGITS.length)
+        .map(from => (
+          <View key={from} style={styles.row}>
+            {DIGITS.slice(from, from + inRow).map(digit => (
+              <DigitKey key={digit} digit={digit} onDigit={onDigit} />
+            ))}
+          </View>
+        ))}
     </View>
   );
 }
@@ -59,7 +74,8 @@ export function DeleteKey({ onPress, isIdle = false }: DeleteKeyProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: moderateScale(SPACING.xtiny) },
+  keys: { gap: moderateScale(SPACING.xtiny) },
+  row: { flex: 1, flexDirection: 'row', gap: moderateScale(SPACING.xtiny) },
   key: {
     flex: 1,
     justifyContent: 'center',
@@ -69,6 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   digit: { ...textObject('bold', 'big'), color: '#39414B', textAlign: 'center' },
-  delete: { marginLeft: moderateScale(SPACING.tiny) },
+  delete: { alignItems: 'center', width: Math.max(44, moderateScale(42)) },
   deletePicture: { width: moderateScale(30), height: moderateScale(42) },
 });

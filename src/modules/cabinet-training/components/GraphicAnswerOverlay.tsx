@@ -9,7 +9,7 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import type { GraphicInputRequest } from '#contract/pageMessages';
 import { getPanelColor } from '../getPanelColor';
-import { DeleteKey, DigitKeys } from './DigitKeys';
+import { DeleteKey, DigitKeys, getKeyboardHeight, useDigitRows } from './DigitKeys';
 
 interface GraphicAnswerOverlayProps {
   style?: StyleProp<ViewStyle>;
@@ -80,10 +80,11 @@ export function SvgVariantCard({ variantSvg, style }: { variantSvg: string; styl
 }
 
 function DigitKeyboard() {
+  const rows = useDigitRows();
   const updateAnswer = (char: number) => deviceEvents.emit('training:send-data', { type: 'input:add', data: { char } });
   const removeLastChar = () => deviceEvents.emit('training:send-data', { type: 'input:del' });
   return (
-    <View style={styles.keyboard}>
+    <View style={[styles.keyboard, { height: moderateScale(getKeyboardHeight(rows)) }]}>
       <DigitKeys style={styles.keys} onDigit={updateAnswer} />
       <DeleteKey onPress={removeLastChar} />
     </View>
@@ -106,10 +107,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   keyboard: {
-    height: moderateScale(60),
+    paddingVertical: moderateScale(7),
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: moderateScale(SPACING.small),
   },
-  keys: { flex: 1, height: moderateScale(46) },
+  keys: { flex: 1, height: '100%' },
 });

@@ -15,6 +15,7 @@ import { LanguageService } from '#/shell/LanguageService';
 import type { GraphicInputRequest } from '#contract/pageMessages';
 import { ProblemContext } from '../ProblemContext';
 import { richText } from '../richText';
+import { getKeyboardHeight, useDigitRows } from './DigitKeys';
 import { GraphicAnswerOverlay } from './GraphicAnswerOverlay';
 import { ProblemWebView } from './ProblemWebView';
 import { VariantsGrid } from './VariantsGrid';
@@ -25,6 +26,7 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
   const passing = useAppSelector(state => state.training.passing);
   const { html, image, emojis, hasGraphic } = useShownContent(problem, passing);
   const { request, open, close } = useInputRequest();
+  const digitRows = useDigitRows();
 
   const isHorizontal = problem?.settings.isHorizontalContent() ?? false;
   const side = isHorizontal && styles.side;
@@ -35,7 +37,7 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
         styles.body,
         isHorizontal && styles.horizontal,
         style,
-        { paddingBottom: moderateScale(SPACING.tiny + getOverlayHeight(problem)) },
+        { paddingBottom: moderateScale(SPACING.tiny + getOverlayHeight(problem, digitRows)) },
       ]}
     >
       {emojis.length > 0 && (
@@ -122,9 +124,9 @@ function useInputRequest() {
 }
 
 /** Keeps the overlay off the drawing. */
-function getOverlayHeight(problem: Problem | null): number {
+function getOverlayHeight(problem: Problem | null, digitRows: number): number {
   if (problem?.graphic?.hasVariantsList()) return 110;
-  return problem?.graphic?.hasInputList() ? 60 : 0;
+  return problem?.graphic?.hasInputList() ? getKeyboardHeight(digitRows) : 0;
 }
 
 interface QuestionTextProps {

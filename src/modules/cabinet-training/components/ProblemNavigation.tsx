@@ -83,31 +83,37 @@ interface CellProps {
 
 function Cell({ icon, children, onPress, isIdle = false, isLoading = false, isLast = false }: CellProps) {
   return (
-    <SoundTouchable aria-disabled={isIdle} style={[styles.cell, isLast && styles.lastCell]} onPress={onPress}>
-      {isLoading ? (
-        <Spinner size={moderateScale(18)} color="#39414B" />
-      ) : (
-        <>
-          <ZImage source={icon} style={styles.icon} />
-          <Text style={[styles.label, isIdle && styles.idleLabel]}>{children}</Text>
-        </>
-      )}
+    <SoundTouchable aria-disabled={isIdle} style={styles.cell} onPress={onPress}>
+      <View style={[styles.content, isLast && styles.lastContent]}>
+        {isLoading ? (
+          <Spinner size={moderateScale(18)} color="#39414B" />
+        ) : (
+          <>
+            <ZImage source={icon} style={styles.icon} />
+            <Text style={[styles.label, isIdle && styles.idleLabel]}>{children}</Text>
+          </>
+        )}
+      </View>
     </SoundTouchable>
   );
 }
+
+/** The bar is flatter than a fingertip and lies at the screen's edge: it answers below itself as well. */
+const BELOW = Math.max(0, 44 - moderateScale(24));
 
 const styles = StyleSheet.create({
   bar: {
     height: moderateScale(24),
     flexDirection: 'row',
-    overflow: 'hidden',
+    zIndex: 1,
     borderWidth: 1,
     borderColor: '#DFE6ED',
     borderBottomLeftRadius: moderateScale(18),
     borderBottomRightRadius: moderateScale(18),
     backgroundColor: '#FFF',
   },
-  cell: {
+  cell: { flex: 1, marginBottom: -BELOW, paddingBottom: BELOW },
+  content: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -115,7 +121,7 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderRightColor: '#DFE6ED',
   },
-  lastCell: { flexDirection: 'row-reverse', borderRightWidth: 0 },
+  lastContent: { flexDirection: 'row-reverse', borderRightWidth: 0 },
   icon: { width: moderateScale(18), height: moderateScale(18), marginHorizontal: moderateScale(4) },
   label: { ...textObject('bold', 'small'), color: '#39414B' },
   idleLabel: { color: '#ADB8CC' },

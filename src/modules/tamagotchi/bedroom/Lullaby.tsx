@@ -40,7 +40,6 @@ export function Lullaby({ isLightOn, sounds }: LullabyProps) {
       role="switch"
       aria-checked={song !== undefined}
       accessibilityLabel={say('lullaby')}
-      hitSlop={moderateScale(SPACING.tiny)}
       style={[styles.place, place]}
       onPress={() => setSong(song ? undefined : chooseLullaby())}
     >

@@ -84,7 +84,7 @@ export function TimeLimitBlockScreen() {
             {t('cabinet:TimeLimitBlockScreen.extra', { count: EXTRA_MINUTES })}
           </Text>
         </ZButton>
-        <SoundTouchable onPress={() => askParent(changeLimit)} hitSlop={moderateScale(SPACING.small)}>
+        <SoundTouchable onPress={() => askParent(changeLimit)}>
           <Text style={[textObject('bold', 'small', 'text'), styles.link]}>
             {t('cabinet:TimeLimitBlockScreen.changeLimit')}
           </Text>
