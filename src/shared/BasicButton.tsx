@@ -16,6 +16,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { GREEN } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundOpacityTouchable, type SoundOpacityTouchableProps } from './SoundOpacityTouchable';
@@ -107,11 +108,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  filled: { backgroundColor: '#5CBB73' },
-  outlined: { backgroundColor: '#fff', borderWidth: moderateScale(2), borderColor: '#5CBB73' },
+  filled: { backgroundColor: GREEN },
+  outlined: { backgroundColor: '#fff', borderWidth: moderateScale(2), borderColor: GREEN },
   inactive: { opacity: 0.5 },
   filledLabel: { ...textObject('bold', 'medium'), color: '#fff', textAlign: 'center', zIndex: 1 },
-  outlinedLabel: { ...textObject('regular', 'medium'), color: '#5CBB73', textAlign: 'center', zIndex: 1 },
+  outlinedLabel: { ...textObject('regular', 'medium'), color: GREEN, textAlign: 'center', zIndex: 1 },
   flicker: {
     position: 'absolute',
     left: 0,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-
 import { InfoTabsNames } from '#/core/enums';
+import { GREY } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundOpacityTouchable } from './SoundOpacityTouchable';
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   image: { width: moderateScale(36), height: moderateScale(36), marginRight: moderateScale(SPACING.small) },
   texts: { flex: 1 },
   title: { ...textObject('bold', 'regular'), color: '#39414B' },
-  subtitle: { ...textObject('regular', 'small'), marginTop: moderateScale(SPACING.xtiny), color: '#858BAD' },
+  subtitle: { ...textObject('regular', 'small'), marginTop: moderateScale(SPACING.xtiny), color: GREY },
   arrow: { width: moderateScale(24), height: moderateScale(24) },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { GREY } from './colors';
 
 import { moderateScale, SPACING } from './scaling';
 import { textStyle } from './typography';
@@ -46,7 +47,7 @@ export function TextField({
         testID={testID}
         allowFontScaling={false}
         disableFullscreenUI
-        placeholderTextColor="#A3B3D0"
+        placeholderTextColor={GREY}
         style={styles.field}
         value={value}
         placeholder={placeholder}

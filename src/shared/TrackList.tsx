@@ -92,6 +92,14 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever one of them changes
   useEffect(() => reachEnd(), [step, items]);
 
+  // A turned tablet or a resized window keeps in its middle what was there.
+  const lastWidth = useRef(screenWidth);
+  useEffect(() => {
+    const shift = (lastWidth.current - screenWidth) / 2;
+    lastWidth.current = screenWidth;
+    if (shift !== 0) scrollView.current?.scrollTo({ x: Math.max(0, scrollX.get() + shift), animated: false });
+  }, [screenWidth, scrollX]);
+
   useImperativeHandle(ref, () => ({
     scrollToIndex: (index, { at = 'middle', animated = true } = {}) => {
       const { x, width } = cells[index] ?? { x: 0, width: 0 };

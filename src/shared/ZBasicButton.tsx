@@ -8,8 +8,8 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-
 import type { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { DEEP_GREEN, GREEN } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundTouchable } from './SoundTouchable';
@@ -39,9 +39,9 @@ const DISABLED = { face: '#DFE2E8', shadow: '#DFE2E8', label: '#9EA5B4' };
 
 const COLORS = {
   primary: {
-    face: '#6EC161',
-    pressed: '#549D48',
-    shadow: '#549D48',
+    face: GREEN,
+    pressed: DEEP_GREEN,
+    shadow: DEEP_GREEN,
     loader: '#fff',
     label: '#fff',
     disabled: { ...DISABLED, shadow: '#9EA5B4' },
@@ -50,8 +50,8 @@ const COLORS = {
     face: '#DEF4DA',
     pressed: '#C3E8BD',
     shadow: '#DEF4DA',
-    loader: '#6EC161',
-    label: '#549D48',
+    loader: GREEN,
+    label: DEEP_GREEN,
     disabled: DISABLED,
   },
   secondaryWhite: {
@@ -66,8 +66,8 @@ const COLORS = {
     face: '#FFE5E5',
     pressed: '#EDC8C8',
     shadow: '#FFE5E5',
-    loader: '#FF5A5A',
-    label: '#FF5A5A',
+    loader: '#C42B2B',
+    label: '#C42B2B',
     disabled: DISABLED,
   },
   social: {

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { GREY } from './colors';
 
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
@@ -43,7 +44,7 @@ export function ZBasicInputField({
         autoCapitalize="none"
         autoCorrect={false}
         disableFullscreenUI
-        placeholderTextColor="#A3B3D0"
+        placeholderTextColor={GREY}
         {...props}
         style={[styles.field, Boolean(errorMessage) && styles.wrong, style]}
       />
@@ -58,7 +59,7 @@ export function ZBasicInputField({
 
 const styles = StyleSheet.create({
   column: { width: '100%', marginTop: moderateScale(SPACING.small) },
-  label: { ...textObject('regular', 'small', 'text'), marginBottom: moderateScale(SPACING.tiny), color: '#858BAD' },
+  label: { ...textObject('regular', 'small', 'text'), marginBottom: moderateScale(SPACING.tiny), color: GREY },
   field: {
     ...textObject('regular', 'regular', 'text'),
     width: '100%',

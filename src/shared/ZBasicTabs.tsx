@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { GREY } from './colors';
 
 import { SoundTouchable } from './SoundTouchable';
 import { moderateScale, SPACING } from './scaling';
@@ -93,5 +94,5 @@ const styles = StyleSheet.create({
   },
   highlight: { position: 'absolute', top: EDGE, bottom: EDGE, left: EDGE },
   tab: { flex: 1, padding: moderateScale(10) },
-  label: { ...textObject('bold', 'small'), color: '#858BAD', textAlign: 'center' },
+  label: { ...textObject('bold', 'small'), color: GREY, textAlign: 'center' },
 });

@@ -16,7 +16,7 @@ import { getPreview } from './getActivityPicture';
 import { useCategories } from './useCategories';
 import { type CategoryActivityItem, useCategoryActivities } from './useCategoryActivities';
 
-const CATEGORY_BG_COLORS = ['#C65367', '#46C9F2', '#60C276', '#6981FF', '#F28454', '#BD8BE3'];
+const CATEGORY_BG_COLORS = ['#C65367', '#1F7FA6', '#23854A', '#5268E3', '#C85A22', '#8E5BBB'];
 const CATEGORY_BG_PATTERNS = [
   require('./images/stars-300@opt.png'),
   require('./images/points-300@opt.png'),

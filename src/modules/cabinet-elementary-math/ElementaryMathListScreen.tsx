@@ -24,7 +24,7 @@ export function ElementaryMathListScreen() {
   return (
     <LevelList
       title={t('course:elementaryMath.countInOrder')}
-      color="#FFA869"
+      color="#C85A22"
       background={require('./images/count-in-order-list-bg@opt.png')}
       picture={require('./images/count-in-order-list@opt.png')}
       items={COUNT_IN_ORDER_LEVELS}

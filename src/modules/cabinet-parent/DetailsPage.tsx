@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { GREY } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -7,7 +8,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { GREY, INK } from './colors';
+import { INK } from './colors';
 import { useZoneNavigation } from './zoneRoutes';
 
 type Props<Item> = Partial<Omit<FlatListProps<Item>, 'ListHeaderComponent'>> & {

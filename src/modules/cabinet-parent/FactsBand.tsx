@@ -1,9 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GREY } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { GREY, INK, PALE_BLUE } from './colors';
+import { INK, PALE_BLUE } from './colors';
 
 /** A few numbers side by side, each under its name. */
 export function FactsBand({ facts }: { facts: { name: string; value: string | number }[] }) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { GREY } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { OptionWithIcon } from '#/shared/OptionWithIcon';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -9,7 +10,7 @@ import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { GREY, INK, PALE_BLUE } from './colors';
+import { INK, PALE_BLUE } from './colors';
 import { VerticalModal } from './VerticalModal';
 
 interface Props<Id> {

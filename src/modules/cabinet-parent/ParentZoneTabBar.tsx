@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParentZoneTriggers } from '#/core/enums';
+import { GREEN } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   activeIcon: { position: 'absolute', top: moderateScale(SPACING.tiny) },
   hidden: { opacity: 0 },
   label: { ...textObject('bold', 'xtiny'), marginTop: moderateScale(2), color: '#686F8F' },
-  active: { color: '#2F8F45' },
+  active: { color: GREEN },
 });

@@ -1,7 +1,5 @@
 /** The zone's words on white. */
 export const INK = '#39414B';
-export const GREY = '#686F8F';
-export const GREEN = '#2F8F45';
 /** Grounds under white words. */
 export const BLUE = '#4C66DC';
 /** Under bars and blocks on white. */

@@ -10,12 +10,12 @@ interface Look {
 }
 
 const english = {
-  color: '#F3CC7C',
+  color: '#C8641C',
   background: require('./images/abc-bg@opt.png'),
   picture: require('./images/abc-image@opt.png'),
 };
 const foreign = {
-  color: '#60C276',
+  color: '#2E8B40',
   background: require('./images/abc-es-mx-bg@opt.png'),
   picture: require('./images/abc-image-es-mx@opt.png'),
 };

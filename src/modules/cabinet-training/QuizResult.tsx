@@ -9,6 +9,7 @@ import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
+import { GREEN } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -200,7 +201,7 @@ const styles = StyleSheet.create({
   score: {
     ...textObject('black', 'large'),
     marginBottom: moderateScale(SPACING.regular),
-    color: '#1D7A45',
+    color: GREEN,
     textAlign: 'center',
   },
   button: {

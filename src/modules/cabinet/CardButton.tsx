@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -16,8 +17,8 @@ export function CardButton({ text, onPress, isWide }: Props) {
   return (
     <ZButton
       kind="xhuge"
-      buttonColor="#4FC47A"
-      borderColor="#3AA05F"
+      buttonColor={GREEN}
+      borderColor={DEEP_GREEN}
       style={isWide ? styles.wide : styles.asWideAsLabel}
       onPress={onPress}
     >

@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { GREEN, GREY } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -65,8 +66,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: moderateScale(16),
     borderTopRightRadius: moderateScale(16),
   },
-  activeAge: { backgroundColor: '#5CBB73' },
-  ageText: { ...textObject('bold', 'small', 'header'), color: '#858BAD' },
+  activeAge: { backgroundColor: GREEN },
+  ageText: { ...textObject('bold', 'small', 'header'), color: GREY },
   activeAgeText: { color: 'white' },
   notch: {
     position: 'absolute',
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#DAE2F1',
   },
   activeChip: { backgroundColor: '#FFDC60' },
-  chipText: { ...textObject('bold', 'tiny', 'header'), color: '#858BAD' },
+  chipText: { ...textObject('bold', 'tiny', 'header'), color: GREY },
   activeChipText: { color: '#39414B' },
 });

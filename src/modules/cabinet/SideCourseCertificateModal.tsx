@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { saveChildName } from '#/core/training/saveChildName';
 import { captureException } from '#/platform/crashReports';
+import { DEEP_GREEN, GREEN, GREY } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject, textStyle } from '#/shared/typography';
@@ -69,12 +70,12 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
           allowFontScaling={false}
           disableFullscreenUI
           placeholder={t('cabinet:SideCourseCertificateModal.placeholder')}
-          placeholderTextColor="#A3B3D0"
+          placeholderTextColor={GREY}
           value={name}
           onChangeText={setName}
           style={[styles.field, isWrong && styles.wrong]}
         />
-        <ZButton kind="huge" buttonColor="#5CBB73" borderColor="#46995A" isLoading={isBusy} onPress={download}>
+        <ZButton kind="huge" buttonColor={GREEN} borderColor={DEEP_GREEN} isLoading={isBusy} onPress={download}>
           <Text style={styles.label}>{t('cabinet:SideCourseCertificateModal.download')}</Text>
         </ZButton>
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { issueCertificate } from '#/core/training/issueCertificate';
 import { resetCourse } from '#/core/training/resetCourse';
 import { captureException } from '#/platform/crashReports';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -69,7 +70,7 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
             </Text>
           </ZButton>
         )}
-        <ZButton kind="large" buttonColor="#5CBB73" borderColor="#46995A" isLoading={isBusy} onPress={startAnew}>
+        <ZButton kind="large" buttonColor={GREEN} borderColor={DEEP_GREEN} isLoading={isBusy} onPress={startAnew}>
           <Text style={styles.label}>{t('cabinet:SideCourseResetProgressModalV2.reset')}</Text>
         </ZButton>
       </View>

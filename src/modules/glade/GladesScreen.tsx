@@ -42,7 +42,7 @@ function GladeList() {
 export const GladesScreen = withAssetPack(GladeList, AssetPacksIds.Glade);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#46AF57' },
+  screen: { flex: 1, backgroundColor: '#2E8B40' },
   list: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   glade: { marginHorizontal: moderateScale(SPACING.regular), alignItems: 'center' },
   pressed: { transform: [{ scale: 0.95 }] },

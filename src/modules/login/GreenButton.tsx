@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -16,8 +17,8 @@ export function GreenButton({ text, isLoading, onPress }: Props) {
     <ZButton
       kind="xhuge"
       height={moderateScale(66)}
-      buttonColor="#35B075"
-      borderColor="#238556"
+      buttonColor={GREEN}
+      borderColor={DEEP_GREEN}
       accessibilityLabel={text}
       isLoading={isLoading}
       style={styles.button}

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { GREY } from '#/shared/colors';
 import { moderateScale } from '#/shared/scaling';
 import { textStyle } from '#/shared/typography';
 
@@ -36,7 +37,7 @@ export function LoginInput({
     <TextInput
       aria-invalid={error}
       allowFontScaling={false}
-      placeholderTextColor="#A3B3D0"
+      placeholderTextColor={GREY}
       {...PRESETS[type]}
       {...props}
       style={[styles.input, { borderColor: error ? '#E57C73' : borderColor }, style]}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { GREEN } from '#/shared/colors';
 import { SoundTouchable, type SoundTouchableProps } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -15,5 +16,5 @@ export function QuietLink({ text, ...props }: Omit<SoundTouchableProps, 'childre
 
 const styles = StyleSheet.create({
   link: { marginTop: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
-  text: { ...textObject('bold', 'regular', 'header'), color: '#238556', textAlign: 'center' },
+  text: { ...textObject('bold', 'regular', 'header'), color: GREEN, textAlign: 'center' },
 });

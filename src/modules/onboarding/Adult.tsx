@@ -5,6 +5,7 @@ import { UserService } from '#/core/account/UserService';
 import { ParentGateTriggers } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
 import { openAddress } from '#/platform/openAddress';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -66,7 +67,7 @@ export function Adult() {
         <Text style={styles.subtitle}>{t('start:Adult.subtitle')}</Text>
         <ZImage source={require('./images/change-app@opt.png')} style={styles.picture} />
       </View>
-      <ZButton kind="xhuge" height={moderateScale(66)} buttonColor="#35B075" borderColor="#238556" onPress={openApp}>
+      <ZButton kind="xhuge" height={moderateScale(66)} buttonColor={GREEN} borderColor={DEEP_GREEN} onPress={openApp}>
         <Text style={styles.buttonText}>{t('start:Adult.buttonText')}</Text>
       </ZButton>
     </View>

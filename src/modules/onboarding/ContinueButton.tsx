@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DEEP_GREEN, GREEN, GREY } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
   hint: {
     ...textObject('regular', 'small', 'text'),
     marginBottom: moderateScale(SPACING.small),
-    color: '#A0A9B2',
+    color: GREY,
     textAlign: 'center',
   },
   face: {
@@ -53,8 +54,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: moderateScale(12),
     borderBottomWidth: moderateScale(4),
-    borderColor: '#429A59',
-    backgroundColor: '#5CBB73',
+    borderColor: DEEP_GREEN,
+    backgroundColor: GREEN,
   },
   large: { height: moderateScale(66), borderRadius: moderateScale(18) },
   text: { ...textObject('bold', 'regular', 'header'), color: '#FFF', textAlign: 'center' },

@@ -6,6 +6,7 @@ import { CabinetService } from '#/core/storage/CabinetService';
 import { getStoreUser } from '#/core/store/selectors';
 import { exitApp } from '#/platform/appExit';
 import { captureException } from '#/platform/crashReports';
+import { GREEN } from '#/shared/colors';
 import { RegionService } from '#/shared/RegionService';
 import { SafeAreaInsetView } from '#/shared/SafeAreaInsetView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: moderateScale(30), height: moderateScale(30) },
   title: { ...textObject('bold', 'regular', 'header'), flex: 1, color: '#39414B' },
-  current: { color: '#429A59' },
+  current: { color: GREEN },
   line: { height: 1, backgroundColor: '#E3E6EC' },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { GREEN } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 
@@ -15,12 +15,12 @@ export function TextLink({
   style?: StyleProp<TextStyle>;
 }) {
   return (
-    <SoundTouchable hitSlop={moderateScale(SPACING.small)} onPress={onPress}>
+    <SoundTouchable onPress={onPress}>
       <Text style={[styles.text, style]}>{text}</Text>
     </SoundTouchable>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { ...textObject('bold', 'regular', 'header'), color: '#429A59', textAlign: 'center' },
+  text: { ...textObject('bold', 'regular', 'header'), color: GREEN, textAlign: 'center' },
 });

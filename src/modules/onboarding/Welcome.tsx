@@ -5,6 +5,7 @@ import { isCnApp } from '#/core/config/editions';
 import { ParentGateTriggers } from '#/core/enums';
 import { useAppSelector } from '#/core/store/appStore';
 import { fetchAhead } from '#/platform/packDelivery';
+import { GREY } from '#/shared/colors';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -90,7 +91,6 @@ export function Welcome({ navigation }: StackScreenProps<StartRoutes, 'Welcome'>
             <View style={styles.flag}>
               <SoundTouchable
                 accessibilityLabel={LanguageService.getTextByLocale(i18n.language) ?? i18n.language}
-                hitSlop={moderateScale(SPACING.small)}
                 onPress={() => navigation.getParent()?.navigate('Languages')}
               >
                 <ZImage source={flag as AnySource} style={styles.flagPicture} />
@@ -146,14 +146,15 @@ const styles = StyleSheet.create({
   },
   ageText: { ...textObject('bold', 'small', 'text'), color: '#2E7DB8' },
   footer: { paddingTop: moderateScale(SPACING.medium), paddingHorizontal: moderateScale(SPACING.medium) },
-  account: { marginTop: moderateScale(SPACING.regular), alignItems: 'center', justifyContent: 'center' },
+  // Both rows are as high as a fingertip.
+  account: { height: 44, marginTop: moderateScale(SPACING.tiny), alignItems: 'center', justifyContent: 'center' },
   flag: { position: 'absolute', right: 0 },
   flagPicture: { width: moderateScale(24), height: moderateScale(24) },
   documents: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
-    marginTop: moderateScale(SPACING.regular),
-    paddingBottom: moderateScale(SPACING.tiny),
+    height: 44,
   },
-  document: { ...textObject('regular', 'tiny', 'header'), color: '#8A94A6' },
+  document: { ...textObject('regular', 'tiny', 'header'), color: GREY },
 });

@@ -51,7 +51,7 @@ const INK = '#4A3F6F';
 
 const styles = StyleSheet.create({
   loader: { alignItems: 'center', gap: moderateScale(SPACING.small) },
-  status: { color: '#8B82AD' },
+  status: { color: '#726A92' },
   families: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.small) },
   wing: { width: moderateScale(24), height: moderateScale(54) },
   slogan: { color: INK, textAlign: 'center' },

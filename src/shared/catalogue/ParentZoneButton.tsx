@@ -12,6 +12,7 @@ import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
 import { NavigationService } from '#/shell/NavigationService';
 import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { GREY } from '../colors';
 
 interface Props {
   propsStyle?: StyleProp<ViewStyle>;
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: moderateScale(24), height: moderateScale(24) },
   person: { marginLeft: moderateScale(-6), marginRight: moderateScale(6) },
-  label: { ...textObject('bold', 'tiny', 'header'), color: '#858BAD' },
+  label: { ...textObject('bold', 'tiny', 'header'), color: GREY },
 });

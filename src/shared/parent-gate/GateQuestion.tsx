@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
-
 import { useTranslation } from '#/shell/i18n';
+import { GREEN } from '../colors';
 
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   column: { width: moderateScale(300), alignItems: 'center' },
   task: { ...textObject('bold', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: GAP * 2, rowGap: GAP },
-  word: { ...textObject('bold', 'regular', 'text'), color: '#5cbb73', textTransform: 'uppercase' },
+  word: { ...textObject('bold', 'regular', 'text'), color: GREEN, textTransform: 'uppercase' },
   title: { ...textObject('regular', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
   picture: { width: moderateScale(300), height: moderateScale(120) },
   cells: { flexDirection: 'row', gap: GAP, marginTop: GAP },

@@ -9,6 +9,7 @@ import { UserCertificateApi } from '#/core/training/UserCertificateApi';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { CircularProgress } from '#/shared/CircularProgress';
+import { GREEN, GREY } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -18,7 +19,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
-import { GREEN, GREY, INK, PALE_BLUE } from '../colors';
+import { INK, PALE_BLUE } from '../colors';
 import type { CertificateEntry } from './certificates';
 
 /** A certificate to download, or how far the child is on the way to it. */

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GREY } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { GREY, INK, PALE_BLUE } from '../colors';
+import { INK, PALE_BLUE } from '../colors';
 
 interface Props {
   icon: AnySource;

@@ -4,6 +4,7 @@ import { getApiUrl } from '#/core/http/ApiService';
 import { copyText } from '#/platform/clipboard';
 import { captureException } from '#/platform/crashReports';
 import { shareText } from '#/platform/shareSheet';
+import { GREY } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -13,7 +14,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { i18n, useTranslation } from '#/shell/i18n';
 import { KIDS_SITE } from '#/shell/links';
-import { GREY, INK } from '../colors';
+import { INK } from '../colors';
 
 const TARGETS = [
   { name: 'Instagram', image: require('../images/instagram-icon-48@opt.png') },

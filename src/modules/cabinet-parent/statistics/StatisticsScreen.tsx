@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
+import { GREEN, GREY } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { useTranslation } from '#/shell/i18n';
-import { GREEN, GREY, INK } from '../colors';
+import { INK } from '../colors';
 import { dayOf, formatDay, isToday } from '../dates';
 import { TabPage } from '../TabPage';
 import { useReportPage } from '../useReportPage';

@@ -11,6 +11,7 @@ import { useAppDispatch } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { fadeNextChange, SocialButton, saveEmail, useAvailableSocials, useSignIn } from '#/modules/login';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { GREY } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -88,7 +89,7 @@ export function SaveAccountScreen() {
           textContentType="emailAddress"
           accessibilityLabel={t('cabinet:SaveAccountScreen.typeYourEmail')}
           placeholder={t('cabinet:SaveAccountScreen.typeYourEmail')}
-          placeholderTextColor="#858BAD"
+          placeholderTextColor={GREY}
           value={email}
           errorMessage={message}
           onChangeText={text => {

@@ -8,6 +8,7 @@ import { setTl } from '#/core/store/courseThunks';
 import { updateUser } from '#/core/store/updateUser';
 import { captureException } from '#/platform/crashReports';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
+import { GREY } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -107,7 +108,7 @@ function NameField() {
         disableFullscreenUI
         maxLength={LONGEST_NAME}
         placeholder={t('cabinet:EditUserModal.name')}
-        placeholderTextColor="#686F8F"
+        placeholderTextColor={GREY}
         returnKeyType="done"
         style={styles.name}
         value={name}

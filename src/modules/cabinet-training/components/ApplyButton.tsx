@@ -13,6 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
 import { useAppSelector } from '#/core/store/appStore';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { useToggleTooltip } from '#/shared/hooks/useToggleTooltip';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -103,8 +104,8 @@ export function ApplyButton({ style }: { style?: StyleProp<ViewStyle> }) {
           accessibilityLabel={t(isJudged ? 'shared:continue' : 'shared:send')}
           kind="xhuge"
           height={moderateScale(102)}
-          buttonColor="#35B075"
-          borderColor="#238556"
+          buttonColor={GREEN}
+          borderColor={DEEP_GREEN}
           isLoading={isLoading}
           onPress={onApply}
         >

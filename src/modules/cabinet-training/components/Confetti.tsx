@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ScaledSize, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { appStore } from '#/core/store/appStore';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
-import { moderateScale, SCREEN_HEIGHT, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
+import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 
 const ITEM_WIDTH = moderateScale(SPACING.big);
@@ -64,7 +64,8 @@ interface ConfettiPartProps {
 }
 
 function ConfettiPart({ animation, direction, index, context }: ConfettiPartProps) {
-  const [{ times, heights, places }] = useState(() => makeFlight(direction, index));
+  const window = useWindowDimensions();
+  const [{ times, heights, places }] = useState(() => makeFlight(direction, index, window));
   const flight = useAnimatedStyle(() => ({
     transform: [
       { translateX: interpolate(animation.get(), times, places, 'clamp') },
@@ -81,18 +82,18 @@ function ConfettiPart({ animation, direction, index, context }: ConfettiPartProp
 const between = (from: number, to: number) => from + Math.random() * (to - from);
 
 /** Up from below the middle, over a third of the way, and down out of the screen. */
-export function makeFlight(direction: 'left' | 'right', index: number) {
-  const base = SCREEN_HEIGHT * between(0.5, 0.75);
+function makeFlight(direction: 'left' | 'right', index: number, { width, height }: ScaledSize) {
+  const base = height * between(0.5, 0.75);
   const span = between(0.75, 1);
-  const reach = SCREEN_WIDTH * between(0.5, 1.25);
-  const lift = between(SCREEN_HEIGHT - base, SCREEN_HEIGHT / 2);
+  const reach = width * between(0.5, 1.25);
+  const lift = between(height - base, height / 2);
   const outside = ITEM_WIDTH * Math.SQRT2;
 
   const steps = Array.from({ length: SAMPLES }, (_, sample) => sample / (SAMPLES - 1));
   return {
     times: steps.map(step => index / 100 + span * step),
     heights: steps.map(step => base - lift * Math.sin(1.5 * Math.PI * step)),
-    places: steps.map(step => (direction === 'left' ? reach * step - outside : SCREEN_WIDTH - reach * step + outside)),
+    places: steps.map(step => (direction === 'left' ? reach * step - outside : width - reach * step + outside)),
   };
 }
 

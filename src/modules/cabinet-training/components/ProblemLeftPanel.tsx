@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTheory } from '#/core/store/trainingActions';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
@@ -33,8 +34,8 @@ export function ProblemLeftPanel({ style }: { style?: StyleProp<ViewStyle> }) {
           accessibilityLabel={t('shared:gotIt')}
           kind="xhuge"
           height={moderateScale(102)}
-          buttonColor="#35B075"
-          borderColor="#238556"
+          buttonColor={GREEN}
+          borderColor={DEEP_GREEN}
           style={styles.check}
           onPress={closeTheory}
         >

@@ -9,6 +9,7 @@ import { InfoTabsNames } from '#/core/enums';
 import { appStore } from '#/core/store/appStore';
 import { ThreadService } from '#/core/training/ThreadService';
 import { BottomSheet } from '#/shared/BottomSheet';
+import { GREY } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
 import { LoadFailedView } from '#/shared/LoadFailedView';
@@ -196,7 +197,7 @@ const styles = StyleSheet.create({
     maxWidth: moderateScale(342),
     marginTop: moderateScale(59),
     fontSize: moderateScale(16),
-    color: '#858BAD',
+    color: GREY,
     textAlign: 'center',
   },
   close: { position: 'absolute', top: moderateScale(SPACING.regular) },

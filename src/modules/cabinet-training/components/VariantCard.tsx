@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
 import type { Variant } from '#/core/content/Variant';
 import { useAppSelector } from '#/core/store/appStore';
+import { GREEN } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -21,9 +22,9 @@ interface VariantCardProps {
 /** By what the choice has come to. */
 const COLORS = {
   free: { border: '#d0d8e5', label: '#FFFFFF' },
-  chosen: { border: '#457ae5', label: '#5597f2' },
-  right: { border: '#4ba662', label: '#5cbb73' },
-  wrong: { border: '#e26551', label: '#ff8a65' },
+  chosen: { border: '#457ae5', label: '#3a6bd6' },
+  right: { border: GREEN, label: GREEN },
+  wrong: { border: '#e26551', label: '#c74a2b' },
 };
 
 /** A chosen card's border grows inwards by this much, and its content makes room. */

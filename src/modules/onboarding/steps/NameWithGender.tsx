@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { GREY } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -56,7 +57,7 @@ export function NameWithGender({ next, settings }: StepProps) {
         <TextInput
           accessibilityLabel={t('start:Ob3Steps.NameAndGender.name')}
           placeholder={t('start:Ob3Steps.NameAndGender.name')}
-          placeholderTextColor="#A0A9B2"
+          placeholderTextColor={GREY}
           allowFontScaling={false}
           autoComplete="off"
           autoCorrect={false}

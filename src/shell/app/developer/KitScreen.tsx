@@ -7,6 +7,7 @@ import { BottomSheet } from '#/shared/BottomSheet';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import { HtmlView } from '#/shared/HtmlView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -34,7 +35,7 @@ import { NavigationService } from '../../NavigationService';
 const KINDS = Object.keys(KIND_STYLES) as (keyof typeof KIND_STYLES)[];
 const FACES = [
   { buttonColor: '#FFE566', borderColor: '#CCB029', color: '#39414B' },
-  { buttonColor: '#35B075', borderColor: '#238556', color: '#fff' },
+  { buttonColor: GREEN, borderColor: DEEP_GREEN, color: '#fff' },
   { buttonColor: '#8E6DF2', borderColor: '#7E5CE5', color: '#fff' },
   { buttonColor: '#FFFFFF', borderColor: '#D8DFF0', color: '#39414B' },
 ];

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { ParentGateTriggers } from '#/core/enums';
 import { lockOrientation } from '#/platform/orientation';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -40,8 +41,8 @@ export function UpdateScreen() {
         <ZButton
           kind="xhuge"
           height={moderateScale(54)}
-          buttonColor="#4FC47A"
-          borderColor="#3AA05F"
+          buttonColor={GREEN}
+          borderColor={DEEP_GREEN}
           style={styles.button}
           onPress={askParent}
         >

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { SocialButton, useAvailableSocials, useSignIn } from '#/modules/login';
+import { GREY } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -9,7 +10,6 @@ import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { ModalService } from '#/shell/ModalService';
 import type { ModalProps } from '#/shell/modals';
-import { GREY } from '../../colors';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 

@@ -6,6 +6,7 @@ import { WATCHED } from '#/core/http/requestOptions';
 import { appStore } from '#/core/store/appStore';
 import { exitApp } from '#/platform/appExit';
 import { captureException } from '#/platform/crashReports';
+import { GREY } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -16,7 +17,6 @@ import { LanguageService } from '#/shell/LanguageService';
 import type { ModalProps } from '#/shell/modals';
 import { RootContext } from '#/shell/RootContext';
 import { useModalData } from '#/shell/useModalData';
-import { GREY } from '../../colors';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 

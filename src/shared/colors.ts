@@ -1,0 +1,6 @@
+/** The one green of all that leads on, and of words that say "right": white and it stand out from one another. */
+export const GREEN = '#1C8846';
+/** The edge that a green button sinks onto. */
+export const DEEP_GREEN = '#14653A';
+/** Words of less weight on white and pale grounds. */
+export const GREY = '#686F8F';
