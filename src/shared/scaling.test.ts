@@ -10,8 +10,7 @@ it.each([
   [411, 891, [11.4167, 10.7083, 13.9219, 11.9609]],
   [891, 411, [11.4167, 10.7083, 13.9219, 11.9609]],
 ])('scales against the reference phone whichever way a window of %i by %i lies', (width, height, expected) => {
-  const { scale, moderateScale, verticalScale, moderateVerticalScale, SCREEN_WIDTH } = loadScaling(width, height);
+  const { scale, moderateScale, verticalScale, moderateVerticalScale } = loadScaling(width, height);
   const sizes = [scale, moderateScale, verticalScale, moderateVerticalScale].map(by => Number(by(10).toFixed(4)));
   expect(sizes).toEqual(expected);
-  expect(SCREEN_WIDTH).toBe(Math.max(width, height));
 });

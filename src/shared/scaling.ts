@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-import { getScreenSize, type Size } from '#/platform/screenSize';
+import type { Size } from '#/platform/screenSize';
 
 const REFERENCE_SHORT_SIDE = 360;
 const REFERENCE_LONG_SIDE = 640;
@@ -26,6 +26,9 @@ const startWindow = Dimensions.get('window');
 const shortRatio = (shortSide(startWindow) || REFERENCE_SHORT_SIDE) / REFERENCE_SHORT_SIDE;
 const longRatio = (longSide(startWindow) || REFERENCE_LONG_SIDE) / REFERENCE_LONG_SIDE;
 
+/** Pictures that fill a part of the screen need more pixels there. */
+export const IS_TABLET = shortSide(startWindow) > 600;
+
 export const scale = (size: number): number => shortRatio * size;
 export const verticalScale = (size: number): number => longRatio * size;
 
@@ -34,22 +37,7 @@ export const moderateScale = (size: number, factor = 0.5): number => size + (sca
 export const moderateVerticalScale = (size: number, factor = 0.5): number =>
   size + (verticalScale(size) - size) * factor;
 
+const ROOM_RATIO = Math.max((1 + shortRatio) / 2, shortRatio);
+
 /** For the few big things of a child's screen: on a tablet they fill it as they do on a phone. */
-export const roomScale = (size: number): number => Math.max(moderateScale(size), scale(size));
-
-// Width always names the long side: the child's screens lie on their side.
-export let SCREEN_WIDTH = longSide(getScreenSize());
-export let SCREEN_HEIGHT = shortSide(getScreenSize());
-/** The width of a portrait screen. */
-export let VERTICAL_SCREEN_WIDTH = SCREEN_HEIGHT;
-export let WINDOW_WIDTH = longSide(startWindow);
-export let WINDOW_HEIGHT = shortSide(startWindow);
-
-// A browser's window can grow: what opens afterwards covers all of it.
-Dimensions.addEventListener('change', ({ window }) => {
-  SCREEN_WIDTH = longSide(getScreenSize());
-  SCREEN_HEIGHT = shortSide(getScreenSize());
-  VERTICAL_SCREEN_WIDTH = SCREEN_HEIGHT;
-  WINDOW_WIDTH = longSide(window);
-  WINDOW_HEIGHT = shortSide(window);
-});
+export const roomScale = (size: number): number => size * ROOM_RATIO;

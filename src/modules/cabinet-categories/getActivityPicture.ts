@@ -4,11 +4,11 @@ import { getStoreUser } from '#/core/store/selectors';
 import { toPixels } from '#/core/training/PreloadService';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { getAssetAddress } from '#/shared/getAssetAddress';
-import { WINDOW_HEIGHT } from '#/shared/scaling';
+import { IS_TABLET } from '#/shared/scaling';
 import type { CategoryActivityItem } from './useCategoryActivities';
 
 /** Tiles of tablets are twice as high as those of phones. */
-const HEIGHT = WINDOW_HEIGHT > 600 ? 300 : 150;
+const HEIGHT = IS_TABLET ? 300 : 150;
 
 /** The server's own picture of a tile. */
 export function getPreview({ threadProblemData, fullInfo }: CategoryActivityItem): string {

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   cancelAnimation,
   Extrapolation,
@@ -21,7 +21,7 @@ import { loadCollections } from '#/core/store/globalThunks';
 import { captureException } from '#/platform/crashReports';
 import { OWN_LAYER } from '#/platform/ownLayer';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
-import { moderateScale, SCREEN_HEIGHT, SCREEN_WIDTH } from '#/shared/scaling';
+import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
 import type { ShopRecord } from '#contract/collection';
 import { buyCollectionCard } from './buyCollectionCard';
@@ -72,8 +72,9 @@ function Scene({ picture, onEnd }: { picture?: number; onEnd: () => void }) {
   const progress = useSharedValue(0);
   const [showConfetti, setShowConfetti] = useState(false);
   const end = useEffectEvent(onEnd);
-  const offsetX = (SCREEN_WIDTH - moderateScale(108)) / 2;
-  const offsetY = (SCREEN_HEIGHT - moderateScale(120)) / 2;
+  const { width, height } = useWindowDimensions();
+  const offsetX = (width - moderateScale(108)) / 2;
+  const offsetY = (height - moderateScale(120)) / 2;
 
   useEffect(() => {
     const finish = () => end();

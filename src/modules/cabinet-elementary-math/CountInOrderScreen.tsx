@@ -1,13 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { PageHost } from '#/shared/games/PageHost';
 import { useCelebration } from '#/shared/games/useCelebration';
 import { useCloseGame } from '#/shared/games/useCloseGame';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { SoundService } from '#/shared/SoundService';
-import { SCREEN_HEIGHT } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
 import type { RouteParams } from '#/shell/routeParams';
 import type { CountInOrderPageInput, CountInOrderPageOutput } from '#contract/pageMessages';
@@ -29,10 +28,14 @@ export function CountInOrderScreen() {
   const { celebrate, confetti } = useCelebration(() => setProgress(getNextScene));
   useOfflineGame();
 
+  const { height } = useWindowDimensions();
   const isIntro = progress.index === 0;
   const state = useMemo(
-    (): CountInOrderPageInput => ({ type: 'config', data: { ...config, offset: stretch(config.offset), isIntro } }),
-    [config, isIntro],
+    (): CountInOrderPageInput => ({
+      type: 'config',
+      data: { ...config, offset: stretch(config.offset, height), isIntro },
+    }),
+    [config, isIntro, height],
   );
 
   const receive = (message: CountInOrderPageOutput) => {
@@ -62,8 +65,8 @@ export function CountInOrderScreen() {
   );
 }
 
-function stretch({ top, bottom, ...sides }: SceneConfig['offset']): SceneConfig['offset'] {
-  const more = SCREEN_HEIGHT - DESIGN_HEIGHT;
+function stretch({ top, bottom, ...sides }: SceneConfig['offset'], height: number): SceneConfig['offset'] {
+  const more = height - DESIGN_HEIGHT;
   return { ...sides, top: top + more * 0.5, bottom: bottom + more * 0.2 };
 }
 

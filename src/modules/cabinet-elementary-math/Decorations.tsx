@@ -1,14 +1,15 @@
-import { StyleSheet } from 'react-native';
-import { moderateScale, SCREEN_WIDTH } from '#/shared/scaling';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import type { Decoration } from './scenes';
 
 /** What stands round the field of a scene; later pictures lie above earlier ones. */
 export function Decorations({ images }: { images: readonly Decoration[] }) {
+  const window = useWindowDimensions();
   return images.map(({ source, place, width, height }) => {
     const size =
       place === 'top'
-        ? { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * height) / width }
+        ? { width: window.width, height: (window.width * height) / width }
         : { width: moderateScale(width), height: moderateScale(height) };
     return <ZImage key={place} source={source} style={[styles.picture, PLACES[place], size]} />;
   });

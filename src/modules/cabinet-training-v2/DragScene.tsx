@@ -1,14 +1,15 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedRef, type SharedValue, useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { SPACING } from '#/shared/scaling';
 import { bookZones } from './bookZones';
 import { DragPicture } from './DragPicture';
 import { FingerHint } from './FingerHint';
 import type { TrainingV2ProblemConfig } from './sceneConfigs';
+import { getSceneFit, sceneScale } from './sceneScale';
 import { TrainingV2 } from './TrainingV2';
 import { useWave } from './useWave';
 
@@ -54,6 +55,8 @@ export function DragScene({ config, zoneCount, hintedId, renderTray = renderPlai
     setIdle(true);
   }, [passing, isWrong, held, nothing]);
 
+  const fit = getSceneFit(useWindowDimensions().width);
+
   const book = (now: number[]) => {
     setIdle(now.every(id => id === 0));
     const isWhole = bookZones(config, now, appStore.getState().training.passing);
@@ -62,7 +65,7 @@ export function DragScene({ config, zoneCount, hintedId, renderTray = renderPlai
 
   return (
     <TrainingV2 config={config}>
-      <View style={styles.free}>{children(refs)}</View>
+      <View style={[styles.free, fit < 1 && { transform: [{ scale: fit }] }]}>{children(refs)}</View>
       {renderTray(
         pictures.map((variant, index) => {
           const picture = (
@@ -104,7 +107,7 @@ const renderPlainTray = (pictures: ReactNode) => <Tray>{pictures}</Tray>;
 /** The white foot of the screen on which the pictures wait. */
 export function Tray({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { bottom } = useSafeArea();
-  return <View style={[styles.tray, { height: moderateScale(72) + bottom }, style]}>{children}</View>;
+  return <View style={[styles.tray, { height: sceneScale(72) + bottom }, style]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -112,9 +115,9 @@ const styles = StyleSheet.create({
   tray: {
     flexDirection: 'row',
     zIndex: 1,
-    paddingHorizontal: moderateScale(9),
-    borderTopLeftRadius: moderateScale(SPACING.regular),
-    borderTopRightRadius: moderateScale(SPACING.regular),
+    paddingHorizontal: sceneScale(9),
+    borderTopLeftRadius: sceneScale(SPACING.regular),
+    borderTopRightRadius: sceneScale(SPACING.regular),
     borderBottomLeftRadius: 1,
     borderBottomRightRadius: 1,
     backgroundColor: '#FFFFFF',

@@ -12,10 +12,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 import { deviceEvents } from '#/core/deviceEvents';
-import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import type { ZoneRef } from './DragScene';
 import type { GraphicVariant } from './sceneConfigs';
+import { sceneScale } from './sceneScale';
 
 interface Props {
   image: GraphicVariant | undefined;
@@ -31,10 +31,10 @@ const PAUSE = 5000;
 const STEPS = [500, 1000, 500, 1500, 500, 500];
 const DURATION = STEPS.reduce((sum, time) => sum + time);
 const POINTS = [0, 1, 2, 3, 4, 5, 6];
-const FINGER = moderateScale(120);
+const FINGER = sceneScale(120);
 /** The tip of the finger in its picture, and how far away it comes from. */
 const TIP = FINGER * 0.3;
-const APPROACH = moderateScale(200);
+const APPROACH = sceneScale(200);
 
 /** While nobody plays, a finger shows how a picture is carried into its zone. Any touch ends that. */
 export function FingerHint({ image, from, to, isIdle, isPlaying }: Props) {

@@ -17,11 +17,12 @@ import { useVariantSelection } from '#/modules/cabinet-training';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import type { TrainingV2ProblemConfig } from './sceneConfigs';
+import { sceneScale } from './sceneScale';
 import { TrainingV2 } from './TrainingV2';
 import { useWave, useWaveStyle } from './useWave';
 
@@ -73,7 +74,7 @@ export function VariantsV1Problem({ config }: SceneProps) {
       <View style={styles.free}>
         {config.image && <ZImage source={config.image} resizeMode="contain" style={styles.whole} />}
       </View>
-      <View role="radiogroup" style={[styles.tiles, { height: moderateScale(90) + bottom }]}>
+      <View role="radiogroup" style={[styles.tiles, { height: sceneScale(90) + bottom }]}>
         {choices.map(choice => (
           <Tile key={choice.variant.id} {...choice} />
         ))}
@@ -82,14 +83,14 @@ export function VariantsV1Problem({ config }: SceneProps) {
   );
 }
 
-const FOOT = moderateScale(SPACING.tiny);
+const FOOT = sceneScale(SPACING.tiny);
 
 function Tile(choice: ChoiceProps) {
   const { config, variant, index, isActive, wave } = choice;
   const { bottom } = useSafeArea();
-  const side = useSharedValue(moderateScale(78));
+  const side = useSharedValue(sceneScale(78));
   useEffect(() => {
-    side.set(withTiming(moderateScale(isActive ? 106 : 78), { duration: 250 }));
+    side.set(withTiming(sceneScale(isActive ? 106 : 78), { duration: 250 }));
   }, [isActive, side]);
   const size = useAnimatedStyle(() => ({ width: side.get(), height: side.get() + bottom + FOOT }));
   const lift = useWaveStyle(wave, index);
@@ -112,7 +113,7 @@ export function VariantsV2Problem({ config }: SceneProps) {
   const choices = useChoices(config);
   const { bottom } = useSafeArea();
   return (
-    <TrainingV2 config={config} style={{ paddingBottom: moderateScale(SPACING.small) + bottom }}>
+    <TrainingV2 config={config} style={{ paddingBottom: sceneScale(SPACING.small) + bottom }}>
       <View role="radiogroup" style={styles.shelves}>
         {choices.map(choice => (
           <ShelfThing key={choice.variant.id} {...choice} />
@@ -127,7 +128,7 @@ function ShelfThing(choice: ChoiceProps) {
   const bob = useSharedValue(0);
   useEffect(() => {
     if (!isActive) return;
-    const up = withTiming(moderateScale(-SPACING.small), { duration: 400, easing: Easing.linear });
+    const up = withTiming(sceneScale(-SPACING.small), { duration: 400, easing: Easing.linear });
     const down = withTiming(0, { duration: 750, easing: Easing.bounce });
     bob.set(withRepeat(withSequence(up, down), -1));
     return () => {
@@ -162,7 +163,7 @@ export function VariantsV3Problem({ config }: SceneProps) {
   const choices = useChoices(config);
   const { bottom } = useSafeArea();
   return (
-    <TrainingV2 config={config} style={{ paddingBottom: moderateScale(SPACING.small) + bottom }}>
+    <TrainingV2 config={config} style={{ paddingBottom: sceneScale(SPACING.small) + bottom }}>
       <View role="radiogroup" style={styles.free}>
         {choices.slice(0, SPOTS.length).map(choice => (
           <View key={choice.variant.id} style={[styles.spot, SPOTS[choice.index]]}>
@@ -175,7 +176,7 @@ export function VariantsV3Problem({ config }: SceneProps) {
 }
 
 const JUMP = [0, 1, 2];
-const HEIGHTS = [0, moderateScale(SPACING.regular), moderateScale(-SPACING.large)];
+const HEIGHTS = [0, sceneScale(SPACING.regular), sceneScale(-SPACING.large)];
 
 function SpotThing(choice: ChoiceProps) {
   const { config, variant, index, isActive, wave } = choice;
@@ -213,14 +214,14 @@ function SpotThing(choice: ChoiceProps) {
 const styles = StyleSheet.create({
   free: { flex: 1, width: '100%' },
   whole: { width: '100%', height: '100%' },
-  tiles: { flexDirection: 'row', alignItems: 'flex-end', gap: moderateScale(SPACING.tiny) },
+  tiles: { flexDirection: 'row', alignItems: 'flex-end', gap: sceneScale(SPACING.tiny) },
   tile: {
     top: FOOT,
     alignItems: 'center',
     justifyContent: 'center',
     padding: FOOT,
-    borderTopLeftRadius: moderateScale(SPACING.regular),
-    borderTopRightRadius: moderateScale(SPACING.regular),
+    borderTopLeftRadius: sceneScale(SPACING.regular),
+    borderTopRightRadius: sceneScale(SPACING.regular),
     borderBottomLeftRadius: 1,
     borderBottomRightRadius: 1,
   },
@@ -229,11 +230,11 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    marginBottom: moderateScale(SPACING.medium),
+    marginBottom: sceneScale(SPACING.medium),
   },
   shelfPlace: { alignItems: 'center' },
   onShelf: { zIndex: 1, alignItems: 'center' },
-  shelf: { width: moderateScale(400), height: moderateScale(36) },
+  shelf: { width: sceneScale(400), height: sceneScale(36) },
   spot: { position: 'absolute', width: '22.18%', height: '39.37%' },
   shadow: { position: 'absolute' },
 });

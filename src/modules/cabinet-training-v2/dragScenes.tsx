@@ -3,10 +3,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { DragScene, Tray, type ZoneRef } from './DragScene';
 import type { TrainingV2ProblemConfig } from './sceneConfigs';
+import { sceneScale } from './sceneScale';
 
 interface SceneProps {
   config: TrainingV2ProblemConfig;
@@ -24,8 +25,8 @@ interface FixedProps {
 
 /** A picture of the scene that stays where it is. */
 function Fixed({ source, width, height = width, style, zone, hole = [0, 0, width, height] }: FixedProps) {
-  const [left, top, holeWidth, holeHeight] = hole.map(size => moderateScale(size));
-  const size = { width: moderateScale(width), height: moderateScale(height) };
+  const [left, top, holeWidth, holeHeight] = hole.map(size => sceneScale(size));
+  const size = { width: sceneScale(width), height: sceneScale(height) };
   return (
     <View style={[size, style]}>
       <ZImage source={source} style={size} />
@@ -41,7 +42,7 @@ function Fixed({ source, width, height = width, style, zone, hole = [0, 0, width
 }
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
-const side = (margin: number): ViewStyle => ({ marginHorizontal: moderateScale(margin) });
+const side = (margin: number): ViewStyle => ({ marginHorizontal: sceneScale(margin) });
 
 export function DragAndDrop80322Problem({ config }: SceneProps) {
   return (
@@ -92,7 +93,7 @@ export function DragAndDrop77071Problem({ config }: SceneProps) {
 /** A darker floor under the tray, from edge to edge. */
 function Strip({ children }: { children: ReactNode }) {
   const { left, right } = useSafeArea();
-  const edge = moderateScale(SPACING.small);
+  const edge = sceneScale(SPACING.small);
   return (
     <View style={[styles.strip, { marginLeft: -edge - left, marginRight: -edge - right }]}>
       <Tray>{children}</Tray>
@@ -220,7 +221,7 @@ export function DragAndDrop80007Problem({ config }: SceneProps) {
 }
 
 export function DragAndDrop79232Problem({ config }: SceneProps) {
-  const moved = (top: number, left = 0): ViewStyle => ({ top: moderateScale(top), left: moderateScale(left) });
+  const moved = (top: number, left = 0): ViewStyle => ({ top: sceneScale(top), left: sceneScale(left) });
   return (
     <DragScene config={config} zoneCount={3}>
       {([first, second, third]) => (
@@ -274,19 +275,19 @@ export function DragAndDrop79959Problem({ config }: SceneProps) {
 const styles = StyleSheet.create({
   hole: { position: 'absolute' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  atTheEnd: { marginBottom: moderateScale(SPACING.small), marginLeft: moderateScale(-SPACING.small) },
-  above: { marginBottom: moderateScale(SPACING.tiny) },
+  atTheEnd: { marginBottom: sceneScale(SPACING.small), marginLeft: sceneScale(-SPACING.small) },
+  above: { marginBottom: sceneScale(SPACING.tiny) },
   shadowed: { alignItems: 'center' },
-  floating: { marginBottom: moderateScale(SPACING.small) },
+  floating: { marginBottom: sceneScale(SPACING.small) },
   standing: {
     flex: 1,
-    top: moderateScale(SPACING.tiny),
+    top: sceneScale(SPACING.tiny),
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'center',
   },
   strip: {
-    height: moderateScale(100),
+    height: sceneScale(100),
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'flex-end',
@@ -294,7 +295,7 @@ const styles = StyleSheet.create({
   },
   /** Below the two pictures, in the room that a tray would take. */
   between: {
-    height: moderateScale(72),
+    height: sceneScale(72),
     zIndex: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',

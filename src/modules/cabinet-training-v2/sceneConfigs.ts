@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native';
 import type { FillReport } from '#/core/content/Passing';
 import type { AnySource } from '#/shared/getSource';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { SPACING } from '#/shared/scaling';
 import { fillZones } from '#contract/graphic';
+import { sceneScale } from './sceneScale';
 import type { SceneId } from './sceneVariants';
 
 /** A picture that is dragged out of the tray. */
@@ -52,15 +53,15 @@ const drag = (
 ): GraphicVariant => ({
   id,
   image,
-  imageWidth: moderateScale(width),
-  imageHeight: moderateScale(height),
+  imageWidth: sceneScale(width),
+  imageHeight: sceneScale(height),
   scale,
-  style: { marginHorizontal: moderateScale(SPACING.xtiny), ...style },
+  style: { marginHorizontal: sceneScale(SPACING.xtiny), ...style },
   ...answer,
 });
-const raised = (top: number): ViewStyle => ({ top: moderateScale(-top) });
-const SMALL_GAP = moderateScale(SPACING.tiny);
-const GAP = moderateScale(SPACING.small);
+const raised = (top: number): ViewStyle => ({ top: sceneScale(-top) });
+const SMALL_GAP = sceneScale(SPACING.tiny);
+const GAP = sceneScale(SPACING.small);
 
 export const TRAINING_V2_PROBLEM_CONFIGS: Readonly<Record<SceneId, TrainingV2ProblemConfig>> = {
   79758: {
@@ -235,7 +236,7 @@ export const TRAINING_V2_PROBLEM_CONFIGS: Readonly<Record<SceneId, TrainingV2Pro
       drag(2, require('./images/variant-79959-2@opt.png'), [42, 90], 2.34, raised(18)),
       drag(3, require('./images/variant-79959-3@opt.png'), [42, 90], 2.34, {
         ...raised(18),
-        marginHorizontal: moderateScale(SPACING.medium),
+        marginHorizontal: sceneScale(SPACING.medium),
       }),
       drag(4, require('./images/variant-79959-4@opt.png'), [42, 90], 2.34, raised(18)),
     ],

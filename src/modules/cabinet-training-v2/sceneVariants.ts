@@ -1,8 +1,8 @@
 import type { AppParts } from '#/core/appParts';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { AnySource } from '#/shared/getSource';
-import { moderateScale } from '#/shared/scaling';
 import type { VariantRecord } from '#contract/problem';
+import { sceneScale } from './sceneScale';
 
 type SceneVariant = Partial<VariantRecord> & { style?: object };
 
@@ -16,9 +16,9 @@ const text = (id: number, content: string): SceneVariant => ({ id, content, imag
 
 /** The size of a thing that stands on a shelf. */
 const sized = (width: number, height: number, marginBottom = 0) => ({
-  width: moderateScale(width),
-  height: moderateScale(height),
-  marginBottom: moderateScale(marginBottom),
+  width: sceneScale(width),
+  height: sceneScale(height),
+  marginBottom: sceneScale(marginBottom),
 });
 
 /** Answer cards with pictures of the app, by problem; they stand in for the server's. */

@@ -11,11 +11,12 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { SPACING } from '#/shared/scaling';
+import { sceneScale } from './sceneScale';
 
 const PAUSE = 5000;
 const DURATION = 2000;
-const HEIGHT = moderateScale(SPACING.tiny);
+const HEIGHT = sceneScale(SPACING.tiny);
 
 /** While nobody plays, a wave runs over the things to choose from now and then; not while something else shows the way. */
 export function useWave(count: number, isIdle: boolean, isBusy?: RefObject<boolean>): SharedValue<number> {

@@ -1,16 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { YoutubeView } from '#/platform/YoutubeView';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '#/shared/scaling';
 import { calculateWindowSize } from './calculateWindowSize';
 import type { PlayerProps } from './PlayerProps';
 
 export function YoutubePlayerComponent({ video, onEnd }: PlayerProps) {
+  const { width, height } = useWindowDimensions();
   return (
     <View style={styles.screen}>
       <YoutubeView
         videoId={video?.youtubeId ?? ''}
         onEnd={onEnd}
-        style={[styles.player, calculateWindowSize(SCREEN_WIDTH, SCREEN_HEIGHT)]}
+        style={[styles.player, calculateWindowSize(width, height)]}
       />
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { SNAP_ITEM, SNAP_LIST } from '#/platform/scrollSnap';
-import { moderateScale, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
+import { moderateScale, SPACING } from '#/shared/scaling';
 import type { CollectionsScreenProps } from '../CollectionsStack';
 import { CARD_WIDTH, ClipCard } from './ClipCard';
 import { ClipsPage } from './ClipsPage';
@@ -30,6 +30,7 @@ export function AnimationSectionPreview({ navigation, route }: CollectionsScreen
   );
   const list = useRef<Animated.ScrollView>(null);
   const position = useSharedValue(start);
+  const { width } = useWindowDimensions();
   const { nearest, playing } = useSettledCard(position, start);
 
   const handleScroll = useAnimatedScrollHandler(event => {
@@ -55,7 +56,7 @@ export function AnimationSectionPreview({ navigation, route }: CollectionsScreen
         onScroll={handleScroll}
         onContentSizeChange={begin}
         style={SNAP_LIST}
-        contentContainerStyle={[styles.row, { paddingHorizontal: (SCREEN_WIDTH - CARD_WIDTH) / 2 }]}
+        contentContainerStyle={[styles.row, { paddingHorizontal: (width - CARD_WIDTH) / 2 }]}
       >
         {clips.map((clip, index) => (
           <View key={clip.id} style={[styles.slot, SNAP_ITEM]}>

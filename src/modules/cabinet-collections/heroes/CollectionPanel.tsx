@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Collection } from '#/core/collections/Collection';
-import { roomScale, SCREEN_HEIGHT, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -32,7 +32,7 @@ export function CollectionPanel({ collection, previous }: Props) {
 const styles = StyleSheet.create({
   panel: { flex: 1 },
   ground: { position: 'absolute', width: '100%', height: '100%' },
-  tail: { position: 'absolute', left: -1, width: SCREEN_HEIGHT / 6, height: '100%' },
+  tail: { position: 'absolute', left: -1, height: '100%', aspectRatio: 1 / 6 },
   hero: { position: 'absolute', left: 0, bottom: 0 },
   capsule: {
     position: 'absolute',

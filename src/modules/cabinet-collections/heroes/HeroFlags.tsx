@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import type { Collection } from '#/core/collections/Collection';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
+import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { COLLECTION_CONFIG } from './collectionConfig';
 import { getPanelStarts } from './stripItems';
@@ -33,7 +33,7 @@ export function HeroFlags({ heroes, scrollX, onPress }: Props) {
     starts.length < 2 ? 0 : interpolate(scrollX.get(), starts, places, Extrapolation.CLAMP),
   );
   const flags = heroes.filter(({ id }) => COLLECTION_CONFIG[id]).length;
-  const room = SCREEN_WIDTH - 2 * CLOSE_BUTTON;
+  const room = useWindowDimensions().width - 2 * CLOSE_BUTTON;
   const scale = Math.min(1, room / (flags * (WIDTH + 2 * GAP)));
 
   return (

@@ -1,9 +1,9 @@
 import { type Ref, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { MentorFigure, type MentorFigureHandle } from '#/shared/mentor/MentorFigure';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SCREEN_HEIGHT, SCREEN_WIDTH } from '#/shared/scaling';
+import { moderateScale } from '#/shared/scaling';
 
 export const MENTOR_NAME = 'Bromli';
 
@@ -31,9 +31,10 @@ export function MentorOnStage({ ref, isShown, place, onPress }: Props) {
     progress.set(withTiming(step, { duration: 1000, easing: EASE }));
   }, [step, progress]);
 
-  const right = [0, SCREEN_WIDTH / 2 - moderateScale(118), SCREEN_WIDTH / 2 - moderateScale(76)];
+  const { width, height } = useWindowDimensions();
+  const right = [0, width / 2 - moderateScale(118), width / 2 - moderateScale(76)];
   // In the corner his feet stand on the lower edge.
-  const down = [0, moderateScale(36), (SCREEN_HEIGHT - HEIGHT * SCALES[2]) / 2 - moderateScale(6)];
+  const down = [0, moderateScale(36), (height - HEIGHT * SCALES[2]) / 2 - moderateScale(6)];
   const way = useAnimatedStyle(() => {
     const now = progress.get();
     return {
@@ -46,7 +47,7 @@ export function MentorOnStage({ ref, isShown, place, onPress }: Props) {
   });
 
   return (
-    <Animated.View style={[styles.stage, !isShown && styles.away, { top: (SCREEN_HEIGHT - HEIGHT) / 2 }, way]}>
+    <Animated.View style={[styles.stage, !isShown && styles.away, { top: (height - HEIGHT) / 2 }, way]}>
       <SoundTouchable accessibilityLabel={MENTOR_NAME} onPress={onPress}>
         <MentorFigure ref={ref} isShown={isShown} height={HEIGHT} />
       </SoundTouchable>

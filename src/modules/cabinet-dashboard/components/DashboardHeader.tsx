@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { UserApi } from '#/core/account/UserApi';
 import { useColoringReward } from '#/core/collections/useColoringReward';
 import { usePresent } from '#/core/collections/usePresent';
@@ -13,6 +13,7 @@ import { useMaterials } from '#/core/training/useMaterials';
 import { captureException } from '#/platform/crashReports';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
 import { ParentZoneButton } from '#/shared/catalogue/ParentZoneButton';
+import { GREY } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -35,16 +36,18 @@ export function DashboardHeader() {
   const isDeveloper = useExperiment('developerMode');
   const hasCategories = CATEGORY_LEVELS.includes(tl) && isFirstLook !== isSecondLook;
   const edge = moderateScale(SPACING.small);
+  // On small phones the entries would cover the title: their pictures stand at its right.
+  const isNarrow = useWindowDimensions().width < 700;
 
   return (
     <View style={[styles.bar, { left: edge + left, right: edge + right }]}>
       <View style={styles.group}>
         <ProfileAvatarWithLvl />
-        {hasCategories && isFirstLook && <CategoriesButton />}
+        {hasCategories && isFirstLook && !isNarrow && <CategoriesButton />}
       </View>
       <View style={styles.group}>
-        {Boolean(hasPrintables) && <PrintablesButton />}
-        {hasCategories && isSecondLook && <CategoriesButton isLarge />}
+        {Boolean(hasPrintables) && <PrintablesButton hasText={!isNarrow} />}
+        {hasCategories && (isSecondLook || isNarrow) && <CategoriesButton isLarge hasText={!isNarrow} />}
         <View>
           <ParentZoneButton fromDashboard />
           {Boolean(isDeveloper) && <ResetButton />}
@@ -82,34 +85,42 @@ function TlTile() {
   return <Text style={styles.age}>{CONFIG.find(row => row.tl === tl)?.title(t)}</Text>;
 }
 
-function CategoriesButton({ isLarge = false }: { isLarge?: boolean }) {
+function CategoriesButton({ isLarge = false, hasText = true }: { isLarge?: boolean; hasText?: boolean }) {
   const { t } = useTranslation();
   return (
-    <SoundOpacityTouchable onPress={() => NavigationService.navigate('Categories')}>
+    <SoundOpacityTouchable
+      accessibilityLabel={t('course:CategoriesScreen.allCategories')}
+      onPress={() => NavigationService.navigate('Categories')}
+    >
       <View style={styles.entry}>
         <ZImage source={require('../images/categories-30@opt.png')} style={styles.categoriesIcon} />
-        <Text style={isLarge ? styles.entryText : styles.smallEntryText}>
-          {t('course:CategoriesScreen.allCategories')}
-        </Text>
+        {hasText && (
+          <Text style={isLarge ? styles.entryText : styles.smallEntryText}>
+            {t('course:CategoriesScreen.allCategories')}
+          </Text>
+        )}
       </View>
     </SoundOpacityTouchable>
   );
 }
 
 /** Only there while there is something to print for the child's age. */
-function PrintablesButton() {
+function PrintablesButton({ hasText }: { hasText: boolean }) {
   const { t } = useTranslation();
   const { filteredMaterials } = useMaterials({ type: MaterialType.PRINTABLE });
   if (filteredMaterials.length === 0) return null;
   return (
-    <SoundOpacityTouchable onPress={() => NavigationService.navigate('Printables')}>
+    <SoundOpacityTouchable
+      accessibilityLabel={t('course:PrintablesScreen.printables')}
+      onPress={() => NavigationService.navigate('Printables')}
+    >
       <View style={styles.entry}>
         <ZImage
           source={require('../images/printables-icon@opt.png')}
           resizeMode="contain"
           style={styles.printablesIcon}
         />
-        <Text style={styles.entryText}>{t('course:PrintablesScreen.printables')}</Text>
+        {hasText && <Text style={styles.entryText}>{t('course:PrintablesScreen.printables')}</Text>}
       </View>
     </SoundOpacityTouchable>
   );
@@ -179,5 +190,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(18),
     backgroundColor: 'white',
   },
-  resetText: { ...textObject('bold', 'tiny', 'header'), color: '#858BAD' },
+  resetText: { ...textObject('bold', 'tiny', 'header'), color: GREY },
 });

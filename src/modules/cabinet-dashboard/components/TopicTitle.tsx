@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Topic } from '#/core/content/Topic';
 import { useAppSelector } from '#/core/store/appStore';
+import { GREY } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { moderateScale, roomScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: moderateScale(30),
-    transform: [{ translateY: moderateScale(-114) }],
+    transform: [{ translateY: -roomScale(96) - moderateScale(18) }],
     pointerEvents: 'box-none',
   },
   title: {
@@ -79,6 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(40),
     backgroundColor: 'white',
   },
-  complexity: { ...textObject('bold', 'tiny', 'header'), color: '#858BAD' },
+  complexity: { ...textObject('bold', 'tiny', 'header'), color: GREY },
   arrow: { width: moderateScale(20), height: moderateScale(20) },
 });

@@ -9,7 +9,7 @@ import { useEmitterValue } from '#/core/useEmitterValue';
 import { LOCAL_CARD_IMAGES, pickOfflineImage } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
@@ -97,6 +97,6 @@ function Picture({ item, isOnline }: { item: ExerciseItem; isOnline: boolean }) 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.6 },
   picture: { position: 'absolute', inset: 0 },
-  padded: { padding: moderateScale(12) },
-  shadow: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(42) },
+  padded: { padding: roomScale(12) },
+  shadow: { position: 'absolute', bottom: 0, width: '100%', height: roomScale(42) },
 });

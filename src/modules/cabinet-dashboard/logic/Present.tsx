@@ -14,7 +14,7 @@ import { BOX_STATE } from '#/core/content/boxState';
 import { useAppSelector } from '#/core/store/appStore';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../DashboardContext';
@@ -95,16 +95,16 @@ export function Present({ item, onDisabledPresentPress }: Props) {
   );
 }
 
-const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
+const square = (size: number) => ({ width: roomScale(size), height: roomScale(size) });
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', width: moderateScale(136), height: moderateScale(192) },
-  wideBox: { width: moderateScale(186) },
+  box: { alignItems: 'center', justifyContent: 'center', width: roomScale(136), height: roomScale(192) },
+  wideBox: { width: roomScale(186) },
   stars: { position: 'absolute', ...square(72) },
   present: { width: '100%', height: '100%' },
   whole: { width: '100%', height: '100%' },
-  lock: { position: 'absolute', top: moderateScale(94), left: moderateScale(91), ...square(42) },
-  wideLock: { position: 'absolute', bottom: moderateScale(42), right: moderateScale(10), ...square(50) },
-  tick: { position: 'absolute', top: moderateScale(106), left: moderateScale(100), ...square(30) },
-  wideTick: { position: 'absolute', bottom: moderateScale(42), right: moderateScale(10), ...square(44) },
+  lock: { position: 'absolute', top: roomScale(94), left: roomScale(91), ...square(42) },
+  wideLock: { position: 'absolute', bottom: roomScale(42), right: roomScale(10), ...square(50) },
+  tick: { position: 'absolute', top: roomScale(106), left: roomScale(100), ...square(30) },
+  wideTick: { position: 'absolute', bottom: roomScale(42), right: roomScale(10), ...square(44) },
 });

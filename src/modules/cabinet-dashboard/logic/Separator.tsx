@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -18,8 +18,8 @@ export function Separator({ number }: { number: number }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: moderateScale(SPACING.tiny), paddingHorizontal: moderateScale(SPACING.small) },
+  column: { alignItems: 'center', gap: roomScale(SPACING.tiny), paddingHorizontal: roomScale(SPACING.small) },
   number: { ...textObject('black', 'huge', 'header'), color: 'white' },
   label: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
-  arrow: { width: moderateScale(36), height: moderateScale(36) },
+  arrow: { width: roomScale(36), height: roomScale(36) },
 });

@@ -10,7 +10,7 @@ import {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
 
 const DELAY = 800;
@@ -43,9 +43,9 @@ export function SolvedBadge({ isFresh }: { isFresh: boolean }) {
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    right: moderateScale(6),
-    bottom: moderateScale(12),
-    width: moderateScale(48),
-    height: moderateScale(48),
+    right: roomScale(6),
+    bottom: roomScale(12),
+    width: roomScale(48),
+    height: roomScale(48),
   },
 });

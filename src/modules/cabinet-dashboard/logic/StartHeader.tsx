@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useExperiment } from '#/core/store/selectors';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 
-const BOX_WIDTH = moderateScale(180);
-const CORNER_WIDTH = moderateScale(60);
+const BOX_WIDTH = roomScale(180);
+const CORNER_WIDTH = roomScale(60);
 /** The box with its corner and the way to the first card. */
-export const START_HEADER_WIDTH = BOX_WIDTH + moderateScale(78);
+export const START_HEADER_WIDTH = BOX_WIDTH + roomScale(78);
 
 /** Where the whole track begins. */
 export function StartHeader() {
@@ -37,16 +37,16 @@ const styles = StyleSheet.create({
   box: {
     justifyContent: 'center',
     width: BOX_WIDTH,
-    height: moderateScale(174),
-    paddingLeft: moderateScale(SPACING.medium),
+    height: roomScale(174),
+    paddingLeft: roomScale(SPACING.medium),
     borderWidth: 2,
     borderRightWidth: 0,
     borderColor: 'rgba(255,255,255,0.3)',
-    borderTopLeftRadius: moderateScale(24),
-    borderBottomLeftRadius: moderateScale(24),
+    borderTopLeftRadius: roomScale(24),
+    borderBottomLeftRadius: roomScale(24),
   },
   seasonalBox: { borderColor: '#fff' },
   title: { ...textObject('black', 'large', 'header'), color: 'white' },
   subtitle: { ...textObject('bold', 'regular', 'text'), color: 'white' },
-  corner: { position: 'absolute', top: -2, right: -CORNER_WIDTH, width: CORNER_WIDTH, height: moderateScale(174) },
+  corner: { position: 'absolute', top: -2, right: -CORNER_WIDTH, width: CORNER_WIDTH, height: roomScale(174) },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale, SCREEN_WIDTH, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { TRACK_EDGE } from '../track/trackSizes';
 
 interface Row {
@@ -15,7 +15,7 @@ interface Props<Item> {
 }
 
 /** A card and the free space on either side of it. */
-const ITEM_LENGTH = moderateScale(234);
+const ITEM_LENGTH = roomScale(234);
 
 const getItemLayout = (_: unknown, index: number) => ({ length: ITEM_LENGTH, offset: index * ITEM_LENGTH, index });
 
@@ -23,7 +23,8 @@ const getItemLayout = (_: unknown, index: number) => ({ length: ITEM_LENGTH, off
 export function DashboardCardList<Item extends Row>({ items, renderItem }: Props<Item>) {
   const { left, right } = useSafeArea();
   const list = useRef<FlatList<Item>>(null);
-  const rowsOnScreen = Math.ceil(SCREEN_WIDTH / ITEM_LENGTH);
+  const { width } = useWindowDimensions();
+  const rowsOnScreen = Math.ceil(width / ITEM_LENGTH);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the cards change
   useEffect(() => {
@@ -49,6 +50,6 @@ export function DashboardCardList<Item extends Row>({ items, renderItem }: Props
 }
 
 const styles = StyleSheet.create({
-  list: { position: 'absolute', top: 0, bottom: moderateScale(-SPACING.small), left: 0, right: 0 },
-  row: { alignItems: 'center', paddingVertical: moderateScale(SPACING.regular) },
+  list: { position: 'absolute', top: 0, bottom: roomScale(-SPACING.small), left: 0, right: 0 },
+  row: { alignItems: 'center', paddingVertical: roomScale(SPACING.regular) },
 });

@@ -6,7 +6,7 @@ import type { Course } from '#/core/content/Course';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { BouncingAnimatedView } from '../track/BouncingAnimatedView';
@@ -19,9 +19,9 @@ import { OfflineTrack } from './side-course/OfflineTrack';
 import { useSideCourseLogic } from './side-course/useSideCourseLogic';
 import { useSolvedProblems } from './side-course/useSolvedProblems';
 
-const CARD_WIDTH_WITH_MARGINS = moderateScale(198);
+const CARD_WIDTH_WITH_MARGINS = roomScale(198);
 /** Free space before the first card and behind the last. */
-const EDGE = moderateScale(18);
+const EDGE = roomScale(18);
 /** The list has drawn what it was just given. */
 const SCROLL_DELAY = 100;
 
@@ -67,7 +67,7 @@ export function SingleCourse({ course }: { course: Course }) {
     );
 
   if (!isOnline) return <OfflineTrack items={items} />;
-  if (!items) return <Spinner size={moderateScale(28)} />;
+  if (!items) return <Spinner size={roomScale(28)} />;
   // Whoever has solved everything finds the finished course here, as among others.
   if (items.length === 0) return <CourseCard thread={course} />;
   return (
@@ -85,5 +85,5 @@ export function SingleCourse({ course }: { course: Course }) {
 }
 
 const styles = StyleSheet.create({
-  separator: { width: CARD_WIDTH_WITH_MARGINS, height: moderateScale(120) },
+  separator: { width: CARD_WIDTH_WITH_MARGINS, height: roomScale(120) },
 });

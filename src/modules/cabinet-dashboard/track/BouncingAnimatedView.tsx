@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { OWN_LAYER } from '#/platform/ownLayer';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { FingerTap } from './FingerTap';
 import type { TrackPointer } from './useTrackPointer';
@@ -81,4 +81,4 @@ export function BouncingAnimatedView({ index, pointer, style, children }: Props)
   );
 }
 
-const styles = StyleSheet.create({ card: { ...OWN_LAYER, marginHorizontal: moderateScale(9) } });
+const styles = StyleSheet.create({ card: { ...OWN_LAYER, marginHorizontal: roomScale(9) } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fetchAhead } from '#/platform/packDelivery';
 import { getAssetAddress } from '#/shared/getAssetAddress';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -49,18 +49,18 @@ export function OfflineVeil() {
 
 const styles = StyleSheet.create({
   frame: {
-    width: moderateScale(216),
-    height: moderateScale(192),
-    paddingBottom: moderateScale(6),
-    borderRadius: moderateScale(24),
+    width: roomScale(216),
+    height: roomScale(192),
+    paddingBottom: roomScale(6),
+    borderRadius: roomScale(24),
     overflow: 'hidden',
     backgroundColor: '#E5E8FE',
   },
-  card: { flex: 1, borderRadius: moderateScale(24), overflow: 'hidden', backgroundColor: 'white' },
+  card: { flex: 1, borderRadius: roomScale(24), overflow: 'hidden', backgroundColor: 'white' },
   picture: { flex: 1, overflow: 'hidden' },
-  footer: { height: moderateScale(36), justifyContent: 'center', paddingHorizontal: moderateScale(18) },
+  footer: { height: roomScale(36), justifyContent: 'center', paddingHorizontal: roomScale(18) },
   name: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
-  besideBadge: { marginRight: moderateScale(36), textAlign: 'left' },
+  besideBadge: { marginRight: roomScale(36), textAlign: 'left' },
   veil: {
     position: 'absolute',
     inset: 0,
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(33, 37, 77, 0.8)',
   },
-  wifi: { width: moderateScale(108), height: moderateScale(108) },
+  wifi: { width: roomScale(108), height: roomScale(108) },
 });

@@ -12,12 +12,12 @@ import Animated, {
 } from 'react-native-reanimated';
 import { pickOfflineImage } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { CardFrame, OfflineVeil } from './CardFrame';
 
-const START = moderateScale(-150);
-const END = moderateScale(200);
+const START = roomScale(-150);
+const END = roomScale(200);
 const PAUSE = 1000;
 const SWEEP = 400;
 
@@ -65,14 +65,14 @@ export function Shimmer() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: moderateScale(9) },
+  card: { marginHorizontal: roomScale(9) },
   ground: { position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: '#E5E8FE', pointerEvents: 'none' },
-  stripe: { width: moderateScale(78), height: moderateScale(300), backgroundColor: '#DDE1FF' },
+  stripe: { width: roomScale(78), height: roomScale(300), backgroundColor: '#DDE1FF' },
   name: {
     alignSelf: 'center',
-    width: moderateScale(94),
-    height: moderateScale(12),
-    borderRadius: moderateScale(6),
+    width: roomScale(94),
+    height: roomScale(12),
+    borderRadius: roomScale(6),
     backgroundColor: '#E5E8FE',
   },
 });

@@ -14,7 +14,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { useAppSelector } from '#/core/store/appStore';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
 
 interface Props {
@@ -27,7 +27,7 @@ const PERIOD = 700;
 /** When the finger touches the card, as part of the period. */
 const TOUCH = 3 / 7;
 /** How far the finger draws back, to the lower right. */
-const BACK = moderateScale(36);
+const BACK = roomScale(36);
 
 /** A hand that taps on a card until it is ended. */
 export function FingerTap({ onEnd }: Props) {
@@ -70,8 +70,8 @@ export function FingerTap({ onEnd }: Props) {
   );
 }
 
-const WAVES = moderateScale(96);
-const HAND = moderateScale(116);
+const WAVES = roomScale(96);
+const HAND = roomScale(116);
 /** Where the fingertip lies in the picture of the hand. */
 const TIP = { x: 0.26 * HAND, y: 0.1 * HAND };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
 import { useAppSelector } from '#/core/store/appStore';
-import { moderateScale, SPACING, stageScale } from '#/shared/scaling';
+import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { useVariantSelection } from '../useVariantSelection';
 import { VariantButton } from './VariantButton';
 
@@ -15,7 +15,7 @@ export function VariantsRow({ passing }: { passing: Passing | null }) {
   return (
     <View
       role={isMulti ? 'group' : 'radiogroup'}
-      style={[styles.row, { height: stageScale(problem.variants[0]?.image ? 110 : 72) }]}
+      style={[styles.row, { height: roomScale(problem.variants[0]?.image ? 110 : 72) }]}
     >
       {problem.variants.map((variant, place) => (
         <VariantButton

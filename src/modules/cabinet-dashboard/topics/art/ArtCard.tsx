@@ -4,7 +4,7 @@ import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { CardFrame } from '../../track/CardFrame';
@@ -43,7 +43,7 @@ export function ArtCard({ item }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: moderateScale(9) },
+  card: { marginHorizontal: roomScale(9) },
   page: { flex: 1 },
   layer: { position: 'absolute', width: '100%', height: '100%' },
 });

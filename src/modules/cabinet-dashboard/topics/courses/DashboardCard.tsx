@@ -4,7 +4,7 @@ import { File } from '#/core/content/File';
 import { FileView } from '#/shared/FileView';
 import { RegionService } from '#/shared/RegionService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -55,8 +55,8 @@ export function DashboardCard({ title, image, progress = 0, flag, isInternetUnre
 
 const badge = {
   position: 'absolute',
-  right: moderateScale(6),
-  bottom: moderateScale(12),
+  right: roomScale(6),
+  bottom: roomScale(12),
   alignItems: 'center',
   justifyContent: 'center',
   overflow: 'hidden',
@@ -64,10 +64,10 @@ const badge = {
 } as const;
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: moderateScale(9) },
-  progress: { ...badge, width: moderateScale(48), height: moderateScale(48), borderRadius: moderateScale(24) },
+  card: { marginHorizontal: roomScale(9) },
+  progress: { ...badge, width: roomScale(48), height: roomScale(48), borderRadius: roomScale(24) },
   filling: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: '#FFDF60' },
   percent: { ...textObject('bold', 'tiny', 'header'), color: '#5A5776' },
-  flag: { ...badge, width: moderateScale(42), height: moderateScale(32), borderRadius: moderateScale(8) },
-  flagPicture: { width: moderateScale(30), height: moderateScale(30) },
+  flag: { ...badge, width: roomScale(42), height: roomScale(32), borderRadius: roomScale(8) },
+  flagPicture: { width: roomScale(30), height: roomScale(30) },
 });

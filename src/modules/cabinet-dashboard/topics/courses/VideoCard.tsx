@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Course } from '#/core/content/Course';
 import { CourseService } from '#/core/launchers/CourseService';
 import { CabinetService } from '#/core/storage/CabinetService';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { DashboardCard } from './DashboardCard';
@@ -28,6 +28,6 @@ export function VideoCard({ video }: { video: Course }) {
 
 const styles = StyleSheet.create({
   // In the sky of the picture, clear of what the film is about.
-  place: { position: 'absolute', top: moderateScale(8), right: moderateScale(17), pointerEvents: 'none' },
-  play: { width: moderateScale(42), height: moderateScale(42) },
+  place: { position: 'absolute', top: roomScale(8), right: roomScale(17), pointerEvents: 'none' },
+  play: { width: roomScale(42), height: roomScale(42) },
 });

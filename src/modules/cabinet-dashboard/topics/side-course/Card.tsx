@@ -9,7 +9,7 @@ import { useKeptPicture } from '#/core/training/useKeptPicture';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { IS_TABLET, roomScale, SPACING } from '#/shared/scaling';
 import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { SolvedBadge } from '../../logic/SolvedBadge';
@@ -69,7 +69,7 @@ export function Card({ item, number, onPress }: Props) {
 
 /** The card can be pressed while its picture is on its way, or when it never comes. */
 export function Preview({ url }: { url?: string }) {
-  const address = useKeptPicture(url, HEIGHT);
+  const address = useKeptPicture(url, IS_TABLET ? 300 : HEIGHT);
   const file = useMemo(() => (address ? new File({ url: address }) : undefined), [address]);
   const [isLoading, setIsLoading] = useState(Boolean(url));
   const end = () => setIsLoading(false);
@@ -84,6 +84,6 @@ export function Preview({ url }: { url?: string }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: moderateScale(180), height: moderateScale(HEIGHT) },
-  preview: { position: 'absolute', inset: 0, padding: moderateScale(SPACING.tiny) },
+  frame: { width: roomScale(180), height: roomScale(HEIGHT) },
+  preview: { position: 'absolute', inset: 0, padding: roomScale(SPACING.tiny) },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { BOX_STATE } from '#/core/content/boxState';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { CardFrame, OfflineVeil } from '../../track/CardFrame';
 import { isProblem, type SideTrackItem } from './buildTrack';
 import { Preview } from './Card';
@@ -13,7 +13,7 @@ const UNKNOWN = [1, 2, 3, 4, 5].map(id => ({ id, preview: null }));
 export function OfflineTrack({ items }: { items?: readonly SideTrackItem[] }) {
   const { left, right } = useSafeArea();
   const open = items?.filter(isProblem).filter(({ boxState }) => boxState !== BOX_STATE.COMPLETED);
-  const edge = moderateScale(18);
+  const edge = roomScale(18);
   return (
     <ScrollView
       horizontal
@@ -39,6 +39,6 @@ export function OfflineTrack({ items }: { items?: readonly SideTrackItem[] }) {
 
 const styles = StyleSheet.create({
   list: { position: 'absolute', inset: 0 },
-  row: { alignItems: 'center', gap: moderateScale(18) },
-  card: { width: moderateScale(180), height: moderateScale(168) },
+  row: { alignItems: 'center', gap: roomScale(18) },
+  card: { width: roomScale(180), height: roomScale(168) },
 });

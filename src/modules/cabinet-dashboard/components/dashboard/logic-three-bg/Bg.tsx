@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { moderateScale } from '#/shared/scaling';
+import { moderateScale, roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import type { TrackItem } from '../../../logic/trackItems';
 import { getFirstWorld, type LandPiece, layOutWorlds, TRANSITIONS, WORLDS } from './worlds';
@@ -15,8 +15,8 @@ interface Props {
   complexity: number;
 }
 
-export const CARD_SLOT = moderateScale(234);
-export const SEPARATOR_WIDTH = Math.round(moderateScale(294));
+export const CARD_SLOT = roomScale(234);
+export const SEPARATOR_WIDTH = Math.round(roomScale(294));
 
 /** The landscape that moves with the track. */
 export function Bg({ items, scrollX, offset, tl, complexity }: Props) {

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -75,23 +75,23 @@ const styles = StyleSheet.create({
     height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: moderateScale(SPACING.huge),
+    paddingHorizontal: roomScale(SPACING.huge),
   },
-  shadow: { position: 'absolute', alignSelf: 'center', width: moderateScale(324), height: moderateScale(324) },
-  lock: { width: moderateScale(66), height: moderateScale(66), marginBottom: moderateScale(6) },
+  shadow: { position: 'absolute', alignSelf: 'center', width: roomScale(324), height: roomScale(324) },
+  lock: { width: roomScale(66), height: roomScale(66), marginBottom: roomScale(6) },
   text: {
     ...textObject('bold', 'regular', 'header'),
-    marginBottom: moderateScale(SPACING.small),
+    marginBottom: roomScale(SPACING.small),
     color: 'white',
     textAlign: 'center',
   },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: moderateScale(95),
-    height: moderateScale(36),
-    borderRadius: moderateScale(12),
+    width: roomScale(95),
+    height: roomScale(36),
+    borderRadius: roomScale(12),
     backgroundColor: '#FFDF60',
   },
-  arrow: { width: moderateScale(30), height: moderateScale(30) },
+  arrow: { width: roomScale(30), height: roomScale(30) },
 });

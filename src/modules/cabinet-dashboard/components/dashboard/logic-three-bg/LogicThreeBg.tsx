@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { LogicThreeBgService } from '#/core/training/trackBackgrounds';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
 import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
@@ -79,5 +79,5 @@ export function LogicThreeBg({ ref }: { ref?: Ref<TopicBodyHandle> }) {
 
 const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  list: { top: moderateScale(18) },
+  list: { top: roomScale(18) },
 });

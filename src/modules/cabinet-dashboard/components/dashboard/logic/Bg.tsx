@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { LogicBgService } from '#/core/training/trackBackgrounds';
-import { moderateScale, SCREEN_WIDTH } from '#/shared/scaling';
+import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import type { TrackItem } from '../../../logic/trackItems';
 import { BG, COLORS, cutStripes } from './trackStripes';
@@ -24,7 +24,8 @@ const RUN_OUT = moderateScale(500);
 export function Bg({ items, getWidth, scrollX, offset, tl, complexity }: Props) {
   // Stays while the child solves: the next visit starts one colour further.
   const [firstColor] = useState(() => LogicBgService.getInitialBg(tl, complexity));
-  const pieces = cutStripes(items, firstColor, getWidth, SCREEN_WIDTH);
+  const { width: screenWidth } = useWindowDimensions();
+  const pieces = cutStripes(items, firstColor, getWidth, screenWidth);
   const move = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.get() }] }));
 
   return (

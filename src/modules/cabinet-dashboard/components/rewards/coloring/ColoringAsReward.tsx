@@ -5,14 +5,14 @@ import { getWaitingPages, useColoringReward } from '#/core/collections/useColori
 import { getUserPads } from '#/core/launchers/getUserPads';
 import { captureException } from '#/platform/crashReports';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { TRACK_EDGE } from '../../../track/trackSizes';
 import { ColoringCard, type Pad } from './ColoringCard';
 
 type Column = Pad[];
 
-const COLUMN_WIDTH = moderateScale(126);
+const COLUMN_WIDTH = roomScale(126);
 /** The list has drawn the page that it scrolls to. */
 const SCROLL_DELAY = 400;
 
@@ -71,6 +71,6 @@ export function ColoringAsReward() {
 }
 
 const styles = StyleSheet.create({
-  list: { top: moderateScale(18) },
+  list: { top: roomScale(18) },
   column: { alignItems: 'center' },
 });

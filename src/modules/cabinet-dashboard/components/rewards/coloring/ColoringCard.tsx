@@ -8,7 +8,7 @@ import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
 import { captureException } from '#/platform/crashReports';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../../../DashboardContext';
@@ -75,23 +75,23 @@ export function ColoringCard({ pad }: { pad: Pad }) {
 }
 
 const styles = StyleSheet.create({
-  place: { margin: moderateScale(6), alignItems: 'center', justifyContent: 'center' },
+  place: { margin: roomScale(6), alignItems: 'center', justifyContent: 'center' },
   inFront: { zIndex: 1 },
   card: {
-    width: moderateScale(114),
-    height: moderateScale(90),
-    padding: moderateScale(6),
-    borderRadius: moderateScale(18),
+    width: roomScale(114),
+    height: roomScale(90),
+    padding: roomScale(6),
+    borderRadius: roomScale(18),
     backgroundColor: 'white',
     overflow: 'hidden',
   },
-  picture: { position: 'absolute', inset: moderateScale(6) },
+  picture: { position: 'absolute', inset: roomScale(6) },
   pencils: {
     position: 'absolute',
-    bottom: moderateScale(6),
+    bottom: roomScale(6),
     alignSelf: 'center',
-    width: moderateScale(90),
-    height: moderateScale(30),
+    width: roomScale(90),
+    height: roomScale(30),
   },
   veil: {
     position: 'absolute',
@@ -100,13 +100,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(57, 45, 130, 0.4)',
   },
-  lock: { width: moderateScale(42), height: moderateScale(42) },
+  lock: { width: roomScale(42), height: roomScale(42) },
   pencil: {
     position: 'absolute',
-    right: moderateScale(-12),
-    bottom: moderateScale(16),
-    width: moderateScale(70),
-    height: moderateScale(14),
+    right: roomScale(-12),
+    bottom: roomScale(16),
+    width: roomScale(70),
+    height: roomScale(14),
     transform: [{ rotate: '-50deg' }],
   },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { moderateScale, SCREEN_HEIGHT } from '#/shared/scaling';
+import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import type { TopicBodyHandle } from '../../../logic/useFade';
@@ -22,9 +22,10 @@ interface Props {
 /** A tab into which every new reward flies, with the number of those that the child hasn't seen yet. */
 export function RewardTab({ count, reward, logicRef, children }: Props) {
   const { phase, flight, swelling } = useRewardFlight(count, logicRef);
+  const { height } = useWindowDimensions();
   return (
     // The row of tabs cuts off what rises above it, so for a moment it reaches to the top.
-    <View style={[styles.tab, phase !== 'none' && { height: SCREEN_HEIGHT }]}>
+    <View style={[styles.tab, phase !== 'none' && { height }]}>
       {phase !== 'none' && reward && (
         <Animated.View style={[styles.reward, phase === 'rising' && styles.inFront, flight]}>{reward}</Animated.View>
       )}
