@@ -67,6 +67,21 @@ test('a finished lesson gives way to the next one, and its last card pays once',
   expect((await child.get(`${EXERCISE}?regenerate=true`)).seq_number).toBe(2);
 });
 
+test('a complexity ends with its last lesson, but for the hardest of the oldest', async () => {
+  const ways = { '1/1': [0, true], '2/3': [9, false] } as const;
+  for (const [level, [cards, isLast]] of Object.entries(ways)) {
+    const [targetLesson, complexity] = level.split('/').map(Number);
+    const solved = [1, 2, 3].map(other => (other === complexity ? 24 * 9 : 0));
+    const { body } = await backend
+      .newDevice()
+      .call('POST', '/__control/user', { target_lessons: targetLesson, solved });
+    const child = await backend.newDevice().signIn(body.refresh_token);
+    const path = `/service/training/api/cabinet/exercise/${level}`;
+    expect((await child.get(`${path}/predict?limit=1&offset=0`)).is_last).toBe(isLast);
+    expect((await child.get(`${path}?regenerate=true`)).exercise).toHaveLength(cards);
+  }
+});
+
 test('a request that comes again changes nothing and gets the same answer', async () => {
   const device = backend.newDevice();
   const register = () => device.call('POST', '/user/registration', { type: 24 }, { key: 'registration-0000001' });

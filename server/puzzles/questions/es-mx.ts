@@ -293,7 +293,7 @@ export const esMx: PuzzleTexts = {
     allAnimals: 'Todos los demás son animales.',
     allVehicles: 'Todos los demás son medios de transporte.',
     allFruits: 'Todas las demás son frutas.',
-    allClothes: 'Todo lo demás se puede poner uno.',
+    allClothes: 'Todo lo demás es para ponerse.',
     allFly: 'Todos los demás se encuentran en el cielo.',
     allSwim: 'Todos los demás se encuentran en el agua.',
     allDots: 'Todas las demás tienen {dots} puntos.',

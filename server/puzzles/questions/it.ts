@@ -306,7 +306,7 @@ export const it: PuzzleTexts = {
     figureBeats: 'Le forme si ripetono ogni 2, i colori ogni 3.',
     dotBeats: 'Le forme si ripetono ogni 2, i colori ogni 3, i puntini ogni 4.',
     upAndDown: 'A turno {up} in più e {down} in meno.',
-    longerSteps: 'Ogni passo è più lungo di {step} del precedente.',
+    longerSteps: 'Ogni passo è più lungo del precedente di {step}.',
     doubles: 'Sempre il doppio.',
     doubleLessOne: 'A turno il doppio e 1 in meno.',
     sumOfTwo: 'Ogni numero è la somma dei due precedenti.',
