@@ -23,6 +23,8 @@ test('a child takes another name and picture; an empty name and a locked border 
   await page.getByRole('radio', { name: 'To unlock' }).first().click();
   await page.getByRole('tab', { name: 'Avatar' }).click();
   await page.getByRole('radio', { name: 'Avatar 2', exact: true }).click();
+  // The choice finds no way to the server before the app is closed.
+  await page.route('**/api/avatars', route => route.abort());
   await press(page, 'Save');
   // The sheet's own one slides away with it.
   await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(1);
@@ -30,6 +32,7 @@ test('a child takes another name and picture; an empty name and a locked border 
 
   await expect(header).toContainText('Leo');
   await page.reload();
+  await page.unroute('**/api/avatars');
   await expect(header).toContainText('Leo');
   await expect(header.locator('img').first()).toHaveAttribute('src', /avatars\/2\.svg/);
   await expect(header.locator('img')).toHaveCount(1);

@@ -4,12 +4,6 @@ import type { ErrorMessages } from '#contract/profile';
 
 const WITHOUT_TOKEN: RequestOptions = { disableTokenInjecting: true, saveCase: true };
 
-/** The refresh token itself signs these requests: they change what access tokens stand for. */
-export const withRefreshToken = (): RequestOptions => ({
-  disableTokenInjecting: true,
-  headers: { Authorization: `Bearer ${ApiClient.getRefreshToken()}` },
-});
-
 export interface SocialSignIn {
   authorization?: string;
   accessToken?: string;
@@ -23,7 +17,8 @@ export const AuthApi = {
   },
 
   async logout(): Promise<void> {
-    await ApiClient.get('/auth/logout', { ...withRefreshToken(), retries: 1, timeout: 5000, failOnNetworkError: true });
+    const options = { withRefreshToken: true, retries: 1, timeout: 5000, failOnNetworkError: true };
+    await ApiClient.get('/auth/logout', options);
   },
 
   async loginUser(body: { login: string; password: string }): Promise<{ refreshToken?: string; token?: string }> {
@@ -57,10 +52,9 @@ export const AuthApi = {
   },
 
   async registerFromSocialNetwork(network: string, body: object): Promise<SocialSignIn> {
-    const signature = ApiClient.getRefreshToken() ? withRefreshToken() : {};
     const { data } = await ApiClient.post<SocialSignIn>(`/auth/social-network-app/${network}`, body, {
-      ...WITHOUT_TOKEN,
-      ...signature,
+      withRefreshToken: true,
+      saveCase: true,
     });
     return data;
   },
@@ -71,7 +65,7 @@ export const AuthApi = {
   },
 
   async switchUser(userId: number): Promise<void> {
-    await ApiClient.post('/auth/switch-user.json', { userId }, { ...WATCHED, ...withRefreshToken(), saveCase: true });
+    await ApiClient.post('/auth/switch-user.json', { userId }, { ...WATCHED, withRefreshToken: true, saveCase: true });
   },
 
   /** Exchanges a token from a link. */

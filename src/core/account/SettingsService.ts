@@ -1,7 +1,6 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import { type RequestOptions, WATCHED } from '#/core/http/requestOptions';
 import type { ErrorMessages, MultiSettingsRecord } from '#contract/profile';
-import { withRefreshToken } from './AuthApi';
 
 export const SETTING_TYPE = {
   SETTINGS: 0,
@@ -34,8 +33,8 @@ export const SettingsService = {
 
   async saveSettings(body: SettingsBody, options: RequestOptions = {}): Promise<{ errorMessages?: ErrorMessages }> {
     const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>('/user/settings.json', body, {
-      ...withRefreshToken(),
       ...options,
+      withRefreshToken: true,
       saveCase: true,
     });
     return data;

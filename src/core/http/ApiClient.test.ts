@@ -149,6 +149,20 @@ describe('failures', () => {
     expect(sent).toMatchObject({ body: { id: 1 }, headers: { 'Idempotency-Key': lost.headers['Idempotency-Key'] } });
   });
 
+  it('leave on the device what was to be sent, without the secret that signs it', async () => {
+    server.answer(() => 'no network');
+    const saved = ApiClient.post('/settings', { sound: false }, { isKept: true, withRefreshToken: true });
+    await flush();
+    const keys = await keyValueStore.getAllKeys();
+    const stored = (await Promise.all(keys.map(key => keyValueStore.getItem(key)))).join();
+    expect(stored).toContain('sound');
+    expect(stored).not.toContain('Bearer');
+    server.answer(() => ({}));
+    await ApiClient.get('/good');
+    await saved;
+    expect(server.to('/settings').at(-1)?.headers.Authorization).toBe('Bearer refresh');
+  });
+
   it('include answers that come from a stranger, who can sign nobody out', async () => {
     for (const status of [200, 403]) {
       server.answer(() => ({ status, body: '<h1>Welcome to the hotel</h1>' }));

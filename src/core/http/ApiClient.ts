@@ -314,6 +314,10 @@ class HttpClient extends EventEmitter<ClientEvents> {
     if (this._cancelToken && !attempt.options.outlivesScreen) attempt.signal = this._cancelToken.signal;
     attempt.headers.set('Locale', i18n.language);
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
+    if (attempt.options.withRefreshToken) {
+      if (attempt.account) attempt.headers.set('Authorization', `Bearer ${attempt.account}`);
+      return attempt;
+    }
     const token = await this.getAccessToken();
     // What one child did must not be booked to the next, however long the request had to wait.
     const isRead = attempt.method?.toUpperCase() === 'GET';

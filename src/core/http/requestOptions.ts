@@ -12,6 +12,8 @@ export interface RequestOptions {
   offlineKey?: string;
   /** Sends no access token; the caller may give an "Authorization" header of its own. */
   disableTokenInjecting?: boolean;
+  /** Signed by the refresh token itself: the request changes what access tokens stand for. */
+  withRefreshToken?: boolean;
   /** Without network the request fails at once instead of waiting for it. */
   failOnNetworkError?: boolean;
   /** The same, for requests that are repeated by their callers or not at all. */

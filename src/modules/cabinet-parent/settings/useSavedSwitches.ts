@@ -41,11 +41,12 @@ export function useSavedSwitches(): () => void {
 async function saveSwitches(): Promise<void> {
   const user = getStoreUser();
   if (!user) return;
-  await SettingsService.saveSettings({
+  const settings = {
     settingsType: SETTING_TYPE.ACCOUNT_SETTINGS,
     audio: user.audio,
     targetLessons: user.targetLessons,
     withProblemsTextsApp: user.withProblemsTextsApp,
     webAutoAnswerEnabled: user.withAutoAnswer(),
-  });
+  };
+  await SettingsService.saveSettings(settings, { outlivesScreen: true, isKept: true });
 }

@@ -40,10 +40,8 @@ export const avatarSettingsQuery = (userId: number) =>
 
 /** The device already shows the choice; the server hears of it as soon as it can be reached. */
 export function storeAvatar(avatarId: number | null, borderId: number | null, userId: number): void {
-  const form = new FormData();
-  if (avatarId) form.append('avatar_id', String(avatarId));
-  form.append('avatar_border_id', String(borderId));
-  form.append('user_id', String(userId));
+  const form = { ...(avatarId && { avatarId }), avatarBorderId: String(borderId), userId };
+  // The client makes a form of it.
   const headers = { 'Content-Type': 'multipart/form-data', Accept: 'application/json' };
-  ApiClient.post(ADDRESS, form, { headers, outlivesScreen: true }).catch(captureException);
+  ApiClient.post(ADDRESS, form, { headers, outlivesScreen: true, isKept: true }).catch(captureException);
 }
