@@ -24,6 +24,12 @@ export async function remove(path: string): Promise<void> {
   if (isThere) (isDirectory ? new Directory(path) : new File(path)).delete();
 }
 
+/** Names of the files that lie in the folder; a folder that isn't there has none. */
+export async function listFiles(path: string): Promise<string[]> {
+  const folder = new Directory(path);
+  return folder.exists ? folder.list().map(({ name }) => name) : [];
+}
+
 export async function move(from: string, to: string): Promise<void> {
   await remove(to);
   await new File(from).move(new File(to));

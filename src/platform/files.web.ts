@@ -20,6 +20,11 @@ export async function remove(path: string): Promise<void> {
   await run('readwrite', store => store.delete(pathAndBelow(path)));
 }
 
+export async function listFiles(path: string): Promise<string[]> {
+  const keys = await run<string[]>('readonly', store => store.getAllKeys(pathAndBelow(path)));
+  return keys.map(key => key.slice(path.length + 1));
+}
+
 export async function move(from: string, to: string): Promise<void> {
   await write(to, await read(from));
   await remove(from);
