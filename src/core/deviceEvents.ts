@@ -1,6 +1,7 @@
 import type { ActivityRecord } from '#contract/course';
 import type { ProblemPageInput } from '#contract/pageMessages';
 import { EventEmitter } from './EventEmitter';
+import type { DressUpSkin } from './store/records';
 
 /** What any part of the app may tell all others; an event without news carries `undefined`. */
 export interface DeviceEvents {
@@ -20,7 +21,7 @@ export interface DeviceEvents {
   /** The present at this place of the track starts to open. */
   'present:state-changed': { index: number; exerciseId: number };
   /** Part of a `DressUpSkin`: what the character puts on. */
-  'skin:change': object;
+  'skin:change': Partial<DressUpSkin>;
   'animation:play': undefined;
   'animation:stop': undefined;
 

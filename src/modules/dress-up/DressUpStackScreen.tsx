@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useEffectEvent } from 'react';
+import { CourseService } from '#/core/launchers/CourseService';
+import { AssetPacksIds } from '#/shared/AssetsService';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { SoundService } from '#/shared/SoundService';
+import { withAssetPack } from '#/shared/withAssetPack';
+import type { GameRouteParams } from '#/shell/routeParams';
+import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
+import { DressUpLibrary } from './DressUpLibrary';
+import { DressUpList } from './DressUpList';
+import type { DressUpRoutes } from './dressUpRoutes';
+import { MarionetteScreen } from './MarionetteScreen';
+import './wardrobe/pack';
+import { CLICK_SOUNDS, dressUpBackground } from './wardrobe/sounds';
+
+const Stack = createStackNavigator<DressUpRoutes>();
+
+const OPTIONS: ScreenOptions = { ...STACK_OPTIONS, idleType: 'game:dressUp' };
+
+/** A wardrobe for as many characters as the child likes, with its own music. */
+export const DressUpStackScreen = withAssetPack(DressUpStack, AssetPacksIds.DressUp);
+
+function DressUpStack() {
+  useOfflineGame();
+  useEffect(playSounds, []);
+  useReportOfClosing();
+
+  return (
+    <Stack.Navigator screenOptions={OPTIONS}>
+      <Stack.Screen name="List" component={DressUpList} />
+      <Stack.Screen name="Marionette" component={MarionetteScreen} />
+      <Stack.Screen name="Library" component={DressUpLibrary} />
+    </Stack.Navigator>
+  );
+}
+
+/** Every way out counts, the tablet's own back button as well. */
+function useReportOfClosing(): void {
+  const { game_name = '', topicId = 0 }: GameRouteParams = useRoute().params ?? {};
+  const report = useEffectEvent(() => {
+    // The report has no bearing on the child's way.
+    CourseService.wasClosed('game', game_name, topicId).catch(() => {});
+  });
+  useEffect(() => () => report(), []);
+}
+
+const MUSIC = { group: 'dressUpSounds', name: 'dress-up-background' };
+
+function playSounds(): () => void {
+  SoundService.addSoundGroup(MUSIC.group, { volume: 1, status: 1 });
+  for (const { name, group, path } of CLICK_SOUNDS) SoundService.registerSound(name, { groupName: group, sound: path });
+  SoundService.registerSound(MUSIC.name, { groupName: MUSIC.group, sound: dressUpBackground }, ({ model }) => {
+    model.setNumberOfLoops(-1);
+    SoundService.pauseBackground();
+    SoundService.background = MUSIC;
+    SoundService.playBackground();
+  });
+  return () => {
+    SoundService.setBackground('cabinetSounds', 'background');
+    SoundService.stopSoundGroupAndRelease(MUSIC.group);
+  };
+}

@@ -1,0 +1,55 @@
+import { Storage } from '#/core/storage/Storage';
+import { DEFAULT_SKIN } from '#/core/store/dressUpActions';
+import { keyValueStore } from '#/platform/keyValueStore';
+import { characters } from './characters';
+
+const entry = (id: string, changes = {}) => ({ id, skin: { ...DEFAULT_SKIN, ...changes } });
+const readStored = async () => JSON.parse((await keyValueStore.getItem('7:skins'))!);
+
+beforeEach(async () => {
+  for (const key of await keyValueStore.getAllKeys()) await keyValueStore.removeItem(key);
+  await Storage.setUser({ userId: 7 });
+});
+
+const mine = JSON.stringify([entry('mine', { hat: 3 })]);
+const shared = JSON.stringify([entry('shared')]);
+
+test.each([
+  ['their own', mine, null, ['mine']],
+  ['an older list of the whole device, once', mine, shared, ['shared']],
+  ['their own when the older list can’t be read', mine, '[{"id":', ['mine']],
+  ['their own when the older list is empty', mine, '[]', ['mine']],
+  ['one new character in place of an empty list', '[]', null, [expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-1/)]],
+  ['one new character when nothing can be read', 'oops', 'oops', [expect.any(String)]],
+])('a child finds %s', async (_what, own, plain, ids) => {
+  if (own) await keyValueStore.setItem('7:skins', own);
+  if (plain) await keyValueStore.setItem('skins', plain);
+  await characters.open();
+  expect(characters.list.map(({ id }) => id)).toEqual(ids);
+  expect(await keyValueStore.getItem('skins')).toBeNull();
+  await characters.open();
+  expect(characters.list.map(({ id }) => id)).toEqual(ids);
+});
+
+test('every change lies on the device at once, in its place', async () => {
+  await keyValueStore.setItem('7:skins', JSON.stringify([entry('a'), entry('b')]));
+  await characters.open();
+  const { id } = characters.add();
+  characters.dress('a', { ...DEFAULT_SKIN, hat: 33 });
+  characters.remove('b');
+  await characters.open();
+  expect(await readStored()).toEqual([entry('a', { hat: 33 }), entry(id)]);
+  expect(characters.list).toEqual(await readStored());
+});
+
+test('a full disk takes nothing from the game, and the next change brings all to the device', async () => {
+  await characters.open();
+  const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('full'));
+  const { id } = characters.add();
+  await new Promise(process.nextTick);
+  expect(characters.list).toHaveLength(2);
+  write.mockRestore();
+  characters.dress(id, { ...DEFAULT_SKIN, bag: 1 });
+  await characters.open();
+  expect(characters.list[1]).toEqual(entry(id, { bag: 1 }));
+});

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { Defs, Pattern, Rect, Svg, Image as SvgImage } from 'react-native-svg';
+import { useAppSelector } from '#/core/store/appStore';
+import { OWN_LAYER } from '#/platform/ownLayer';
+import { getSource } from '#/shared/getSource';
+import { moderateScale } from '#/shared/scaling';
+import { ZImage } from '#/shared/ZImage';
+import { DRESS_UP_ITEMS } from '../wardrobe/items';
+import type { BackgroundItem } from '../wardrobe/types';
+
+const USUAL = 2;
+
+/** What the figure stands in front of: a picture, or a pattern that wanders by. */
+export function Backdrop() {
+  const id = useAppSelector(({ dressUp }) => dressUp.skin.background);
+  const background = DRESS_UP_ITEMS.background[id] ?? DRESS_UP_ITEMS.background[USUAL];
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.clip, { backgroundColor: background.backgroundColor }]}>
+      {background.animated ? (
+        <WanderingPattern key={id} background={background} />
+      ) : (
+        <ZImage source={background.image} style={styles.whole} />
+      )}
+    </View>
+  );
+}
+
+/** Milliseconds in which the pattern wanders through the whole screen. */
+const CROSSING = 50_000;
+
+/** It moves by one tile, again and again: nobody sees where it starts anew. */
+function WanderingPattern({ background: { image, imageStyle } }: { background: BackgroundItem }) {
+  const window = useWindowDimensions();
+  const width = Math.round(moderateScale(imageStyle.width));
+  const height = Math.round(moderateScale(imageStyle.height));
+  const x = useSharedValue(0);
+  useEffect(() => {
+    const duration = (CROSSING * width) / window.width;
+    x.set(0);
+    x.set(withRepeat(withTiming(-width, { duration, easing: Easing.linear }), -1));
+    return () => cancelAnimation(x);
+  }, [x, width, window.width]);
+  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+
+  return (
+    <Animated.View style={[{ width: window.width + width, height: window.height }, OWN_LAYER, moving]}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <Pattern id="tile" width={width} height={height} patternUnits="userSpaceOnUse">
+            <SvgImage href={getSource(image) as ImageSourcePropType} width={width} height={height} />
+          </Pattern>
+        </Defs>
+        <Rect width="100%" height="100%" fill="url(#tile)" />
+      </Svg>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,73 @@
+import { type Ref, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { appStore } from '#/core/store/appStore';
+import { setSkin } from '#/core/store/dressUpActions';
+import { moderateScale } from '#/shared/scaling';
+import { findWorn } from '../person/findWorn';
+import { Person } from '../person/Person';
+
+/** In units of the layout: a square that holds the figure with its highest hat. All pictures taken of it are alike. */
+const SIDE = 360;
+/** The widest hat. */
+const WIDTH = 280;
+const FLOOR = 4;
+const PERSON = { left: (WIDTH - 200) / 2, top: SIDE - FLOOR - 268 };
+
+/** The figure that is being dressed, as large as the room between the buttons allows. */
+export function FigureStage({ ref }: { ref: Ref<View> }) {
+  const [scale, setScale] = useState(0);
+  return (
+    <View
+      style={styles.room}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setScale(Math.min(layout.height / moderateScale(SIDE), layout.width / moderateScale(WIDTH)))
+      }
+    >
+      {scale > 0 && (
+        <View style={[styles.scaled, { transform: [{ scale }] }]}>
+          <View ref={ref} collapsable={false} style={styles.stage}>
+            <Person />
+          </View>
+          <Touched />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/**
+ * Whatever is worn comes off as soon as a finger touches it, without a sound. The fingers touch this layer, which stays:
+ * were it the hat itself that goes away under the finger, browsers would let the same touch go on to what lay below.
+ */
+function Touched() {
+  const layer = useRef<View>(null);
+  const takeOff = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    layer.current?.measureInWindow((left, top, width, height) => {
+      const x = ((pageX - left) / width) * WIDTH - PERSON.left;
+      const y = ((pageY - top) / height) * SIDE - PERSON.top;
+      const entity = findWorn(appStore.getState().dressUp.skin, x, y);
+      if (entity) appStore.dispatch(setSkin({ [entity]: null }));
+    });
+  return <View ref={layer} style={styles.touched} onStartShouldSetResponder={() => true} onResponderStart={takeOff} />;
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  /** Wider than its room: the buttons beside it stay free. */
+  scaled: { pointerEvents: 'box-none' },
+  stage: {
+    width: moderateScale(SIDE),
+    height: moderateScale(SIDE),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: moderateScale(FLOOR),
+    pointerEvents: 'none',
+  },
+  touched: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: moderateScale((SIDE - WIDTH) / 2),
+    width: moderateScale(WIDTH),
+  },
+});

@@ -1,0 +1,66 @@
+import type { DressUpSkin } from '#/core/store/records';
+import type { AnySource } from '#/shared/getSource';
+import type { ColoredEntity, Entity, ItemEntity } from '../entities';
+import { DRESS_UP_ITEMS } from '../wardrobe/items';
+import { PICTURES } from '../wardrobe/pictures';
+
+/** What one tile of the list does to the figure. */
+export type Choice =
+  | { kind: 'color'; color: string; skin: Partial<DressUpSkin> }
+  /** Without a number it takes off what is worn. */
+  | { kind: 'thing'; id?: number; picture: AnySource; skin: Partial<DressUpSkin> };
+
+const HAIR_COLORS = [
+  ...['#616066', '#A695A1', '#C2A891', '#C08F6E', '#6F3D30', '#85706B', '#B9713A', '#72361C', '#C05446'],
+  ...['#F6EADC', '#FCFDF7', '#D05C6D', '#EA984E', '#664C4F', '#E5580B', '#F1B211', '#00D1EE', '#00CFB6'],
+  ...['#FF59EE', '#FF59A9', '#FF4040', '#FFCF26', '#FFCF26', '#000000', '#FFFFFF', '#62D960', '#00E3E3'],
+];
+
+export const COLORS: Record<ColoredEntity, readonly string[]> = {
+  skin: [
+    ...['#E0B185', '#FFE0C4', '#CB8442', '#DB9166', '#A4866A', '#E3AEA6', '#BB6D49', '#A63901', '#E5A174'],
+    ...['#6DB0C2', '#E26812', '#A98BB8', '#ADAABD', '#DB984A', '#FFE7A9', '#6B4D3E', '#FFB465'],
+  ],
+  hair: HAIR_COLORS,
+  beard: HAIR_COLORS,
+};
+
+const { images } = PICTURES;
+
+/** The bare part of the figure, for "nothing". */
+const BARE: Record<ItemEntity, AnySource> = {
+  hair: images['hair-standart'],
+  hat: images['face-standart'],
+  beard: images['face-standart'],
+  glasses: images['face-standart'],
+  scarf: images['body-standart'],
+  bag: images['body-standart'],
+  jacket: images['body-standart'],
+  shoes: images['shoes-standart'],
+  pants: images['pants-standart'],
+};
+
+const toColors = (entity: ColoredEntity): Choice[] =>
+  COLORS[entity].map(color => ({ kind: 'color', color, skin: { [`${entity}Color`]: color } }));
+
+const toThings = (entity: ItemEntity): Choice[] => [
+  { kind: 'thing', picture: BARE[entity], skin: { [entity]: null } },
+  ...Object.entries(DRESS_UP_ITEMS[entity]).map(
+    ([id, { image }]): Choice => ({ kind: 'thing', id: Number(id), picture: image, skin: { [entity]: Number(id) } }),
+  ),
+];
+
+const toBackgrounds = (): Choice[] =>
+  Object.entries(DRESS_UP_ITEMS.background).map(([id, { preview }]) => ({
+    kind: 'thing',
+    id: Number(id),
+    picture: preview,
+    skin: { background: Number(id) },
+  }));
+
+/** What the list offers for one part of the figure: its colours, or the things themselves. */
+export function getChoices(entity: Entity, showsColors: boolean): Choice[] {
+  if (entity === 'background') return toBackgrounds();
+  if (entity === 'skin' || (showsColors && (entity === 'hair' || entity === 'beard'))) return toColors(entity);
+  return toThings(entity);
+}

@@ -1,0 +1,61 @@
+import { appStore } from '#/core/store/appStore';
+import { getSource } from '#/shared/getSource';
+import { ZSound } from '#/shared/ZSound';
+import { PERSON_FACES } from '../wardrobe/faces';
+
+/** Faces by the numbers of their table; all others show a feeling. */
+export const FACE = { asleep: 0, calm: 1, happy: 2 } as const;
+
+const FEELINGS = Object.keys(PERSON_FACES).map(Number).slice(2);
+
+export const chooseFeeling = () => FEELINGS[Math.floor(Math.random() * FEELINGS.length)];
+
+const LID = 70;
+const AFTERGLOW = 1000;
+const untilNextBlink = () => 6000 + Math.random() * 1000;
+
+/** The life of a face: it blinks now and then, and a feeling stays for as long as it is heard, and a moment longer. */
+export function createExpression(show: (face: number) => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let voice: ZSound | undefined;
+  let isSeen = false;
+
+  const schedule = (action: () => void, pause: number) => {
+    clearTimeout(timer);
+    if (isSeen) timer = setTimeout(action, pause);
+  };
+  const showInTurn = ([face, ...later]: number[]) => {
+    show(face);
+    if (later.length > 0) schedule(() => showInTurn(later), LID);
+    else schedule(blink, untilNextBlink());
+  };
+  const blink = () => showInTurn([FACE.asleep, FACE.calm, FACE.asleep, FACE.calm]);
+
+  const call = (sounds: readonly Parameters<typeof getSource>[0][]) => {
+    const finish = () => {
+      voice?.release();
+      voice = undefined;
+      schedule(blink, AFTERGLOW);
+    };
+    const source = getSource(sounds[Math.floor(Math.random() * sounds.length)]);
+    voice = new ZSound(source, error => (error ? finish() : voice?.play(finish)));
+  };
+
+  return {
+    begin: () => {
+      isSeen = true;
+      schedule(blink, untilNextBlink());
+      return () => {
+        isSeen = false;
+        clearTimeout(timer);
+      };
+    },
+    react: (face: number) => {
+      show(face);
+      schedule(blink, untilNextBlink());
+      const { sounds } = PERSON_FACES[face];
+      // One at a time: whoever is laughing goes on.
+      if (sounds && !voice && appStore.getState().auth.user?.audio.sound !== false) call(sounds);
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import type { DressUpSkin } from '#/core/store/records';
+import { moderateScale } from '#/shared/scaling';
+import touchMaps from '../assets/touchMaps.json';
+import type { ItemEntity } from '../entities';
+import { DRESS_UP_ITEMS } from '../wardrobe/items';
+import type { PictureItem, ShapeItem } from '../wardrobe/types';
+
+type Item = PictureItem | ShapeItem;
+
+interface Place {
+  entity: ItemEntity;
+  find: (id: number, skin: DressUpSkin) => Item | undefined;
+  /** By id, from 1 on: what is painted of the room that a thing takes. */
+  maps: readonly string[];
+  /** The top of the part that carries the thing, or its bottom where things are measured from there. */
+  edge: number;
+  middle?: number;
+  isMirrored?: boolean;
+}
+
+const { beard, hat, glasses, hair, scarf, bag, jacket, shoes, pants } = DRESS_UP_ITEMS;
+
+/** From the front to the back, in units of the layout from the figure's top left corner. */
+const PLACES: readonly Place[] = [
+  { entity: 'beard', find: id => beard[id], maps: touchMaps.beard, edge: 138 },
+  { entity: 'hat', find: id => hat[id], maps: touchMaps.hat, edge: 138 },
+  { entity: 'glasses', find: id => glasses[id], maps: touchMaps.glasses, edge: 52 },
+  { entity: 'hair', find: findFrontHair, maps: touchMaps.hairFront, edge: 0 },
+  { entity: 'scarf', find: id => scarf[id], maps: touchMaps.scarf, edge: 126 },
+  { entity: 'bag', find: id => bag[id], maps: touchMaps.bag, edge: 126 },
+  { entity: 'jacket', find: id => jacket[id]?.body, maps: touchMaps.jacket, edge: 126 },
+  { entity: 'shoes', find: id => shoes[id], maps: touchMaps.shoes, edge: 261, middle: 74, isMirrored: true },
+  { entity: 'shoes', find: id => shoes[id], maps: touchMaps.shoes, edge: 261, middle: 126 },
+  { entity: 'pants', find: id => pants[id], maps: touchMaps.pants, edge: 194 },
+  { entity: 'hair', find: id => hair[id]?.back, maps: touchMaps.hairBack, edge: 0 },
+];
+
+/** Most hats cover it. */
+function findFrontHair(id: number, skin: DressUpSkin): Item | undefined {
+  return hat[skin.hat ?? 0]?.hideHair ? undefined : hair[id]?.front;
+}
+
+const UNIT = moderateScale(1);
+const GRID = 12;
+
+function isPainted(place: Place, skin: DressUpSkin, x: number, y: number): boolean {
+  const { entity, find, maps, edge, middle = 100, isMirrored } = place;
+  const id = skin[entity] ?? 0;
+  const item = find(id, skin);
+  if (!item) return false;
+  const [width, height] =
+    'attrs' in item
+      ? [item.attrs.width / UNIT, item.attrs.height / UNIT]
+      : [item.imageStyle.width, item.imageStyle.height];
+  const { top = 0, bottom } = item.style ?? {};
+  const highest = bottom === undefined ? edge + top / UNIT : edge - bottom / UNIT - height;
+  const across = (x - middle) / width + 0.5;
+  const column = Math.floor((isMirrored ? 1 - across : across) * GRID);
+  const row = Math.floor(((y - highest) / height) * GRID);
+  if (column < 0 || column >= GRID || row < 0 || row >= GRID) return false;
+  // Three digits a row, a bit a cell.
+  const cells = Number.parseInt(maps[id - 1].slice(row * 3, row * 3 + 3), 16);
+  return Boolean(cells & (1 << (GRID - 1 - column)));
+}
+
+/** What a finger sees below it at this point of the figure. */
+export function findWorn(skin: DressUpSkin, x: number, y: number): ItemEntity | undefined {
+  return PLACES.find(place => isPainted(place, skin, x, y))?.entity;
+}

@@ -1,0 +1,25 @@
+import { getStoreUser } from '#/core/store/selectors';
+import { documentsFolder, listFiles, remove, writeBase64 } from '#/platform/files';
+import { createTimeId, getAge } from './timeId';
+
+/** Each child's pictures are the child's own. */
+const getFolder = () => `${documentsFolder}/dress-up/${getStoreUser()?.userId ?? 0}`;
+
+export const getPictureFile = (name: string) => `${getFolder()}/${name}`;
+
+/** Answers with the new picture's name once it lies on the device. */
+export async function keepPicture(base64: string): Promise<string> {
+  const name = `${createTimeId()}.png`;
+  await writeBase64(getPictureFile(name), base64);
+  return name;
+}
+
+/** The newest first. */
+export async function listPictures(): Promise<string[]> {
+  const names = await listFiles(getFolder());
+  // A picture that was being written when the app was ended is none.
+  const pictures = names.filter(name => name.endsWith('.png'));
+  return pictures.sort((a, b) => (getAge(a) < getAge(b) ? 1 : -1));
+}
+
+export const deletePicture = (name: string) => remove(getPictureFile(name));
