@@ -1,10 +1,11 @@
-import { type SharedValue, withSpring } from 'react-native-reanimated';
+import { type SharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 export interface Spring {
   value: SharedValue<number>;
   toValue: number;
-  config: { stiffness: number; damping: number; mass: number };
+  /** The threshold tells how still it must be to count as at rest; a larger one ends it sooner. */
+  config: { stiffness: number; damping: number; mass: number; energyThreshold?: number };
 }
 
 /**
@@ -18,11 +19,12 @@ export function parallelSpring(springs: readonly Spring[], onEnd?: () => void): 
     if (moving === 0) onEnd?.();
   };
   for (const { value, toValue, config } of springs) {
-    value.set(
-      withSpring(toValue, config, isFinished => {
-        'worklet';
-        if (isFinished) scheduleOnRN(countDown);
-      }),
-    );
+    const spring = withSpring(toValue, config, isFinished => {
+      'worklet';
+      if (isFinished) scheduleOnRN(countDown);
+    });
+    // A frame's time is the one at which it was due, maybe before this moment: a stiff spring would begin with a leap
+    // backwards. After a pause, however short, it starts by the clock of the frames.
+    value.set(withDelay(1, spring));
   }
 }
