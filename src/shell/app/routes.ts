@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { appStore } from '#/core/store/appStore';
 import type { Orientation } from '#/platform/orientation';
 import type { RouteName, RouteParams } from '../routeParams';
-import { ComingSoon } from './ComingSoon';
 import { lazyScreen } from './lazyScreen';
 
 export interface AppRoute<Name extends RouteName> {
@@ -116,7 +115,9 @@ export const MAIN_ROUTES: AppRoutes = {
     ),
     idleType: 'game:trace:spellWords',
   },
-  DressUp: { component: ComingSoon },
+  DressUp: {
+    component: lazyScreen(() => import('#/modules/dress-up/DressUpStackScreen').then(m => m.DressUpStackScreen)),
+  },
   Tamagotchi: { component: lazyScreen(() => import('#/modules/tamagotchi').then(m => m.TamagotchiStackScreen)) },
   Collections: {
     component: lazyScreen(() =>

@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Pokračovat',
   error: 'Jejda!',
   close: 'Zavřít',
-  comingSoon: 'Už brzy',
   back: 'Zpět',
   tryAgain: 'Zkusit znovu',
   mailError: 'Napište nám na {{email}}',

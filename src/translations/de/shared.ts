@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Weiter',
   error: 'Hoppla!',
   close: 'Schließen',
-  comingSoon: 'Kommt bald',
   back: 'Zurück',
   tryAgain: 'Noch einmal versuchen',
   mailError: 'Schreiben Sie uns an {{email}}',

@@ -7,7 +7,6 @@ export const shared = {
   continue: 'Continue',
   error: 'Whoops!',
   close: 'Close',
-  comingSoon: 'Coming soon',
   back: 'Back',
   tryAgain: 'Try again',
   mailError: 'Email us at {{email}}',

@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Continuar',
   error: '¡Ups!',
   close: 'Cerrar',
-  comingSoon: 'Muy pronto',
   back: 'Atrás',
   tryAgain: 'Intentar de nuevo',
   mailError: 'Escríbanos a {{email}}',

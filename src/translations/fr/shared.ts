@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Continuer',
   error: 'Oups !',
   close: 'Fermer',
-  comingSoon: 'Bientôt disponible',
   back: 'Retour',
   tryAgain: 'Réessayer',
   mailError: 'Écrivez-nous à {{email}}',

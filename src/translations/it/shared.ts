@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Continua',
   error: 'Ops!',
   close: 'Chiudi',
-  comingSoon: 'In arrivo',
   back: 'Indietro',
   tryAgain: 'Riprova',
   mailError: 'Scriveteci a {{email}}',

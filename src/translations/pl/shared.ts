@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Dalej',
   error: 'Ojej!',
   close: 'Zamknij',
-  comingSoon: 'Już wkrótce',
   back: 'Wstecz',
   tryAgain: 'Spróbuj ponownie',
   mailError: 'Napisz do nas na {{email}}',

@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Continuar',
   error: 'Ops!',
   close: 'Fechar',
-  comingSoon: 'Em breve',
   back: 'Voltar',
   tryAgain: 'Tentar de novo',
   mailError: 'Escreva para {{email}}',

@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Продолжить',
   error: 'Ой!',
   close: 'Закрыть',
-  comingSoon: 'Скоро появится',
   back: 'Назад',
   tryAgain: 'Попробовать ещё раз',
   mailError: 'Напишите нам на {{email}}',

@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Devam et',
   error: 'Hay aksi!',
   close: 'Kapat',
-  comingSoon: 'Çok yakında',
   back: 'Geri',
   tryAgain: 'Tekrar dene',
   mailError: 'Bize {{email}} adresinden yazabilirsiniz',

@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: 'Продовжити',
   error: 'Ой!',
   close: 'Закрити',
-  comingSoon: 'Незабаром',
   back: 'Назад',
   tryAgain: 'Спробувати ще раз',
   mailError: 'Напишіть нам на {{email}}',

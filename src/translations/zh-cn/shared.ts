@@ -9,7 +9,6 @@ export const shared: Translations['shared'] = {
   continue: '继续',
   error: '哎呀！',
   close: '关闭',
-  comingSoon: '敬请期待',
   back: '返回',
   tryAgain: '再试一次',
   mailError: '请写信到 {{email}}',

@@ -67,10 +67,6 @@ const attention = `${inked(path('M82 16C88 6 100 6 106 16L176 132C182 143 175 15
 /** The cub shows the way to the next shelf: puzzles for older ones. */
 const otherApp = `${disc(93, 120, 84, '#B2E8E8')}${at(4, 76, 0.6, drawMascot(MASCOT_POSES.wave))}${at(124, 34, 1, inked(box(0, 0, 54, 96, 10, VIOLET) + box(6, 10, 42, 70, 5, PALETTE.white) + disc(27, 88, 4, PALETTE.white), 3.5))}${motif('puzzle', 132, 58, 38)}${sparkle(30, 40, 8, PALETTE.yellow)}${sparkle(160, 24, 7, PALETTE.pink)}`;
 
-/** The cub in a helmet among its blocks: something is being built here. */
-const helmet = `${inked(path('M30 50Q30 -12 100 -14Q170 -12 170 50Q100 26 30 50Z', PALETTE.yellow) + path('M18 58Q100 16 182 58Q192 62 188 50Q100 4 12 50Q8 62 18 58Z', shade(PALETTE.yellow, -0.12)), 4)}${stroke('M88 22Q86 2 90 -8M112 22Q114 2 110 -8', shade(PALETTE.yellow, -0.16), 6)}${stroke('M46 32Q50 8 72 -2', shade(PALETTE.yellow, 0.55), 6)}`;
-const building = `${disc(150, 116, 112, '#8E69F5')}${cloud(18, 34, 58)}${cloud(232, 66, 50)}${at(52, 214, 0.62, block('A', PALETTE.sky, -2))}${at(206, 214, 0.62, block('C', PALETTE.green, 3))}${at(210, 158, 0.62, block('B', PALETTE.pink, -5))}${at(68, 40, 0.84, drawMascot({ left: { x: 14, y: 112, bend: -14 }, right: { x: 150, y: 182, bend: 18, front: true }, mouth: 'open', hat: helmet }))}${motif('hammer', 18, 78, 66)}${sparkle(34, 176, 8, PALETTE.yellow)}${sparkle(262, 136, 8, PALETTE.yellow)}`;
-
 /** A new version comes down from the sky; the hill lies in the corner of a dark panel. */
 const parcel = `${sparkle(14, 30, 7, PALETTE.yellow)}${sparkle(124, 20, 6, PALETTE.pink)}${at(8, 16, 0.5, drawMascot(MASCOT_POSES.cheer))}${motif('present', 78, 82, 56, { rotate: 6 })}`;
 const darkHill = `${path('M0 240V84C40 60 92 84 108 132C140 134 168 180 170 240Z', '#4A2BA6')}${path('M0 240V150C44 132 96 168 112 240Z', '#5A38BC')}${sparkle(36, 40, 6, '#7B5CE0')}${sparkle(96, 76, 5, '#7B5CE0')}`;
@@ -148,7 +144,6 @@ export const shell: Picture[] = [
     art: `<g transform="matrix(-1 0 0 1 24 0)">${laurel()}</g>`,
   },
   { file: 'src/shell/app/images/update-background@opt.png', width: 360, height: 780, art: updateBackground },
-  { file: 'src/shell/app/images/building@opt.webp', width: 300, height: 276, art: building },
   { file: 'src/shell/app/time-limit/images/clock-corner@opt.png', width: 206, height: 120, art: clockCorner },
   { file: 'src/shell/app/time-limit/images/goodbye-corner@opt.png', width: 180, height: 190, art: goodbyeCorner },
   { file: 'src/shell/app/time-limit/images/evening@opt.webp', width: 640, height: 360, art: quietEvening },

@@ -43,7 +43,7 @@ export function PersonFace({ ref, style }: Props) {
 const styles = StyleSheet.create({
   face: {
     position: 'absolute',
-    bottom: moderateScale(10),
+    bottom: -moderateScale(10),
     width: moderateScale(92),
     height: moderateScale(76),
     alignItems: 'center',

@@ -24,7 +24,7 @@ const { beard, hat, glasses, hair, scarf, bag, jacket, shoes, pants } = DRESS_UP
 const PLACES: readonly Place[] = [
   { entity: 'beard', find: id => beard[id], maps: touchMaps.beard, edge: 138 },
   { entity: 'hat', find: id => hat[id], maps: touchMaps.hat, edge: 138 },
-  { entity: 'glasses', find: id => glasses[id], maps: touchMaps.glasses, edge: 52 },
+  { entity: 'glasses', find: id => glasses[id], maps: touchMaps.glasses, edge: 72 },
   { entity: 'hair', find: findFrontHair, maps: touchMaps.hairFront, edge: 0 },
   { entity: 'scarf', find: id => scarf[id], maps: touchMaps.scarf, edge: 126 },
   { entity: 'bag', find: id => bag[id], maps: touchMaps.bag, edge: 126 },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { cancelAnimation, makeMutable, useAnimatedStyle } from 'react-native-reanimated';
+import { cancelAnimation, makeMutable, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
 import { appStore } from '#/core/store/appStore';
 import { setSkin } from '#/core/store/dressUpActions';
 import type { DressUpSkin } from '#/core/store/records';
@@ -10,7 +10,8 @@ type Config = Spring['config'];
 
 const CALM: Config = { stiffness: 100, damping: 20, mass: 1 };
 const TILT: Config = { stiffness: 100, damping: 15, mass: 1 };
-const SQUASH: Config = { stiffness: 10_800, damping: 120, mass: 1 };
+/** Over as soon as it looks so: the child waits for the new hat. */
+const SQUASH: Config = { stiffness: 10_800, damping: 120, mass: 1, energyThreshold: 1e-3 };
 const LOWER: Config = { stiffness: 300, damping: 20, mass: 1 };
 const RAISE: Config = { stiffness: 1620, damping: 80, mass: 1 };
 const WAVE: Config = { stiffness: 18_000, damping: 280, mass: 1 };
@@ -52,7 +53,7 @@ const toRest = (target: Target): Target => Object.fromEntries(Object.keys(target
 const between = (from: number, to: number) => from + Math.random() * (to - from);
 
 /** All that a figure can do with its limbs. What is under way stops when a new move takes its values. */
-function createMotion(values: Values) {
+function createMotion(values: Values, isStill: boolean) {
   /** Clothes that are chosen and not yet put on. */
   let chosen: Partial<DressUpSkin> | undefined;
 
@@ -65,6 +66,8 @@ function createMotion(values: Values) {
     parallelSpring(step, later.length > 0 ? () => runInTurn(later, onEnd) : onEnd);
 
   const breathe = () => {
+    // A breath that may not move would be over at once, and the next one, without end.
+    if (isStill) return;
     // It goes on by itself when the clothes are changed.
     if (chosen) return;
     stop(BREATH);
@@ -89,19 +92,22 @@ function createMotion(values: Values) {
       ];
       runInTurn([head(-6, 6), ...[-4, 0, -4, 0].map(nod), head(0, 0)], breathe);
     },
-    /** Down, into the new clothes, and up again. What is chosen meanwhile is put on together with the first. */
+    /** Down, into the new clothes, and up again. What is chosen on the way down is put on together with the first. */
     change: (clothes: Partial<DressUpSkin>, onDressed: () => void) => {
-      const wanted = { ...chosen, ...clothes };
-      const worn = { ...appStore.getState().dressUp.skin, ...chosen };
-      if (Object.entries(clothes).every(([name, value]) => worn[name as keyof DressUpSkin] === value)) return;
-      chosen = wanted;
-      stop(BREATH);
-      parallelSpring(toSprings(SQUASHED, SQUASH), () => {
+      const before = { ...appStore.getState().dressUp.skin, ...chosen };
+      if (Object.entries(clothes).every(([name, value]) => before[name as keyof DressUpSkin] === value)) return;
+      const isSinking = chosen !== undefined;
+      chosen = { ...chosen, ...clothes };
+      if (isSinking) return;
+      const dress = () => {
+        appStore.dispatch(setSkin(chosen!));
         chosen = undefined;
-        appStore.dispatch(setSkin(wanted));
         onDressed();
         breathe();
-      });
+      };
+      stop(BREATH);
+      if (isStill) dress();
+      else parallelSpring(toSprings(SQUASHED, SQUASH), dress);
     },
     stop: () => {
       for (const value of Object.values(values)) cancelAnimation(value);
@@ -111,8 +117,9 @@ function createMotion(values: Values) {
 
 /** A figure breathes from the start and waves once; the one that is being dressed also looks around now and then. */
 export function usePersonMotion(isLive: boolean) {
+  const isStill = useReducedMotion();
   const [values] = useState(createValues);
-  const [motion] = useState(() => createMotion(values));
+  const [motion] = useState(() => createMotion(values, isStill));
 
   useEffect(() => {
     const timers = [

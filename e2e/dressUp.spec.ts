@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+/** The screens below stay: the last one lies on top. */
+const find = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string) => find(page, name).click();
+const close = (page: Page) => press(page, 'Close');
+const characters = (page: Page) => page.getByRole('button', { name: /^Character \d$/ });
+const pictures = (page: Page) => page.getByRole('img', { name: /^Picture \d$/ });
+
+/** Only what is near the part of a list that is seen has a view. */
+async function scrollTo(page: Page, name: string): Promise<void> {
+  await find(page, 'Hat 1').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(find(page, name)).toBeVisible({ timeout: 300 });
+  }).toPass();
+}
+
+/** Touches a thing where it is painted. */
+async function touch(page: Page, thing: string): Promise<void> {
+  const { x, y, width, height } = (await page.getByTestId(thing).last().boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+}
+
+test('a child makes a second character, whose hat comes off at a touch; both are kept', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/topic/33' });
+  await press(page, 'Dress-up');
+  await expect(characters(page)).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /^Delete/ })).toHaveCount(0);
+
+  await press(page, 'New character');
+  await press(page, 'Hat');
+  await scrollTo(page, 'Hat 33');
+  await press(page, 'Hat 33');
+  await expect(page.getByTestId('hat-33')).toBeVisible();
+  await touch(page, 'hat-33');
+  await expect(page.getByTestId('hat-33')).toHaveCount(0);
+  await press(page, 'Shoes');
+  // Two presses before the first pair is on: the last one counts.
+  await press(page, 'Shoes 1');
+  await press(page, 'Shoes 2');
+  await expect(page.getByTestId('shoes-2')).toHaveCount(2);
+
+  // Nothing waits for the child to go back.
+  await page.goto('/app/dress-up');
+  await expect(characters(page)).toHaveCount(2);
+  await expect(characters(page).last().getByTestId('shoes-2')).toHaveCount(2);
+  await press(page, 'Delete: Character 1');
+  await expect(characters(page)).toHaveCount(1);
+  await expect(characters(page).getByTestId('shoes-2')).toHaveCount(2);
+});
+
+test('a picture is kept until it is deleted, and none is shown that the disk has no room for', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/dress-up' });
+  await press(page, 'Character 1');
+  await press(page, 'Save');
+  await expect(pictures(page)).toHaveCount(1);
+  await close(page);
+  await press(page, 'Save');
+  await expect(pictures(page)).toHaveCount(2);
+  await press(page, 'Delete: Picture 1');
+  await expect(pictures(page)).toHaveCount(1);
+  await close(page);
+
+  await page.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('', 'QuotaExceededError');
+    };
+  });
+  await press(page, 'Save');
+  await page.getByRole('alertdialog', { name: 'Storage space running out' }).getByRole('button').click();
+  await press(page, 'Pictures');
+  await expect(pictures(page)).toHaveCount(1);
+
+  await page.goto('/app/dress-up');
+  await press(page, 'Character 1');
+  await press(page, 'Pictures');
+  await expect(pictures(page)).toHaveCount(1);
+});
