@@ -19,7 +19,7 @@ const WAVE: Config = { stiffness: 18_000, damping: 280, mass: 1 };
 const LOOKS_EVERY = 10_000;
 
 /** Lengths and degrees, all 0 at rest. */
-const createValues = () => ({
+export const createValues = () => ({
   headX: makeMutable(0),
   headY: makeMutable(0),
   headRotate: makeMutable(0),
@@ -53,7 +53,7 @@ const toRest = (target: Target): Target => Object.fromEntries(Object.keys(target
 const between = (from: number, to: number) => from + Math.random() * (to - from);
 
 /** All that a figure can do with its limbs. What is under way stops when a new move takes its values. */
-function createMotion(values: Values, isStill: boolean) {
+export function createMotion(values: Values, isStill: boolean) {
   /** Clothes that are chosen and not yet put on. */
   let chosen: Partial<DressUpSkin> | undefined;
 
