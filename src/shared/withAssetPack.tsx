@@ -40,6 +40,7 @@ function PackLoader({ progress }: { progress: number }) {
   return (
     <View style={styles.screen}>
       <Bouncer />
+      <ZImage source={require('./images/mentor-bust@opt.png')} style={styles.cub} resizeMode="contain" />
       <View role="progressbar" aria-valuenow={progress} aria-valuemin={0} aria-valuemax={100} style={styles.track}>
         <View style={[styles.fill, { width: `${progress}%` }]} />
       </View>
@@ -57,7 +58,7 @@ function PackLoader({ progress }: { progress: number }) {
 
 const BALLS = ['#FFDF60', '#5CBB73', '#8E6DF2'];
 
-/** Three balls that hop one after the other. */
+/** Three balls that the cub keeps in the air, one after the other. */
 function Bouncer() {
   const time = useSharedValue(0);
   useEffect(() => {
@@ -84,15 +85,16 @@ const CLOSE_LEFT = moderateScale(SPACING.regular);
 const CLOSE_TOP = moderateScale(SPACING.small);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#E3F4FE' },
   balls: {
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    width: moderateScale(96),
-    height: moderateScale(96),
-    marginBottom: moderateScale(SPACING.small),
+    width: moderateScale(120),
+    height: moderateScale(72),
+    marginBottom: moderateScale(SPACING.tiny),
   },
+  cub: { width: moderateScale(120), height: moderateScale(120) },
   ball: { width: moderateScale(24), height: moderateScale(24), borderRadius: moderateScale(12) },
   track: {
     width: moderateScale(300),
@@ -100,10 +102,10 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(SPACING.small),
     borderRadius: moderateScale(9),
     overflow: 'hidden',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: '#FFFFFF',
   },
   fill: { height: '100%', borderRadius: moderateScale(9), backgroundColor: '#5CBB73' },
-  label: { ...textObject('bold'), color: '#CDD4D7' },
+  label: { ...textObject('bold'), color: '#4A3F6F' },
   close: { position: 'absolute', zIndex: 10 },
   cross: { width: moderateScale(36), height: moderateScale(36) },
 });

@@ -5,7 +5,7 @@ import { CloseIcon } from '#/shared/CloseIcon';
 import { useCloseGame } from '#/shared/games/useCloseGame';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { withAssetPack } from '#/shared/withAssetPack';
@@ -44,8 +44,8 @@ export const GladesScreen = withAssetPack(GladeList, AssetPacksIds.Glade);
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#2E8B40' },
   list: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  glade: { marginHorizontal: moderateScale(SPACING.regular), alignItems: 'center' },
+  glade: { marginHorizontal: roomScale(SPACING.regular), alignItems: 'center' },
   pressed: { transform: [{ scale: 0.95 }] },
-  preview: { width: moderateScale(186), height: moderateScale(204) },
-  name: { ...textObject('bold', 'regular', 'header'), marginTop: moderateScale(SPACING.tiny), color: 'white' },
+  preview: { width: roomScale(186), height: roomScale(204) },
+  name: { ...textObject('bold', 'regular', 'header'), marginTop: roomScale(SPACING.tiny), color: 'white' },
 });

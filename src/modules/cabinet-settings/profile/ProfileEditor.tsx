@@ -10,7 +10,7 @@ import { captureException } from '#/platform/crashReports';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
 import { GREY } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject, textStyle } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
@@ -125,7 +125,7 @@ function NameField() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.regular) },
-  avatar: { width: moderateScale(72), height: moderateScale(72) },
+  avatar: { width: roomScale(96), height: roomScale(96) },
   badge: {
     position: 'absolute',
     zIndex: 9,
@@ -137,9 +137,9 @@ const styles = StyleSheet.create({
   nameRow: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: moderateScale(260),
-    height: moderateScale(48),
-    borderRadius: moderateScale(24),
+    width: roomScale(260),
+    height: roomScale(48),
+    borderRadius: roomScale(24),
     backgroundColor: '#ECF2FF',
   },
   pencilButton: { padding: moderateScale(SPACING.small) },
