@@ -1,10 +1,15 @@
 /** Cards of the hand-built puzzles on the track: the puzzle itself, small. */
-import { at, box } from '../../../art/ink';
+import { at } from '../../../art/ink';
 import { shade } from '../../../art/style';
 import type { Picture } from '../picture';
 import { scenes } from './scenes';
 
-const [WIDTH, HEIGHT] = [216, 192];
+/** Every card of the track has a picture of this size, in such a frame. */
+const [WIDTH, HEIGHT] = [192, 126];
+const FRAME = 3;
+/** What the tables below are written for, and how large it is on the card. */
+const TABLE = { width: 216, height: 192 };
+const SCALE = (HEIGHT - 6 * FRAME) / TABLE.height;
 
 type Piece = [name: string, x: number, y: number, width: number];
 
@@ -173,16 +178,19 @@ const find = (name: string): Picture => {
   return picture;
 };
 
+function drawPiece([name, x, y, width]: Piece, place: number): string {
+  const picture = find(name);
+  // Each piece keeps its own names for the shapes that it cuts with.
+  const art = picture.art.replace(/(id="|url\(#)/g, `$1p${place}`);
+  return at(x, y, width / picture.width, art);
+}
+
 export const scenePreviews: Picture[] = Object.entries(CARDS).map(([id, { ground, pieces }]) => ({
   file: `server/media/files/scenes/${id}.svg`,
   width: WIDTH,
   height: HEIGHT,
-  art: `${box(0, 0, WIDTH, HEIGHT, 0, ground)}${box(6, 6, WIDTH - 12, HEIGHT - 12, 18, shade(ground, 0.12))}${pieces
-    .map(([name, x, y, width], place) => {
-      const picture = find(name);
-      // Each piece keeps its own names for the shapes that it cuts with.
-      const art = picture.art.replace(/(id="|url\(#)/g, `$1p${place}`);
-      return at(x, y, width / picture.width, art);
-    })
-    .join('')}`,
+  art:
+    `<rect x="${FRAME}" y="${FRAME}" width="${WIDTH - 2 * FRAME}" height="${HEIGHT - 2 * FRAME}" rx="20" ` +
+    `fill="${ground}" stroke="${shade(ground, -0.18)}" stroke-width="5"/>` +
+    at((WIDTH - TABLE.width * SCALE) / 2, (HEIGHT - TABLE.height * SCALE) / 2, SCALE, pieces.map(drawPiece).join('')),
 }));

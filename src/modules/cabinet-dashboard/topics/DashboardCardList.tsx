@@ -51,5 +51,6 @@ export function DashboardCardList<Item extends Row>({ items, renderItem }: Props
 
 const styles = StyleSheet.create({
   list: { position: 'absolute', top: 0, bottom: roomScale(-SPACING.small), left: 0, right: 0 },
-  row: { alignItems: 'center', paddingVertical: roomScale(SPACING.regular) },
+  // A few cards stand below the topic's name.
+  row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: roomScale(SPACING.regular) },
 });
