@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(21),
     backgroundColor: '#DFF3FF',
   },
-  ageText: { ...textObject('bold', 'small', 'text'), color: '#2E7DB8' },
+  ageText: { ...textObject('bold', 'small', 'text'), color: '#1F6A9E' },
   footer: { paddingTop: moderateScale(SPACING.medium), paddingHorizontal: moderateScale(SPACING.medium) },
   // Both rows are as high as a fingertip.
   account: { height: 44, marginTop: moderateScale(SPACING.tiny), alignItems: 'center', justifyContent: 'center' },
