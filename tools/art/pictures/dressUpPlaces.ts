@@ -151,7 +151,7 @@ const beach = (w: number) =>
 
 const forest = (w: number) =>
   sheet(w, 0, H, '#CFF1D3') +
-  repeat(9, i => pine((i + 0.3) * (w / 9), 240, 150 + ((i * 37) % 60), '#A8DFAF', '#A6CBA3')) +
+  repeat(9, i => pine((i + 0.3) * (w / 9), 262, 164 + ((i * 37) % 60), '#A8DFAF', '#A6CBA3')) +
   hills(w, 226, H, '#8FD383', { waves: 2, height: 20 }) +
   roundTree(36, 262, 210, '#62C377') +
   pine(w - 40, 262, 220, '#4CB383') +
