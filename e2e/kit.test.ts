@@ -43,6 +43,9 @@ test('a notice closes by its icon, beside it, by Escape and by back, not by a ta
     await close();
     await expect(notice).toHaveCount(0);
   }
+  await press(page, 'EditUserModal');
+  await page.getByLabel('Surname').press('Escape');
+  await expect(page.getByLabel('Surname')).toHaveCount(0);
 });
 
 test('music waits for the first touch', async ({ openApp, backend, page }) => {

@@ -82,8 +82,13 @@ test('a switch is saved when the parent leaves the page; a look alone saves noth
   const page = await openApp({ as: CHILD });
   const saved = () => backend.requests('/user/settings.json');
   await openSettings(page);
-  await tabs(page).first().click();
+  const title = page.getByRole('heading', { name: 'Settings' });
+  await title.hover();
+  await page.mouse.wheel(0, 600);
+  await expect(title).not.toBeInViewport();
+  await tabs(page).nth(1).click();
   await tabs(page).last().click();
+  await expect(title).toBeInViewport();
   await page.getByRole('switch', { name: 'Text of puzzles' }).click();
   expect(await saved()).toEqual([]);
   await leaveZone(page);

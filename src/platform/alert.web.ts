@@ -40,8 +40,6 @@ function openDialog(title: string, message: string | undefined, buttons: AlertBu
   dialog.append(style, element('h2', title), element('p', message ?? ''), row);
   // Like on phones, a question with two answers can't be left without one.
   if (buttons.length > 1) dialog.addEventListener('cancel', event => event.preventDefault());
-  // Escape is meant for the alert, not for what lies below it.
-  dialog.addEventListener('keydown', event => event.stopPropagation());
   dialog.addEventListener('close', () => {
     dialog.remove();
     waiting.shift();

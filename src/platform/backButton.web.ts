@@ -10,14 +10,17 @@ export function onBackButton(closeTopmost: () => boolean, goBack: () => boolean)
     else window.addEventListener('pointerdown', catchNext, { once: true });
   };
   const handleKey = ({ key, isComposing }: KeyboardEvent) => {
-    if (key === 'Escape' && !isComposing) closeTopmost();
+    // An alert closes by itself, and nothing below it.
+    const isForAlert = document.querySelector('dialog[open]') !== null;
+    if (key === 'Escape' && !isComposing && !isForAlert) closeTopmost();
   };
   catchNext();
   window.addEventListener('popstate', handleBack);
-  window.addEventListener('keydown', handleKey);
+  // Heard on its way down: text fields let no key come up again.
+  window.addEventListener('keydown', handleKey, true);
   return () => {
     window.removeEventListener('popstate', handleBack);
-    window.removeEventListener('keydown', handleKey);
+    window.removeEventListener('keydown', handleKey, true);
     window.removeEventListener('pointerdown', catchNext);
   };
 }

@@ -1,6 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCallback, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   Easing,
   useAnimatedRef,
@@ -38,11 +45,15 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
     header.set(hides ? withTiming(1, HIDE) : withTiming(0, SHOW));
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      scrollView.current?.scrollTo({ y: 0, animated: false });
-    }, [scrollView]),
-  );
+  const scrollUp = useCallback(() => scrollView.current?.scrollTo({ y: 0, animated: false }), [scrollView]);
+  useFocusEffect(scrollUp);
+
+  /** Browsers scroll only what shows, and a page shows a moment after it got the focus: until then it has no height. */
+  const shownHeight = useRef(0);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!shownHeight.current) scrollUp();
+    shownHeight.current = layout.height;
+  };
 
   return (
     <View style={[styles.page, wrapperStyles]}>
@@ -52,6 +63,7 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
         showsVerticalScrollIndicator={false}
         {...props}
         ref={scrollView}
+        onLayout={onLayout}
         scrollEventThrottle={16}
         onScroll={onScroll}
         contentContainerStyle={[
