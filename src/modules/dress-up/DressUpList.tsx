@@ -145,16 +145,23 @@ const SIDE = moderateScale(SPACING.xhuge);
 const SMALLER = 0.8;
 const WIDTH = moderateScale(200 * SMALLER);
 const HEIGHT = moderateScale(350 * SMALLER);
-const BELOW = moderateScale(36);
+/** Room for a finger. */
+const BELOW = Math.max(44, moderateScale(36));
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center' },
   row: { minWidth: '100%', alignItems: 'center', justifyContent: 'center' },
-  character: { width: WIDTH + moderateScale(SPACING.medium), alignItems: 'center' },
+  character: { width: WIDTH + moderateScale(SPACING.medium), height: HEIGHT + BELOW, alignItems: 'center' },
   figure: { width: WIDTH, height: HEIGHT, alignItems: 'center', justifyContent: 'flex-end' },
   small: { transform: [{ scale: SMALLER }], transformOrigin: 'bottom' },
-  delete: { height: BELOW, alignItems: 'center', justifyContent: 'flex-end' },
+  delete: { width: BELOW, height: BELOW, alignItems: 'center', justifyContent: 'center' },
   cross: { width: moderateScale(34), height: moderateScale(34) },
-  new: { paddingHorizontal: moderateScale(SPACING.big) },
+  /** It stands on the same floor. */
+  new: {
+    height: HEIGHT + BELOW,
+    justifyContent: 'flex-end',
+    paddingBottom: BELOW,
+    paddingHorizontal: moderateScale(SPACING.big),
+  },
   plus: { width: moderateScale(132), height: moderateScale(224) },
 });
