@@ -2,7 +2,7 @@
  * Builds what the browser gets into `.build/web`: the stage at its top, the app in `app/`, the local pages in
  * `app/Web.bundle/`. `node tools/build.mjs pages` builds one step only: "pages", "stage" or "app".
  */
-import { cpSync, existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { compress } from './lib/compress.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
@@ -23,10 +23,10 @@ async function bundle(from, to) {
   if (!existsSync(path.join(from, 'main.ts'))) return;
   const { build } = await import('esbuild');
   mkdirSync(to, { recursive: true });
-  cpSync(path.join(from, 'index.html'), path.join(to, 'index.html'));
-  await build({
+  const { outputFiles } = await build({
     entryPoints: [path.join(from, 'main.ts')],
     outdir: to,
+    write: false,
     bundle: true,
     minify: true,
     target: TARGETS,
@@ -36,6 +36,15 @@ async function bundle(from, to) {
     define: { 'process.env.EXPO_PUBLIC_API_URL': JSON.stringify(process.env.EXPO_PUBLIC_API_URL ?? '') },
     logLevel: 'error',
   });
+  // One file, since each further one would cost a browser another way to the server.
+  let page = readFileSync(path.join(from, 'index.html'), 'utf8');
+  for (const { path: file, text, contents } of outputFiles) {
+    const name = path.basename(file);
+    if (name === 'main.js') page = page.replace('<script src="main.js"></script>', () => `<script>${text}</script>`);
+    else if (name === 'main.css') page = page.replace(/<link rel="stylesheet".*\/>/, () => `<style>${text}</style>`);
+    else writeFileSync(file, contents);
+  }
+  writeFileSync(path.join(to, 'index.html'), page);
 }
 
 /** The Android build copies `Web.bundle` among its assets, the browser gets it beside the app. */

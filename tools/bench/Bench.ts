@@ -68,8 +68,8 @@ export class Bench {
 
 export const CARD = '[data-testid="logic-card"]';
 
-/** The card to solve bounces: a pointer that waits for it to stand still may wait for ever on a busy machine. */
-export const pressCard = (card: Locator) => card.click({ force: true });
+/** The card to solve bounces, and its track slides to it: a pointer that aims first may miss it. */
+export const pressCard = (card: Locator) => card.dispatchEvent('click');
 
 /** What the browser's main thread has worked so far, and what lies in its memory. */
 export async function getMetrics(session: CDPSession) {
