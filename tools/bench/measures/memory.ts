@@ -1,4 +1,4 @@
-import type { CDPSession, Page } from '@playwright/test';
+import { type CDPSession, expect, type Page } from '@playwright/test';
 import { solveAndGoOn } from '../../../e2e/solvePuzzle';
 import { type Card, getCards } from '../../../server/training/logicCourse';
 import { Bench, CARD, getMetrics, inspect, pressCard } from '../Bench';
@@ -45,7 +45,12 @@ async function solveCard(page: Page, card: Card): Promise<void> {
   await open.first().waitFor();
   // The same kind comes again further on, and the page holds the cards in any order.
   const places = await open.evaluateAll(cards => cards.map(element => element.getBoundingClientRect().x));
-  await pressCard(open.nth(places.indexOf(Math.min(...places))));
+  const next = open.nth(places.indexOf(Math.min(...places)));
+  // The first press may come while the card before still closes.
+  await expect(async () => {
+    await pressCard(next);
+    await page.getByRole('button', { name: 'Submit' }).waitFor({ timeout: 5000 });
+  }).toPass({ timeout: 60_000 });
   for (const problemId of card.problemIds) await solveAndGoOn(page, problemId);
   // The result of a finished block.
   if (card.blockId) await page.getByRole('button', { name: 'Close' }).click();
