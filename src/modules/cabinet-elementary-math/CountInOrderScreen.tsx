@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { PageHost } from '#/shared/games/PageHost';
 import { useCelebration } from '#/shared/games/useCelebration';
@@ -28,14 +28,14 @@ export function CountInOrderScreen() {
   const { celebrate, confetti } = useCelebration(() => setProgress(getNextScene));
   useOfflineGame();
 
-  const { height } = useWindowDimensions();
   const isIntro = progress.index === 0;
   const state = useMemo(
     (): CountInOrderPageInput => ({
       type: 'config',
-      data: { ...config, offset: stretch(config.offset, height), isIntro },
+      // Not followed: a turned tablet keeps the count, and a new state would begin the scene again.
+      data: { ...config, offset: stretch(config.offset, Dimensions.get('window').height), isIntro },
     }),
-    [config, isIntro, height],
+    [config, isIntro],
   );
 
   const receive = (message: CountInOrderPageOutput) => {

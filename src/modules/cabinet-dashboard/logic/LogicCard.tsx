@@ -65,7 +65,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
             <Picture item={item} isOnline={isOnline} />
             {!isOnline && <OfflineVeil />}
             <ZImage source={require('../images/shadow@opt.png')} resizeMode="stretch" style={styles.shadow} />
-            {isLocked && <Lock canOpen={!item.isPredict} />}
+            <Lock key={item.id} isLocked={isLocked} />
           </>
         }
         footer={<CardName name={item.name} isBesideBadge={boxState === BOX_STATE.COMPLETED} />}

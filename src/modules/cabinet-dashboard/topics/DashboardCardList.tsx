@@ -1,7 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { Fragment, type ReactNode, useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { roomScale, SPACING } from '#/shared/scaling';
+import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { TRACK_EDGE } from '../track/trackSizes';
 
 interface Row {
@@ -17,40 +19,34 @@ interface Props<Item> {
 /** A card and the free space on either side of it. */
 const ITEM_LENGTH = roomScale(234);
 
-const getItemLayout = (_: unknown, index: number) => ({ length: ITEM_LENGTH, offset: index * ITEM_LENGTH, index });
+const getType = ({ type = '' }: Row) => type;
+const getWidth = () => ITEM_LENGTH;
 
 /** A row of cards of one width. New cards are shown from the first one on. */
 export function DashboardCardList<Item extends Row>({ items, renderItem }: Props<Item>) {
   const { left, right } = useSafeArea();
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<TrackListHandle>(null);
+  const scrollX = useSharedValue(0);
   const { width } = useWindowDimensions();
-  const rowsOnScreen = Math.ceil(width / ITEM_LENGTH);
+  // A few cards stand below the topic's name.
+  const room = (width - items.length * ITEM_LENGTH) / 2;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the cards change
   useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    list.current?.scrollToStart();
   }, [items]);
 
   return (
-    <FlatList
+    <TrackList
       ref={list}
-      horizontal
-      data={items as Item[]}
-      renderItem={({ item }) => <>{renderItem(item)}</>}
-      keyExtractor={({ type, id }, index) => `${type}-${id}-${index}`}
-      getItemLayout={getItemLayout}
-      initialNumToRender={rowsOnScreen}
-      maxToRenderPerBatch={rowsOnScreen}
-      windowSize={rowsOnScreen}
-      showsHorizontalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={[styles.row, { paddingLeft: TRACK_EDGE + left, paddingRight: TRACK_EDGE + right }]}
+      items={items}
+      getType={getType}
+      getWidth={getWidth}
+      renderItem={item => <Fragment key={`${item.type}-${item.id}`}>{renderItem(item)}</Fragment>}
+      scrollX={scrollX}
+      start={Math.max(TRACK_EDGE + left, room)}
+      end={TRACK_EDGE + right}
+      style={{ bottom: roomScale(-SPACING.small) }}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  list: { position: 'absolute', top: 0, bottom: roomScale(-SPACING.small), left: 0, right: 0 },
-  // A few cards stand below the topic's name.
-  row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: roomScale(SPACING.regular) },
-});

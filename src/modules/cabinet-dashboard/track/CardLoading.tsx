@@ -1,25 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { pickOfflineImage } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
 import { roomScale } from '#/shared/scaling';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { CardFrame, OfflineVeil } from './CardFrame';
 
-const START = roomScale(-150);
-const END = roomScale(200);
+/** The stripe waits a second and sweeps over the card. The device moves it: the script has enough to do while cards load. */
 const PAUSE = 1000;
 const SWEEP = 400;
+const placeAt = (x: number) => ({
+  transform: [{ rotate: '30deg' }, { translateY: -100 }, { translateX: roomScale(x) }],
+});
+const SWEEPING = {
+  animationName: { from: placeAt(-150), [`${(100 * PAUSE) / (PAUSE + SWEEP)}%`]: placeAt(-150), to: placeAt(200) },
+  animationDuration: PAUSE + SWEEP,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
 
 /** Stands in for a card that isn't there yet. */
 export function CardLoading({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -45,21 +44,9 @@ function OfflinePicture() {
 
 /** Covers a picture that is on its way. */
 export function Shimmer() {
-  const sweep = useSharedValue(0);
-  useEffect(() => {
-    sweep.set(withRepeat(withDelay(PAUSE, withTiming(1, { duration: SWEEP, easing: Easing.linear })), -1));
-    return () => cancelAnimation(sweep);
-  }, [sweep]);
-  const stripe = useAnimatedStyle(() => ({
-    transform: [
-      { rotate: '30deg' },
-      { translateY: -100 },
-      { translateX: interpolate(sweep.get(), [0, 1], [START, END]) },
-    ],
-  }));
   return (
     <View style={styles.ground}>
-      <Animated.View style={[styles.stripe, stripe]} />
+      <Animated.View style={styles.stripe} />
     </View>
   );
 }
@@ -67,7 +54,7 @@ export function Shimmer() {
 const styles = StyleSheet.create({
   card: { marginHorizontal: roomScale(9) },
   ground: { position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: '#E5E8FE', pointerEvents: 'none' },
-  stripe: { width: roomScale(78), height: roomScale(300), backgroundColor: '#DDE1FF' },
+  stripe: { ...SWEEPING, width: roomScale(78), height: roomScale(300), backgroundColor: '#DDE1FF' },
   name: {
     alignSelf: 'center',
     width: roomScale(94),

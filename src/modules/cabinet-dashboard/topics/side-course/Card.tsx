@@ -58,7 +58,7 @@ export function Card({ item, number, onPress }: Props) {
           <>
             <Preview key={item.id} url={item.preview?.url} />
             {!isOnline && <OfflineVeil />}
-            {isLocked && <Lock />}
+            <Lock key={item.id} isLocked={isLocked} />
           </>
         }
       />
