@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-/** What a fingertip covers, on every device: never scaled. */
-const FINGERTIP = 44;
+/** A fingertip covers 44 points on every device; cards may be drawn a little smaller, with all that lies on them. */
+const FINGERTIP = 48;
 
 /** The first child of a control: a finger beside a small picture still meets it, in browsers as on phones. */
 export function FingerReach() {

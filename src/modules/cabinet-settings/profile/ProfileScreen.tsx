@@ -5,6 +5,7 @@ import { ParentGateTriggers } from '#/core/enums';
 import { useAppSelector } from '#/core/store/appStore';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { ParentZoneButton } from '#/shared/catalogue/ParentZoneButton';
+import { DEEP_GREEN } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Analytics } from '#/shell/Analytics';
@@ -50,7 +51,7 @@ export function ProfileScreen() {
           trigger={ParentGateTriggers.MENU_PARENTS_BUTTON}
           propsStyle={styles.parentsButton}
           textStyle={styles.parentsText}
-          colorPersonIcon={GREEN}
+          colorPersonIcon={DEEP_GREEN}
         />
       </View>
       {isSheetOpen && <AvatarSheet onClose={() => setSheetOpen(false)} />}
@@ -58,11 +59,9 @@ export function ProfileScreen() {
   );
 }
 
-const GREEN = '#3B7F31';
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   parents: { position: 'absolute', zIndex: 10 },
   parentsButton: { minWidth: moderateScale(116), height: moderateScale(36), backgroundColor: '#DEF4DA' },
-  parentsText: { color: GREEN },
+  parentsText: { color: DEEP_GREEN },
 });
