@@ -1,12 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { CONFIG } from '#/core/config/ageLevels';
 import type { ThreadProblem } from '#/core/content/Thread';
 import { Complexity } from '#/core/content/targetLessons';
 import { InfoTabsNames } from '#/core/enums';
 import { appStore } from '#/core/store/appStore';
+import { toPixels } from '#/core/training/PreloadService';
 import { ThreadService } from '#/core/training/ThreadService';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { GREY } from '#/shared/colors';
@@ -152,7 +153,9 @@ function Preview({ problem: { preview } }: { problem: ThreadProblem }) {
   return (
     <View style={styles.frame}>
       <View style={styles.preview}>
-        {preview?.url ? <Image source={{ uri: preview.url }} resizeMode="contain" style={styles.preview} /> : null}
+        {preview?.url ? (
+          <ZImage source={toPixels(preview.url, 100)} resizeMode="contain" style={styles.preview} />
+        ) : null}
       </View>
     </View>
   );
