@@ -8,7 +8,6 @@ import { fetchAhead, packsComeLater } from '#/platform/packDelivery';
 export const AssetPacksIds = {
   Music: 'music',
   Tamagotchi: 'tamagotchi',
-  Memory: 'memory',
   Glade: 'glade',
   DressUp: 'games',
 } as const;

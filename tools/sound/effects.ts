@@ -120,7 +120,7 @@ const rewards: Effect[] = [
     offset: -4,
   },
   {
-    file: `${REWARDS}/11_sticker@opt.mp3`,
+    file: 'src/shared/sounds/prize@opt.mp3',
     formula: '0.8*sin(2*PI*(300*t+2400*t*t))*exp(-24*t)*(1-exp(-700*t))',
     seconds: 0.24,
     offset: -4,

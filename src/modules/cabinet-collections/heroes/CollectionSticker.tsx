@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CollectionCard } from '#/core/collections/CollectionCard';
+import { PrizeReveal } from '#/shared/PrizeReveal';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { isMentorSpeaking } from '../mentor/isMentorSpeaking';
 import { StickerCountdown } from './StickerCountdown';
-import { StickerReveal } from './StickerReveal';
 
 const { BOUGHT, READY_TO_OPEN, OPENED } = CollectionCard.CARD_STATE;
 
@@ -46,13 +46,19 @@ export function CollectionSticker({ card, isRevealed, onRevealed, openPreview }:
         <ZImage source={card.preview} style={styles.picture} />
         <View style={[styles.picture, styles.cover]} />
         {isRevealed && (
-          <StickerReveal
-            picture={card.preview}
+          <PrizeReveal
+            delay={400}
+            stars={require('../images/sticker-stars@opt.webp')}
+            starsSize={roomScale(570)}
+            style={StyleSheet.absoluteFill}
             onEnd={() => {
               onRevealed(card);
               setState(OPENED);
             }}
-          />
+          >
+            <ZImage source={require('../images/sticker-present-bg@opt.png')} style={styles.halo} />
+            <ZImage source={card.preview} style={styles.picture} />
+          </PrizeReveal>
         )}
       </View>
     );

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import { ZImageBackground } from '#/shared/ZImage';
-import { PICTURES } from '../musicPack';
 import { useKeys } from '../useKeys';
 import { useNotes } from '../useNotes';
 import { useUnit } from '../useUnit';
 import { Key } from './Key';
+import { KeyRow } from './KeyRow';
 
 const BARS = [
   { id: 'C', shade: '#E95C2F', border: '#F56F43', color: '#FF8C66' },
@@ -34,47 +32,38 @@ export function Glockenspiel() {
   const strike = useNotes('glockenspiel');
   const { gesture, held } = useKeys(findBar, bar => strike(BARS[bar].id));
   return (
-    <ZImageBackground source={PICTURES.glockenspiel} style={[styles.middle, { width: 584 * unit, height: 226 * unit }]}>
-      <GestureDetector gesture={gesture}>
-        <View style={[styles.row, { height: HEIGHT * unit }]}>
-          {BARS.map(({ id, shade, border, color }, index) => {
-            const height = HEIGHT - STEP * index;
-            const layer = { borderRadius: 20 * unit };
-            return (
-              <Key
-                key={id}
-                held={held}
-                index={index}
-                name={id}
-                width={COLUMN - 12}
-                height={height}
-                radius={20}
-                lip={18}
-                pressedScale={0.94}
-                label={{ text: id[0], size: 36, rim: 4, color: border }}
-                style={{ marginHorizontal: 6 * unit }}
-              >
-                <View style={[StyleSheet.absoluteFill, layer, { backgroundColor: '#CB9A51', top: 18 * unit }]} />
-                <View
-                  style={[StyleSheet.absoluteFill, layer, { backgroundColor: shade, top: 9 * unit, bottom: 9 * unit }]}
-                />
-                <View
-                  style={[
-                    StyleSheet.absoluteFill,
-                    layer,
-                    { backgroundColor: color, borderColor: border, borderWidth: 6 * unit, bottom: 18 * unit },
-                  ]}
-                />
-              </Key>
-            );
-          })}
-        </View>
-      </GestureDetector>
-    </ZImageBackground>
+    <KeyRow picture="glockenspiel" width={584} height={226} rowHeight={HEIGHT} gesture={gesture}>
+      {BARS.map(({ id, shade, border, color }, index) => {
+        const height = HEIGHT - STEP * index;
+        const layer = { borderRadius: 20 * unit };
+        return (
+          <Key
+            key={id}
+            held={held}
+            index={index}
+            name={id}
+            width={COLUMN - 12}
+            height={height}
+            radius={20}
+            lip={18}
+            pressedScale={0.94}
+            label={{ text: id[0], size: 36, rim: 4, color: border }}
+            style={{ marginHorizontal: 6 * unit }}
+          >
+            <View style={[StyleSheet.absoluteFill, layer, { backgroundColor: '#CB9A51', top: 18 * unit }]} />
+            <View
+              style={[StyleSheet.absoluteFill, layer, { backgroundColor: shade, top: 9 * unit, bottom: 9 * unit }]}
+            />
+            <View
+              style={[
+                StyleSheet.absoluteFill,
+                layer,
+                { backgroundColor: color, borderColor: border, borderWidth: 6 * unit, bottom: 18 * unit },
+              ]}
+            />
+          </Key>
+        );
+      })}
+    </KeyRow>
   );
 }
-
-const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center' },
-});

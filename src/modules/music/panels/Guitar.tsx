@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import { ZImageBackground } from '#/shared/ZImage';
-import { PICTURES } from '../musicPack';
 import { useKeys } from '../useKeys';
 import { useNotes } from '../useNotes';
 import { useUnit } from '../useUnit';
 import { Key } from './Key';
+import { KeyRow } from './KeyRow';
 
 const BUTTONS = [
   { id: 'C', border: '#E25121', color: '#FF8C66' },
@@ -30,41 +28,32 @@ export function Guitar() {
   const pluck = useNotes('guitar');
   const { gesture, held } = useKeys(findButton, button => pluck(BUTTONS[button].id));
   return (
-    <ZImageBackground source={PICTURES.guitar} style={[styles.middle, { width: 1240 * unit, height: 418 * unit }]}>
-      <GestureDetector gesture={gesture}>
-        <View style={styles.row}>
-          {BUTTONS.map(({ id, border, color }, index) => (
-            <Key
-              key={id}
-              held={held}
-              index={index}
-              name={id}
-              width={BUTTON}
-              height={BUTTON}
-              radius={RADIUS}
-              label={{ text: id, size: 48, rim: 5, color: border }}
-              style={{ marginHorizontal: ((COLUMN - BUTTON) / 2) * unit }}
-            >
-              <View
-                style={[
-                  StyleSheet.absoluteFill,
-                  {
-                    backgroundColor: color,
-                    borderColor: border,
-                    borderWidth: 6 * unit,
-                    borderRadius: RADIUS * unit,
-                  },
-                ]}
-              />
-            </Key>
-          ))}
-        </View>
-      </GestureDetector>
-    </ZImageBackground>
+    <KeyRow picture="guitar" width={1240} height={418} rowHeight={BUTTON} gesture={gesture}>
+      {BUTTONS.map(({ id, border, color }, index) => (
+        <Key
+          key={id}
+          held={held}
+          index={index}
+          name={id}
+          width={BUTTON}
+          height={BUTTON}
+          radius={RADIUS}
+          label={{ text: id, size: 48, rim: 5, color: border }}
+          style={{ marginHorizontal: ((COLUMN - BUTTON) / 2) * unit }}
+        >
+          <View
+            style={[
+              StyleSheet.absoluteFill,
+              {
+                backgroundColor: color,
+                borderColor: border,
+                borderWidth: 6 * unit,
+                borderRadius: RADIUS * unit,
+              },
+            ]}
+          />
+        </Key>
+      ))}
+    </KeyRow>
   );
 }
-
-const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row' },
-});

@@ -21,7 +21,6 @@ const place = ({ width, height, left, top }: Box): ViewStyle => ({
 
 /** The whole pet; ears, tail and horn stand out of it. The head fills its upper part. */
 export const PET_SIZE = { width: moderateScale(122), height: moderateScale(201) };
-export const HEAD_SIZE = { width: moderateScale(122), height: moderateScale(114) };
 
 export const HEAD = place({ width: 122, height: 114, left: 0, top: 0 });
 export const BODY = place({ width: 88, height: 94, left: 17, top: 76 });

@@ -7,13 +7,13 @@ import type { getUserPads } from '#/core/launchers/getUserPads';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
 import { captureException } from '#/platform/crashReports';
+import { PrizeReveal } from '#/shared/PrizeReveal';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../../../DashboardContext';
 import { pressedLook } from '../../../track/pressedLook';
-import { PageReveal } from './PageReveal';
 import { getPencil } from './pencils';
 
 export type Pad = ReturnType<typeof getUserPads>[number];
@@ -63,12 +63,18 @@ export function ColoringCard({ pad }: { pad: Pad }) {
         {isNew && <ZImage source={getPencil(page)} style={styles.pencil} />}
       </SoundTouchable>
       {isActive && (
-        <PageReveal onEnd={() => getEntity(pad.id).catch(captureException)}>
+        <PrizeReveal
+          // The list brings the page to the middle first.
+          delay={500}
+          stars={require('../../../images/sticker/stars@opt.png')}
+          starsSize={roomScale(576)}
+          onEnd={() => getEntity(pad.id).catch(captureException)}
+        >
           <View style={styles.card}>
             <ZImage source={lines} resizeMode="contain" style={styles.picture} />
             <ZImage source={getPencil(page)} style={styles.pencil} />
           </View>
-        </PageReveal>
+        </PrizeReveal>
       )}
     </View>
   );
