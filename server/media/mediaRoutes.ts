@@ -21,7 +21,7 @@ const VOICES: Record<string, string> = {
 /** Reward clips are the app's own; the server lends the same files to those who fetch them. */
 const CLIPS = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
 const AN_HOUR = 'public, max-age=3600';
-const FOR_EVER = 'public, max-age=31536000, immutable';
+const FOR_EVER = { cacheControl: true, immutable: true, maxAge: '365d' };
 const HEIGHTS = new Set(PICTURE_HEIGHTS.flatMap(height => [height, 2 * height, 3 * height]));
 
 function findSvg(path: string): string | null {
@@ -84,7 +84,7 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
   for (const [owner, folder] of Object.entries(VOICES)) {
     // Addresses carry the recording's hash: another one has another address.
     app.get<{ Params: { '*': string } }>(`/media/${owner}/voices/*`, anyone, (request, reply) =>
-      reply.header('cache-control', FOR_EVER).sendFile(request.params['*'], folder),
+      reply.sendFile(request.params['*'], folder, FOR_EVER),
     );
   }
 
