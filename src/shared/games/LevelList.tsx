@@ -6,7 +6,7 @@ import { CloseIcon } from '#/shared/CloseIcon';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { textObject } from '#/shared/typography';
@@ -98,10 +98,10 @@ const getType = () => 'column';
 const getWidth = () => COLUMN_WIDTH;
 
 const GAP = moderateScale(SPACING.small);
-const START = moderateScale(150);
+const START = roomScale(150);
 const END = moderateScale(42);
-const MARGIN = moderateScale(6);
-const TILE_WIDTH = moderateScale(156);
+const MARGIN = roomScale(6);
+const TILE_WIDTH = roomScale(156);
 const COLUMN_WIDTH = TILE_WIDTH + 2 * MARGIN;
 const TITLE_TOP = moderateScale(SPACING.regular);
 const TITLE = textObject('black', 'large', 'header');
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     left: 0,
     bottom: 0,
     width: 'auto',
-    height: moderateScale(360),
+    height: roomScale(360),
     maxHeight: '100%',
     aspectRatio: 204 / 360,
   },
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   list: { top: TITLE_TOP + TITLE.lineHeight + GAP / 2 },
   // A low screen makes the tiles a little lower rather than cut them off.
   column: { height: '100%', alignItems: 'center', justifyContent: 'center' },
-  tile: { flexShrink: 1, width: TILE_WIDTH, height: moderateScale(126), margin: MARGIN },
+  tile: { flexShrink: 1, width: TILE_WIDTH, height: roomScale(126), margin: MARGIN },
   frame: {
     flex: 1,
     overflow: 'hidden',
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -MARGIN,
     right: -MARGIN,
-    width: moderateScale(48),
-    height: moderateScale(48),
+    width: roomScale(48),
+    height: roomScale(48),
   },
 });

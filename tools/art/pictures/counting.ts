@@ -237,11 +237,17 @@ const list = [
     'count-in-order-list',
     204,
     360,
-    oval(104, 350, 88, 9, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".16"') +
-      at(28, 282, 0.7, block('1', PALETTE.red)) +
-      at(98, 280, 0.7, block('2', PALETTE.sky, 4)) +
-      at(64, 214, 0.7, block('3', PALETTE.green, -4)) +
-      at(34, 30, 0.74, drawMascot(MASCOT_POSES.cheer)),
+    // Clear of the tiles, which begin at 150.
+    at(
+      -6,
+      78,
+      0.78,
+      oval(104, 350, 88, 9, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".16"') +
+        at(28, 282, 0.7, block('1', PALETTE.red)) +
+        at(98, 280, 0.7, block('2', PALETTE.sky, 4)) +
+        at(64, 214, 0.7, block('3', PALETTE.green, -4)) +
+        at(34, 30, 0.74, drawMascot(MASCOT_POSES.cheer)),
+    ),
   ),
 ];
 
