@@ -1,13 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { CourseService } from '#/core/launchers/CourseService';
 import { AssetPacksIds } from '#/shared/AssetsService';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { useReportOfClosing } from '#/shared/games/useReportOfClosing';
 import { SoundService } from '#/shared/SoundService';
 import { withAssetPack } from '#/shared/withAssetPack';
-import type { GameRouteParams } from '#/shell/routeParams';
 import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { BathroomScreen } from './BathroomScreen';
 import { BedroomScreen } from './BedroomScreen';
@@ -45,16 +43,6 @@ function PetStack() {
       <Stack.Screen name="TamagotchiBedroom" component={BedroomScreen} />
     </Stack.Navigator>
   );
-}
-
-/** Every way out counts, the tablet's own back button as well. */
-function useReportOfClosing(): void {
-  const { game_name = '', topicId = 0 }: GameRouteParams = useRoute().params ?? {};
-  const report = useEffectEvent(() => {
-    // The report has no bearing on the child's way.
-    CourseService.wasClosed('game', game_name, topicId).catch(() => {});
-  });
-  useEffect(() => () => report(), []);
 }
 
 const MUSIC = { group: 'tamagotchi', name: 'tamagotchi-background' };
