@@ -9,8 +9,8 @@ const TABLET = { viewport: { width: 1180, height: 820 }, deviceScaleFactor: 2 };
 /** Bytes a second and milliseconds, as the browser's own tools have it. */
 const FAST_3G = { offline: false, downloadThroughput: 180_000, uploadThroughput: 84_375, latency: 562.5 };
 const SLOWER = 6;
-/** By then everything that a start brings along has come. */
-const SETTLED = 20_000;
+/** Between two screens whose code comes in the background the line is quiet for less. */
+const QUIET = 5000;
 const REST = 5000;
 
 /** What a family with a tablet of five years and a slow line has. */
@@ -20,6 +20,14 @@ async function slowDown(page: Page): Promise<Page> {
   await session.send('Network.emulateNetworkConditions', FAST_3G);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   return page;
+}
+
+async function waitForQuiet(page: Page): Promise<void> {
+  let last = Date.now();
+  page.on('request', () => {
+    last = Date.now();
+  });
+  while (Date.now() - last < QUIET) await page.waitForTimeout(500);
 }
 
 /** The share of its time that the main thread works while nobody touches anything. */
@@ -43,10 +51,7 @@ async function stay(bench: Bench) {
   const page = await slowDown(await bench.newChild({}, TABLET));
   await timeStart(page, `${bench.backend.url}/app/`, CARD);
   const pictures = await page.evaluate(() => window.probe.whenPicturesCame());
-  await page.waitForTimeout(SETTLED);
-  const rest = await watchRest(page);
-  await page.context().close();
-  return { pictures, rest };
+  return { page, pictures };
 }
 
 async function welcome(bench: Bench, url: string, selector: string) {
@@ -56,12 +61,16 @@ async function welcome(bench: Bench, url: string, selector: string) {
   return start;
 }
 
-const runOnce = async (bench: Bench, emptyUrl: string) => ({
-  ...(await visit(bench)),
-  ...(await stay(bench)),
-  welcome: (await welcome(bench, bench.backend.url, '[role="button"][aria-label="Start"]')).time,
-  empty: await welcome(bench, emptyUrl, '[data-testid="ready"]'),
-});
+async function runOnce(bench: Bench, emptyUrl: string) {
+  const { page, pictures } = await stay(bench);
+  await page.context().close();
+  return {
+    ...(await visit(bench)),
+    pictures,
+    welcome: (await welcome(bench, bench.backend.url, '[role="button"][aria-label="Start"]')).time,
+    empty: await welcome(bench, emptyUrl, '[data-testid="ready"]'),
+  };
+}
 
 export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
@@ -72,6 +81,9 @@ export const measure = () =>
     } finally {
       await empty.stop();
     }
+    const { page } = await stay(bench);
+    await waitForQuiet(page);
+    const rest = await watchRest(page);
     const of = (get: (run: (typeof runs)[number]) => number) => median(runs.map(get));
     return [
       ['An old tablet on a slow line: until the first card', ms(of(run => run.time)), '< 9800 ms'],
@@ -80,6 +92,6 @@ export const measure = () =>
       ['  until a new family is welcomed', ms(of(run => run.welcome)), '< 8500 ms'],
       ['  from the press on a card at once to its puzzle', ms(of(run => run.opening)), '< 2400 ms'],
       ['  loaded until the first card', kb(of(run => run.all)), `< 783 KB; empty app: ${kb(of(run => run.empty.all))}`],
-      ['  main thread at work while nothing happens', percent(of(run => run.rest)), '< 7 %'],
+      ['  main thread at work while nothing happens', percent(rest), '< 7 %'],
     ];
   });

@@ -25,12 +25,18 @@ let early: { owner: string; exercise: Promise<Exercise> } | undefined;
 
 const getOwner = (tl: number, complexity: number) => `${Storage.userId}:${tl}:${complexity}`;
 
-/** Asks for the first exercise of a new child, pictures included, while the first run still shows. */
+/** Asks for the child's exercise while the splash or the first run still shows, and for the pictures it will see first. */
 export async function preloadExercise(): Promise<void> {
   const { tl, complexity } = appStore.getState().course;
   early = { owner: getOwner(tl, complexity), exercise: loadUnsolved(tl, complexity, false) };
   const { exercise } = await early.exercise;
-  await Promise.all(exercise.map(({ preview }) => preview && Image.prefetch(getCardPicture(preview))));
+  // The track opens with the next card in its middle. All the others' pictures would hold up the rest of the screen.
+  const next = Math.max(
+    0,
+    exercise.findIndex(({ boxState }) => boxState !== BOX_STATE.COMPLETED),
+  );
+  const seen = exercise.slice(Math.max(0, next - 1), next + 3);
+  await Promise.all(seen.map(({ preview }) => preview && Image.prefetch(getCardPicture(preview))));
 }
 
 /** The next exercise to solve. */
