@@ -77,7 +77,7 @@ const rewards: Effect[] = [
     formula:
       '0.1*sin(2*PI*1047*t)*(1+sin(2*PI*2*t))+0.07*sin(2*PI*1319*t)*(1+sin(2*PI*3*t+1))+0.05*sin(2*PI*1568*t)*(1+sin(2*PI*2.5*t+2))',
     seconds: 2,
-    offset: -12,
+    offset: -4,
   },
   {
     file: `${REWARDS}/05_box_jumps@opt.mp3`,

@@ -1,32 +1,12 @@
 /** Writes when the mascot's mouth takes which shape: `npx tsx tools/sound/lipSync.ts`, after the lines were spoken. */
-import { existsSync, readdirSync, writeFileSync } from 'node:fs';
+import { readdirSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { ROOT, readTitle, run } from './sounds';
-import { ENGLISH_VOICE, VOICES } from './voiceSettings';
+import { getSeconds, ROOT, readTitle, run } from './sounds';
 
 const FOLDER = 'src/shared/mentor/assets/voiceover';
 
 /** Seconds from the start of the clip, and the sound that begins there. */
 type Mark = [offset: number, phoneme: string];
-
-const ENGLISH: Record<string, string> = Object.fromEntries(
-  'aa:ɑ ae:æ ah:ʌ ao:ɔ aw:a ax:ə ay:a b:b ch:tʃ d:d dh:ð eh:ɛ er:ə ey:e f:f g:ɡ hh:h ih:ɪ iy:i jh:dʒ k:k l:l m:m n:n ng:ŋ ow:o oy:ɔ p:p r:ɹ s:s sh:ʃ t:t th:θ uh:ʊ uw:u v:v w:w y:j z:z zh:ʒ'
-    .split(' ')
-    .map(pair => pair.split(':')),
-);
-
-/** The English voice says itself when each sound ends. */
-async function markEnglish(text: string): Promise<Mark[]> {
-  const { stdout } = await run('flite', [...ENGLISH_VOICE, '-psdur', '-t', text, '-o', 'none']);
-  const sounds = stdout
-    .trim()
-    .split(/\s+/)
-    .map(word => word.split(':'));
-  const silence = Number(sounds[0][1]);
-  return sounds
-    .slice(1)
-    .flatMap(([name], i): Mark[] => (ENGLISH[name] ? [[Number(sounds[i][1]) - silence, ENGLISH[name]]] : []));
-}
 
 /** Sounds that the mouth shows as another one. */
 const ALIKE: Record<string, string> = {
@@ -40,23 +20,77 @@ const ALIKE: Record<string, string> = {
   iʊ: 'i',
   ɐ̃: 'ɐ',
   ũ: 'u',
+  ɑː: 'ɑ',
+  ɑːɹ: 'ɑ',
+  ɔː: 'ɔ',
+  oːɹ: 'o',
+  oʊ: 'o',
+  ʊɹ: 'ʊ',
+  ɪɹ: 'ɪ',
+  iə: 'i',
+  eɪ: 'e',
+  aɪ: 'a',
+  aʊ: 'a',
+  ɚ: 'ə',
+  ɜː: 'ə',
+  əl: 'l',
 };
 
-/** The other voices only say which sounds they make; vowels take longer than the rest. */
-async function markOther(text: string, locale: string, seconds: number): Promise<Mark[]> {
-  const { stdout } = await run('espeak-ng', ['-v', VOICES[locale], '-q', '--ipa', '--sep=_', text]);
-  const sounds = stdout
+/** How `espeak-ng` calls the languages. */
+const READERS: Record<string, string> = { en: 'en-us', 'es-mx': 'es-419', fr: 'fr-fr', 'zh-cn': 'cmn-latn-pinyin' };
+
+/** The sounds of each clause, in order. */
+async function listSounds(text: string, locale: string): Promise<string[][]> {
+  const { stdout } = await run('espeak-ng', ['-v', READERS[locale] ?? locale, '-q', '--ipa', '--sep=_', text]);
+  const plain = (sound: string) => sound.replace(/[ˈˌ"]/g, '').replace(/^ɭʲ?$/, 'l');
+  return stdout
     .trim()
     .split('\n')
-    .flatMap(sentence => [...sentence.trim().split(/[\s_]+/), '']);
-  const plain = sounds.map(sound => sound.replace(/[ˈˌ]/g, '').replace(/^ɭʲ?$/, 'l').replace(/"/g, ''));
-  const lengths = plain.map(sound => (!sound ? 2.4 : /[aeiouyæøœɐɑɒɔəɛɪʊʌɨɯ]/.test(sound) ? 1.5 : 1));
-  const unit = seconds / lengths.reduce((sum, length) => sum + length, 0);
-  let at = 0;
-  return plain.flatMap((sound, i): Mark[] => {
-    const start = at;
-    at += lengths[i] * unit;
-    return sound ? [[start, ALIKE[sound] ?? sound]] : [];
+    .map(clause =>
+      clause
+        .trim()
+        .split(/[\s_]+/)
+        .map(plain)
+        .filter(Boolean),
+    );
+}
+
+/** Where the voice speaks, in seconds: a recording falls into as many stretches as there are clauses. */
+async function findSpeech(path: string, clauses: number): Promise<[start: number, end: number][]> {
+  const seconds = await getSeconds(path);
+  const { stderr } = await run('ffmpeg', ['-i', path, '-af', 'silencedetect=n=-38dB:d=0.09', '-f', 'null', '-']);
+  const times = (name: string) =>
+    [...stderr.matchAll(new RegExp(`silence_${name}: ([\\d.]+)`, 'g'))].map(found => Number(found[1]));
+  const [starts, ends] = [times('start'), times('end')];
+  const end = starts.at(-1)! > seconds - 0.3 ? starts.pop()! : seconds;
+  const pauses = starts
+    .map((start, i) => [start, ends[i]] as const)
+    .filter(([start]) => start > 0.05)
+    .sort((a, b) => b[1] - b[0] - (a[1] - a[0]))
+    .slice(0, clauses - 1)
+    .sort((a, b) => a[0] - b[0]);
+  const edges = [0, ...pauses.flat(), end];
+  return Array.from({ length: edges.length / 2 }, (_, i) => [edges[2 * i], edges[2 * i + 1]]);
+}
+
+const isVowel = (sound: string) => /[aeiouyæøœɐɑɒɔəɛɪʊʌɨɯ]/.test(sound);
+
+/** Vowels take longer than the rest, and each clause lies where the voice speaks it. */
+async function mark(text: string, locale: string, path: string): Promise<Mark[]> {
+  const clauses = await listSounds(text, locale);
+  const speech = await findSpeech(path, clauses.length);
+  const stretches = speech.length === clauses.length ? clauses : [clauses.flat()];
+  const places = speech.length === clauses.length ? speech : [[speech[0][0], speech.at(-1)![1]]];
+  return stretches.flatMap((sounds, i) => {
+    const [start, end] = places[i];
+    const lengths = sounds.map(sound => (isVowel(sound) ? 1.5 : 1));
+    const unit = (end - start) / lengths.reduce((sum, length) => sum + length, 0);
+    let at = start;
+    return sounds.map((sound, place): Mark => {
+      const begin = at;
+      at += lengths[place] * unit;
+      return [begin, ALIKE[sound] ?? sound];
+    });
   });
 }
 
@@ -66,17 +100,7 @@ async function main(): Promise<void> {
     table[locale] = {};
     for (const file of readdirSync(join(ROOT, FOLDER, locale)).sort()) {
       const path = join(FOLDER, locale, file);
-      const text = (await readTitle(path)).replace(/^\w+: /, '');
-      const { stdout } = await run('ffprobe', [
-        '-v',
-        'error',
-        '-show_entries',
-        'format=duration',
-        '-of',
-        'default=nw=1:nk=1',
-        join(ROOT, path),
-      ]);
-      const marks = locale === 'en' ? await markEnglish(text) : await markOther(text, locale, Number(stdout) - 0.12);
+      const marks = await mark((await readTitle(path)).replace(/^\w+: /, ''), locale, join(ROOT, path));
       let last = 0;
       table[locale][basename(file, '@opt.mp3')] = marks.flatMap(([offset, phoneme]): Mark[] => {
         const time = Math.max(0.05, Math.round(offset * 100) / 100);
@@ -86,9 +110,8 @@ async function main(): Promise<void> {
       });
     }
   }
-  const target = join(ROOT, FOLDER, 'phonemes.json');
-  writeFileSync(target, `${JSON.stringify(table).replace(/(\]\],)/g, '$1\n')}\n`);
-  console.log(existsSync(target), Object.keys(table).join(' '));
+  writeFileSync(join(ROOT, FOLDER, 'phonemes.json'), `${JSON.stringify(table).replace(/(\]\],)/g, '$1\n')}\n`);
+  console.log(Object.keys(table).join(' '));
 }
 
 void main();

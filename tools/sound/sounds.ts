@@ -10,6 +10,9 @@ export const ROOT = join(__dirname, '../..');
 /** What all our sounds are levelled to, in LUFS. */
 const LOUDNESS = -18;
 
+/** Pauses don't count for how loud a voice is: a single word is to be as loud as a sentence. */
+const SKIP_PAUSES = 'silenceremove=stop_periods=-1:stop_duration=0.05:stop_threshold=-40dB';
+
 /** Short sounds are too short to be measured: they are played over and over. */
 async function measure(file: string, filters: string): Promise<number> {
   const { stderr } = await run('ffmpeg', [
@@ -32,6 +35,7 @@ async function measure(file: string, filters: string): Promise<number> {
 
 export interface EncodeOptions {
   filters?: string;
+  isSpeech?: boolean;
   /** Above or below the common loudness: a click is quieter than a voice. */
   offset?: number;
   /** No moment is louder; 1 is the most that a device can play. */
@@ -46,11 +50,19 @@ export interface EncodeOptions {
 export async function encode(
   wave: string,
   target: string,
-  { filters = 'anull', offset = 0, peak = 0.89, rate = 24000, quality = '6', title = '' }: EncodeOptions = {},
+  {
+    filters = 'anull',
+    isSpeech = false,
+    offset = 0,
+    peak = 0.89,
+    rate = 24000,
+    quality = '6',
+    title = '',
+  }: EncodeOptions = {},
 ): Promise<void> {
   const path = join(ROOT, target);
   mkdirSync(dirname(path), { recursive: true });
-  const gain = LOUDNESS + offset - (await measure(wave, filters));
+  const gain = LOUDNESS + offset - (await measure(wave, isSpeech ? `${filters},${SKIP_PAUSES}` : filters));
   const chain = `${filters},volume=${gain.toFixed(2)}dB,alimiter=limit=${peak}:level=false`;
   await run('ffmpeg', [
     '-nostdin',
@@ -82,6 +94,11 @@ export async function encode(
   ]);
 }
 
+export async function getSeconds(path: string): Promise<number> {
+  const { stdout } = await run('ffprobe', ['-v', 'error', '-show_entries', 'format=duration', '-of', 'csv=p=0', path]);
+  return Number(stdout);
+}
+
 export async function readTitle(target: string): Promise<string> {
   const result = await run('ffprobe', [
     '-v',
@@ -96,7 +113,7 @@ export async function readTitle(target: string): Promise<string> {
 }
 
 /** A few at a time: others need the machine too. */
-export async function inTurns<Item>(items: Item[], work: (item: Item) => Promise<void>, workers = 3): Promise<void> {
+export async function inTurns<Item>(items: Item[], work: (item: Item) => Promise<void>, workers = 10): Promise<void> {
   const waiting = [...items];
   await Promise.all(
     Array.from({ length: workers }, async () => {

@@ -1,9 +1,8 @@
 /** Speaks all voice lines: `npx tsx tools/sound/speak.ts [locale ...]`. Lines whose text hasn't changed are left alone. */
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
-import { encode, inTurns, ROOT, readTitle, run } from './sounds';
-import { ENGLISH_VOICE, VOICES } from './voiceSettings';
+import { encode, inTurns, ROOT, readTitle } from './sounds';
+import { speakAloud, WORKSHOP } from './speakers';
 import { de } from './voices/de';
 import { en } from './voices/en';
 import { esMx } from './voices/es-mx';
@@ -26,6 +25,7 @@ const FEW_LINES: Record<string, Pick<VoiceTable, 'solvePrevious' | 'present' | '
     mentor: { onboardingBromli: 'Merhaba! Ben Bromli. Haydi birlikte bulmaca çözelim!' },
   },
   cs: { mentor: { onboardingBromli: 'Ahoj! Já jsem Bromli. Pojďme spolu řešit hádanky!' } },
+  it: {},
 };
 
 interface Line {
@@ -35,35 +35,13 @@ interface Line {
 }
 
 /** Changes when the voices sound different, so that all lines are spoken anew. */
-const EDITION = 'a';
-
-/** Takes the edge off: less hiss and buzz, a little warmth, hardly a room. */
-const SOFTEN =
-  'silenceremove=start_periods=1:start_threshold=-45dB,areverse,silenceremove=start_periods=1:start_threshold=-45dB,areverse,highpass=f=110,equalizer=f=240:t=q:w=1:g=2.5,equalizer=f=3200:t=q:w=1.2:g=-3.5,lowpass=f=7200,aecho=0.9:0.5:23|37:0.09|0.06,apad=pad_dur=0.08';
+const EDITION = 'b';
 
 async function speak({ locale, text, file }: Line, folder: string): Promise<boolean> {
   const title = `${EDITION}: ${text}`;
   if ((await readTitle(file)) === title) return false;
-  const wave = join(folder, `${Math.random().toString(36).slice(2)}.wav`);
-  if (locale === 'en') {
-    await run('flite', [...ENGLISH_VOICE, '-t', text, '-o', wave]);
-  } else {
-    await run('espeak-ng', [
-      '-v',
-      VOICES[locale],
-      '-s',
-      locale === 'zh-cn' ? '150' : '138',
-      '-p',
-      '58',
-      '-g',
-      '2',
-      '-w',
-      wave,
-      text,
-    ]);
-  }
-  await encode(wave, file, { filters: SOFTEN, title });
-  rmSync(wave);
+  const { wave, filters } = await speakAloud(locale, text, join(folder, Math.random().toString(36).slice(2)));
+  await encode(wave, file, { filters: `${filters},apad=pad_dur=0.08`, isSpeech: true, title });
   return true;
 }
 
@@ -136,7 +114,7 @@ async function listLines(locales: string[]): Promise<Line[]> {
 async function main(): Promise<void> {
   const words = process.argv.slice(2);
   const lines = await listLines(words.length ? words : [...Object.keys(TABLES), ...Object.keys(FEW_LINES)]);
-  const folder = mkdtempSync(join(tmpdir(), 'voices-'));
+  const folder = mkdtempSync(join(WORKSHOP, 'voices-'));
   let spoken = 0;
   await inTurns(lines, async line => {
     if (await speak(line, folder)) spoken++;

@@ -158,8 +158,7 @@ export const de: PuzzleTexts = {
       explanation: 'Jedes Bild kommt in jeder Reihe und jeder Spalte einmal vor.',
     },
     sudokuBoxes: {
-      question:
-        'In jeder Reihe, jeder Spalte und jedem bunten Quadrat kommt jedes Bild einmal vor. Fülle die leeren Felder.',
+      question: 'In jeder Reihe, Spalte und jedem Quadrat kommt jedes Bild einmal vor. Fülle die leeren Felder.',
       hint: 'Fang dort an, wo nur ein Bild passt.',
       explanation: 'Jedes Bild kommt in jeder Reihe, jeder Spalte und jedem Quadrat einmal vor.',
     },

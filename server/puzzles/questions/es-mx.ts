@@ -19,7 +19,7 @@ export const esMx: PuzzleTexts = {
     },
     oddFigure: {
       question: 'Todas las figuras siguen la misma regla, menos una. ¿Cuál?',
-      hint: 'Mira primero solo las formas y después solo los colores. ¿Qué tienen igual casi todas?',
+      hint: 'Mira primero las formas y después los colores. ¿Qué tienen igual casi todas?',
       explanation: 'Las demás tienen algo en común que esta no tiene.',
     },
     nextThing: {
@@ -119,7 +119,7 @@ export const esMx: PuzzleTexts = {
     },
     matrix: {
       question: '¿Qué pieza va en la casilla vacía?',
-      hint: '¿Qué cambia en cada fila de izquierda a derecha? Fíjate en una cosa a la vez: forma, color, puntos.',
+      hint: '¿Qué cambia de izquierda a derecha? Mira la forma, el color y los puntos.',
       explanation: 'Sigue la misma regla que las filas de arriba.',
     },
     mirrorPieces: {
@@ -158,8 +158,7 @@ export const esMx: PuzzleTexts = {
       explanation: 'Cada dibujo está una sola vez en cada fila y en cada columna.',
     },
     sudokuBoxes: {
-      question:
-        'En cada fila, en cada columna y en cada cuadro de color va cada dibujo una sola vez. Llena las casillas vacías.',
+      question: 'En cada fila, columna y cuadro va cada dibujo una vez. Llena las casillas vacías.',
       hint: 'Empieza donde solo cabe un dibujo.',
       explanation: 'Cada dibujo está una sola vez en cada fila, columna y cuadro.',
     },
@@ -190,7 +189,7 @@ export const esMx: PuzzleTexts = {
     },
     oddDots: {
       question: 'Todas las figuras siguen la misma regla, menos una. ¿Cuál?',
-      hint: 'Mira una cosa a la vez: la forma, el color, los puntos. ¿Qué tienen igual casi todas?',
+      hint: 'Mira la forma, el color y los puntos. ¿Qué tienen igual casi todas?',
       explanation: 'Las demás tienen algo en común que esta no tiene.',
     },
     oddInside: {
@@ -219,7 +218,7 @@ export const esMx: PuzzleTexts = {
       explanation: 'La fila se repite.',
     },
     missingDots: {
-      question: 'Cada figura debe estar en cada color con uno, dos y tres puntos. ¿Qué ficha falta?',
+      question: 'Cada figura va en cada color con uno, dos y tres puntos. ¿Qué falta?',
       hint: 'Toma una figura de un color y búscala con uno, dos y tres puntos.',
       explanation: 'Con esta ficha el juego está completo.',
     },
@@ -255,7 +254,7 @@ export const esMx: PuzzleTexts = {
     },
     layTogether: {
       question: '¿Qué dibujo va en la casilla vacía?',
-      hint: 'Pon los dos primeros dibujos de una fila uno encima del otro. ¿Qué palitos quedan en el tercero?',
+      hint: 'Pon los dos primeros dibujos uno encima del otro. ¿Qué palitos quedan?',
       explanation: 'El tercer dibujo se forma con los dos primeros.',
     },
     middle: {

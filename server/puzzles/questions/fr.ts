@@ -119,7 +119,7 @@ export const fr: PuzzleTexts = {
     },
     matrix: {
       question: 'Quelle pièce va dans la case vide ?',
-      hint: "Qu'est-ce qui change de gauche à droite dans chaque ligne ? Regarde d'abord la forme, puis la couleur, puis les points.",
+      hint: "Qu'est-ce qui change de gauche à droite ? Regarde la forme, la couleur et les points.",
       explanation: 'Elle suit la même règle que les lignes du dessus.',
     },
     mirrorPieces: {

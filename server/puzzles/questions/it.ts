@@ -119,7 +119,7 @@ export const it: PuzzleTexts = {
     },
     matrix: {
       question: 'Quale pezzo va nella casella vuota?',
-      hint: 'Che cosa cambia in ogni riga da sinistra a destra? Guarda prima la forma, poi il colore, poi i puntini.',
+      hint: 'Che cosa cambia da sinistra a destra? Guarda la forma, il colore e i puntini.',
       explanation: 'Segue la stessa regola delle righe sopra.',
     },
     mirrorPieces: {
@@ -158,7 +158,7 @@ export const it: PuzzleTexts = {
       explanation: "In ogni riga e in ogni colonna ogni disegno c'è una volta sola.",
     },
     sudokuBoxes: {
-      question: "In ogni riga, colonna e quadrato colorato ogni disegno c'è una volta sola. Riempi le caselle vuote.",
+      question: "In ogni riga, colonna e quadrato ogni disegno c'è una volta. Riempi le caselle vuote.",
       hint: 'Comincia dove può andare un solo disegno.',
       explanation: "In ogni riga, colonna e quadrato ogni disegno c'è una volta sola.",
     },
@@ -189,7 +189,7 @@ export const it: PuzzleTexts = {
     },
     oddDots: {
       question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
-      hint: 'Guarda una cosa alla volta: la forma, il colore, i puntini. Che cosa è uguale in quasi tutte?',
+      hint: 'Guarda la forma, il colore e i puntini. Che cosa è uguale in quasi tutte?',
       explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
     },
     oddInside: {
@@ -218,7 +218,7 @@ export const it: PuzzleTexts = {
       explanation: 'La fila si ripete.',
     },
     missingDots: {
-      question: 'Ogni forma deve esserci in ogni colore con uno, due e tre puntini. Quale tessera manca?',
+      question: "Ogni forma c'è in ogni colore con uno, due e tre puntini. Quale tessera manca?",
       hint: 'Prendi una forma di un colore e cercala con uno, due e tre puntini.',
       explanation: 'Con questa tessera la serie è completa.',
     },

@@ -119,7 +119,7 @@ export const ptBr: PuzzleTexts = {
     },
     matrix: {
       question: 'Qual peça vai na casa vazia?',
-      hint: 'O que muda em cada linha, da esquerda para a direita? Veja uma coisa por vez: forma, cor, bolinhas.',
+      hint: 'O que muda da esquerda para a direita? Veja a forma, a cor e as bolinhas.',
       explanation: 'Ela segue a mesma regra das linhas de cima.',
     },
     mirrorPieces: {
@@ -153,13 +153,12 @@ export const ptBr: PuzzleTexts = {
       explanation: 'Bolas necessárias: {answer}.',
     },
     sudoku: {
-      question: 'Em cada linha e em cada coluna, cada desenho aparece uma vez só. Complete as casas vazias.',
+      question: 'Em cada linha e coluna, cada desenho aparece uma vez. Complete as casas vazias.',
       hint: 'Comece onde só falta um desenho.',
       explanation: 'Cada desenho aparece uma vez só em cada linha e em cada coluna.',
     },
     sudokuBoxes: {
-      question:
-        'Em cada linha, em cada coluna e em cada quadrado colorido, cada desenho aparece uma vez só. Complete as casas vazias.',
+      question: 'Em cada linha, coluna e quadrado, cada desenho aparece uma vez. Complete as casas.',
       hint: 'Comece onde só cabe um desenho.',
       explanation: 'Cada desenho aparece uma vez só em cada linha, coluna e quadrado.',
     },
@@ -219,7 +218,7 @@ export const ptBr: PuzzleTexts = {
       explanation: 'A fila se repete.',
     },
     missingDots: {
-      question: 'Cada forma deve aparecer em cada cor com uma, duas e três bolinhas. Qual peça está faltando?',
+      question: 'Cada forma aparece em cada cor com uma, duas e três bolinhas. Qual peça falta?',
       hint: 'Pegue uma forma de uma cor e procure com uma, duas e três bolinhas.',
       explanation: 'Com esta peça, o conjunto fica completo.',
     },

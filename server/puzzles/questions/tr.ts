@@ -19,7 +19,7 @@ export const tr: PuzzleTexts = {
     },
     oddFigure: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
-      hint: 'Önce yalnızca şekillere, sonra yalnızca renklere bak. Neredeyse hepsinde aynı olan ne?',
+      hint: 'Önce şekillere, sonra renklere bak. Neredeyse hepsinde aynı olan ne?',
       explanation: 'Diğerlerinin ortak bir yanı var, bunda ise o yok.',
     },
     nextThing: {
@@ -64,7 +64,7 @@ export const tr: PuzzleTexts = {
     },
     howManyMore: {
       question: 'Bunların birinden daha çok var. Kaç tane fazla?',
-      hint: 'Hepsini eşleştir: bundan bir tane, ötekinden bir tane. Kaç tanesi eşsiz kalıyor?',
+      hint: 'Birer birer eşleştir. Kaç tanesi eşsiz kalıyor?',
       explanation: '{more} eksi {less} eşittir {answer}.',
     },
     blocks: {
@@ -119,7 +119,7 @@ export const tr: PuzzleTexts = {
     },
     matrix: {
       question: 'Boş kutuya hangi parça gelir?',
-      hint: 'Her satırda soldan sağa ne değişiyor? Her seferinde tek bir şeye bak: şekil, renk, noktalar.',
+      hint: 'Soldan sağa ne değişiyor? Tek tek bak: şekil, renk, noktalar.',
       explanation: 'Üstteki satırlarla aynı kurala uyuyor.',
     },
     mirrorPieces: {
@@ -158,7 +158,7 @@ export const tr: PuzzleTexts = {
       explanation: 'Her satırda ve her sütunda her resim bir kez var.',
     },
     sudokuBoxes: {
-      question: 'Her satırda, her sütunda ve her renkli karede her resim bir kez olmalı. Boş kutuları doldur.',
+      question: 'Her satırda, sütunda ve karede her resim bir kez olmalı. Kutuları doldur.',
       hint: 'Tek bir resmin uyduğu yerden başla.',
       explanation: 'Her satırda, sütunda ve karede her resim bir kez var.',
     },
@@ -189,7 +189,7 @@ export const tr: PuzzleTexts = {
     },
     oddDots: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
-      hint: 'Her seferinde tek bir şeye bak: şekil, renk, noktalar. Neredeyse hepsinde aynı olan ne?',
+      hint: 'Şekle, renge ve noktalara bak. Neredeyse hepsinde aynı olan ne?',
       explanation: 'Diğerlerinin ortak bir yanı var, bunda ise o yok.',
     },
     oddInside: {

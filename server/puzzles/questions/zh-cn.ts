@@ -19,7 +19,7 @@ export const zhCn: PuzzleTexts = {
     },
     oddFigure: {
       question: '它们都有同一个规律，只有一个没有。是哪一个？',
-      hint: '先只看形状，再只看颜色。几乎所有图形都一样的是什么？',
+      hint: '先看形状，再看颜色。几乎都一样的是什么？',
       explanation: '别的都有一个共同点，只有它没有。',
     },
     nextThing: {
@@ -69,7 +69,7 @@ export const zhCn: PuzzleTexts = {
     },
     blocks: {
       question: '这座房子是用几块积木搭的？',
-      hint: '有些积木藏起来了，因为积木不会飘在空中。一摞一摞地数。',
+      hint: '积木不会飘在空中，有些藏起来了。一摞一摞地数。',
       explanation: '一摞一摞地数：{towers} = {answer}。',
     },
     missingOne: {
@@ -84,12 +84,12 @@ export const zhCn: PuzzleTexts = {
     },
     missingTile: {
       question: '每种形状都要有每种颜色。少了哪张卡片？',
-      hint: '先选一种形状，把每种颜色都找一遍。再找下一种形状。',
+      hint: '选一种形状，把每种颜色找一遍，再换下一种。',
       explanation: '有了这张卡片，每种形状的颜色就齐了。',
     },
     missingTiles: {
       question: '每种形状都要有每种颜色。少了哪两张卡片？',
-      hint: '先选一种形状，把每种颜色都找一遍。再找下一种形状。',
+      hint: '选一种形状，把每种颜色找一遍，再换下一种。',
       explanation: '有了这两张卡片，每种形状的颜色就齐了。',
     },
     sortColor: {
@@ -119,7 +119,7 @@ export const zhCn: PuzzleTexts = {
     },
     matrix: {
       question: '空格里应该放哪一个？',
-      hint: '每一行从左到右有什么变化？先看形状，再看颜色，最后看圆点。',
+      hint: '每一行从左到右有什么变化？一样一样地看。',
       explanation: '它和上面几行的规律一样。',
     },
     mirrorPieces: {
@@ -133,7 +133,7 @@ export const zhCn: PuzzleTexts = {
       explanation: '左边和右边换了位置。',
     },
     mirrorTwice: {
-      question: '这幅图先往旁边照镜子，再往下照镜子。最后是什么样子？',
+      question: '这幅图先照旁边的镜子，再照下面的。最后什么样？',
       hint: '先照一次。再拿照出来的图照第二次。',
       explanation: '左和右换了位置，上和下也换了位置。',
     },
@@ -158,7 +158,7 @@ export const zhCn: PuzzleTexts = {
       explanation: '每一行、每一列里，每种图都只有一个。',
     },
     sudokuBoxes: {
-      question: '每一行、每一列、每个彩色方块里，每种图都只有一个。把空格填满。',
+      question: '每行、每列、每个方块里，每种图各有一个。把空格填满。',
       hint: '从只能放一种图的地方开始。',
       explanation: '每一行、每一列、每个方块里，每种图都只有一个。',
     },
@@ -169,7 +169,7 @@ export const zhCn: PuzzleTexts = {
     },
     wall: {
       question: '下面两块石头加起来，就是上面那块。少了哪些数？',
-      hint: '找一找，哪里的三块石头已经知道了两块？从那里开始。',
+      hint: '哪里的三块石头已经知道了两块？从那里开始。',
       explanation: '下面两块石头加起来，就是上面那块。',
     },
     hiddenNumber: {
@@ -189,7 +189,7 @@ export const zhCn: PuzzleTexts = {
     },
     oddDots: {
       question: '它们都有同一个规律，只有一个没有。是哪一个？',
-      hint: '一次只看一样：形状、颜色、圆点。几乎所有图形都一样的是什么？',
+      hint: '看形状、颜色和圆点。几乎都一样的是什么？',
       explanation: '别的都有一个共同点，只有它没有。',
     },
     oddInside: {
@@ -218,8 +218,8 @@ export const zhCn: PuzzleTexts = {
       explanation: '这一排在不断重复。',
     },
     missingDots: {
-      question: '每种形状、每种颜色都要有一个、两个和三个圆点的。缺了哪一块？',
-      hint: '选一种颜色的一种形状，找一找它有一个、两个和三个圆点的。',
+      question: '每种形状和颜色都有一到三个圆点的。缺了哪一块？',
+      hint: '选一种形状和颜色，找一找它的三种圆点。',
       explanation: '有了这一块，就全齐了。',
     },
     together: {
@@ -254,7 +254,7 @@ export const zhCn: PuzzleTexts = {
     },
     layTogether: {
       question: '空格里应该放哪一幅图？',
-      hint: '把一行里的前两幅图叠在一起。第三幅图里留下了哪些小棒？',
+      hint: '把前两幅图叠在一起。第三幅图里留下了哪些小棒？',
       explanation: '第三幅图是由前两幅图变成的。',
     },
     middle: {

@@ -1,0 +1,103 @@
+/**
+ * Who speaks which language. Three kinds of machines: `RHVoice-test` and `pico2wave` have voices trained on people,
+ * `espeak-ng` speaks what they can't.
+ */
+import { writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { getSeconds, run } from './sounds';
+
+interface Speaker {
+  tool: 'RHVoice-test' | 'pico2wave' | 'espeak-ng';
+  voice: string;
+  /** In percent of the voice's own. */
+  pace: number;
+  pitch: number;
+  /** As if the speaker were that much smaller, in percent: a grown man becomes a cub. */
+  smaller?: number;
+  /** Decibels above 3 kHz, so that s, f and t survive the small speaker of a tablet. */
+  treble: number;
+  /** Lifts the end of a question, in percent, where the machine lets it fall. */
+  lift?: number;
+  /** Spells what the voice would say with a foreign accent. */
+  spell?: (text: string) => string;
+}
+
+/** In Mexico c and z sound like s. */
+const spellMexican = (text: string) => text.replace(/z|c(?=[eiéí])/g, 's').replace(/Z|C(?=[eiéí])/g, 'S');
+
+export const SPEAKERS: Record<string, Speaker> = {
+  cs: { tool: 'RHVoice-test', voice: 'zdenek', pace: 76, pitch: 120, smaller: 118, treble: 0 },
+  de: { tool: 'pico2wave', voice: 'de-DE', pace: 88, pitch: 122, treble: 12 },
+  en: { tool: 'RHVoice-test', voice: 'slt', pace: 82, pitch: 115, treble: 5, lift: 40 },
+  'es-mx': { tool: 'pico2wave', voice: 'es-ES', pace: 80, pitch: 112, treble: 14, lift: 30, spell: spellMexican },
+  fr: { tool: 'pico2wave', voice: 'fr-FR', pace: 82, pitch: 116, treble: 17 },
+  it: { tool: 'pico2wave', voice: 'it-IT', pace: 80, pitch: 116, treble: 19 },
+  pl: { tool: 'RHVoice-test', voice: 'magda', pace: 78, pitch: 108, treble: -3 },
+  'pt-br': { tool: 'RHVoice-test', voice: 'Letícia-F123', pace: 76, pitch: 100, treble: 10, lift: 30 },
+  ru: { tool: 'RHVoice-test', voice: 'elena', pace: 80, pitch: 106, treble: 1, lift: 30 },
+  tr: { tool: 'espeak-ng', voice: 'tr+Annie', pace: 100, pitch: 100, treble: -3 },
+  uk: { tool: 'RHVoice-test', voice: 'natalia', pace: 78, pitch: 100, treble: 0, lift: 30 },
+  'zh-cn': { tool: 'espeak-ng', voice: 'cmn-latn-pinyin+Annie', pace: 118, pitch: 100, treble: -3 },
+};
+
+/** RHVoice may live in a folder with a newer Debian than the machine's own: its files pass through that folder. */
+const ROOM = process.env.RHVOICE_ROOT ?? '/';
+
+/** Where `speak` finds a place for its waves. */
+export const WORKSHOP = join(ROOM, 'tmp');
+
+async function speakPlainly({ tool, voice, pace, pitch }: Speaker, text: string, wave: string): Promise<void> {
+  if (tool === 'pico2wave') {
+    const words = text.replace(/[<&]/g, ' ');
+    await run(tool, [
+      '-l',
+      voice,
+      '-w',
+      wave,
+      `<pitch level="${pitch}"><speed level="${pace}">${words}</speed></pitch>`,
+    ]);
+  } else if (tool === 'espeak-ng') {
+    const settings = ['-s', String(Math.round(1.38 * pace)), '-p', String(Math.round(0.58 * pitch)), '-g', '2'];
+    await run(tool, ['-v', voice, ...settings, '-w', wave, text]);
+  } else {
+    writeFileSync(`${wave}.txt`, text);
+    const inside = (path: string) => join('/', relative(ROOM, path));
+    const settings = ['-p', voice, '-r', String(pace), '-t', String(pitch)];
+    const files = ['-i', inside(`${wave}.txt`), '-o', inside(wave)];
+    if (ROOM === '/') await run(tool, [...settings, ...files]);
+    else await run('chroot', [ROOM, tool, ...settings, ...files]);
+  }
+}
+
+const TRIM = 'silenceremove=start_periods=1:start_threshold=-45dB';
+const LIFT_SECONDS = 0.45;
+
+/** The voice rises step by step, as a friendly grown-up's does who asks a child. */
+function liftEnd(seconds: number, percent: number): string {
+  const steps = Array.from({ length: 23 }, (_, step) => {
+    const done = step / 22;
+    const at = Math.max(0, seconds - LIFT_SECONDS * (1 - done));
+    return `${at.toFixed(3)} rubberband pitch ${(1 + (percent / 100) * done).toFixed(3)}`;
+  });
+  return `asetnsamples=n=256,asendcmd=c='${steps.join(';')}',rubberband=formant=preserved:pitchq=consistency`;
+}
+
+interface Spoken {
+  wave: string;
+  /** What makes a pleasant voice of it. */
+  filters: string;
+}
+
+/** Says a text into files that begin with `path`. */
+export async function speakAloud(locale: string, text: string, path: string): Promise<Spoken> {
+  const speaker = SPEAKERS[locale];
+  const { smaller = 100, treble, lift, spell } = speaker;
+  const wave = `${path}.wav`;
+  await speakPlainly(speaker, spell ? spell(text) : text, wave);
+  const small = smaller === 100 ? '' : `rubberband=pitch=${smaller / 100}:formant=shifted,`;
+  const filters = `${TRIM},areverse,${TRIM},areverse,highpass=f=90,${small}treble=f=3000:g=${treble}`;
+  if (!lift || !/[?？]\s*$/.test(text)) return { wave, filters };
+  const cut = `${path}-cut.wav`;
+  await run('ffmpeg', ['-v', 'error', '-y', '-i', wave, '-af', filters, cut]);
+  return { wave: cut, filters: liftEnd(await getSeconds(cut), lift) };
+}
