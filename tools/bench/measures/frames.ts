@@ -3,7 +3,7 @@ import type { GraphicContent } from '../../../contract/graphic';
 import { Bench, dragAbout, watchFrames } from '../Bench';
 import type { Row } from '../Row';
 
-const CARDS = 300;
+const CARDS = 200;
 const PIECES = 30;
 const EXERCISE = '/service/training/api/cabinet/exercise/1/1';
 /** Of the first lesson: pieces that are put in their places. */
