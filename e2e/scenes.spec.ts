@@ -56,3 +56,23 @@ test('pictures are dragged into their order; a wrong one sends them home', async
   await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
   await isAt(3, zones[0]);
 });
+
+test('on an upright tablet the buttons stand clear of what waits in the tray', async ({ page, openApp }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  for (const [problemId, things] of [
+    [79383, /^drag-/],
+    [80506, /^variant-/],
+  ] as const) {
+    await openApp({ as: CHILD, path: `/app/training?problemId=${problemId}&threadId=101` });
+    const waiting = page.getByTestId(things);
+    await expect(waiting).toHaveCount(4);
+    const places = await Promise.all((await waiting.all()).map(async thing => (await thing.boundingBox())!));
+    for (const name of ['Voice', 'Submit']) {
+      const button = (await page.getByRole('button', { name }).boundingBox())!;
+      const covered = places.filter(
+        ({ x, y, width }) => y < button.y + button.height && x < button.x + button.width && x + width > button.x,
+      );
+      expect(covered, `${name} of ${problemId}`).toEqual([]);
+    }
+  }
+});

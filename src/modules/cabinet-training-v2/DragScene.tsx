@@ -64,7 +64,7 @@ export function DragScene({ config, zoneCount, hintedId, renderTray = renderPlai
   };
 
   return (
-    <TrainingV2 config={config}>
+    <TrainingV2 config={config} hasWideTray={renderTray === renderPlainTray}>
       <View style={[styles.free, fit < 1 && { transform: [{ scale: fit }] }]}>{children(refs)}</View>
       {renderTray(
         pictures.map((variant, index) => {

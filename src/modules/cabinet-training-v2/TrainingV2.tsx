@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
 import { useAppSelector } from '#/core/store/appStore';
@@ -21,24 +21,31 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import type { TrainingV2ProblemConfig } from './sceneConfigs';
+import { sceneScale } from './sceneScale';
 
 interface Props {
   config: TrainingV2ProblemConfig;
   children: ReactNode;
+  /** Things wait at the bottom, in a row that only a screen held across has room for between the buttons. */
+  hasWideTray?: boolean;
   /** Of the column that holds the scene. */
   style?: StyleProp<ViewStyle>;
 }
 
 const GAP = moderateScale(SPACING.small);
+/** Above the largest thing in a tray. */
+const OVER_TRAY = sceneScale(112);
 
 /** What all scenes share: the place, the ways out and on, and the joy over a right answer. */
-export function TrainingV2({ config, children, style }: Props) {
+export function TrainingV2({ config, children, hasWideTray = false, style }: Props) {
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
   const user = useAppSelector(getStoreUser);
   const withBlockClips = useExperiment('kGifEveryBlock');
   const { applyAnswer, isLoading, containerStyles, reactionStyles, gif } = useProblemFlow(passing);
-  const { left, right } = useSafeArea();
+  const { left, right, bottom } = useSafeArea();
+  const { width, height } = useWindowDimensions();
+  const raised = hasWideTray && height > width && { bottom: OVER_TRAY + bottom };
 
   const problemId = problem?.id;
   useEffect(() => {
@@ -62,8 +69,8 @@ export function TrainingV2({ config, children, style }: Props) {
         <TrainingV2CloseButton />
         <Animated.View style={[styles.column, containerStyles, style]}>
           {children}
-          {!isAutoAnswerMode(user, problem) && <ApplyButton style={styles.apply} />}
-          <SoundButton style={styles.sound} />
+          {!isAutoAnswerMode(user, problem) && <ApplyButton style={[styles.apply, raised]} />}
+          <SoundButton style={[styles.sound, raised]} />
         </Animated.View>
         {isSolved && <AnswerFeedback />}
         {isSolved && hasClip && <ResultMedia style={reactionStyles} media={gif} />}

@@ -70,7 +70,7 @@ export function VariantsV1Problem({ config }: SceneProps) {
   const choices = useChoices(config);
   const { bottom } = useSafeArea();
   return (
-    <TrainingV2 config={config}>
+    <TrainingV2 config={config} hasWideTray>
       <View style={styles.free}>
         {config.image && <ZImage source={config.image} resizeMode="contain" style={styles.whole} />}
       </View>
