@@ -54,6 +54,33 @@ const withBody =
     oval(shade(fur, -0.25), 16, 19.6, 4.6, 1.7) +
     place(head.replace(/^<g fill="none">|<\/g>$/g, ''), size, 16 - 16 * size, 19.6 - chin * size);
 
+/** It stands sideways, as its head looks; the body hides where the borrowed neck and mane end. */
+function unicorn(head: string): string {
+  const [fur, far, hoof] = ['#efd5ff', '#d3b4ec', '#8d65c5'];
+  const leg = (color: string, x: number, foot: number) =>
+    shape(color, `M${x} 21H${x + 3.6}L${x + 3.3} ${foot - 2}H${x + 0.3}Z`) +
+    shape(hoof, `M${x + 0.3} ${foot - 2.4}H${x + 3.3}L${x + 3.8} ${foot}H${x - 0.2}Z`);
+  return (
+    shape(
+      '#ff6dc6',
+      'M25 17.500C29 14.500 33 17 32.500 21.500C32.200 24 33 25.500 34.500 26.500C30 28.500 27.500 25.500 28 22Z',
+    ) +
+    shape(
+      '#5092ff',
+      'M25 17.500C28.500 15.800 30.800 18 30 21.500C29.400 24.200 30 26 31 27.200C27.500 27.200 25.800 24.500 26.500 21Z',
+    ) +
+    leg(far, 12.4, 31.6) +
+    leg(far, 19.2, 31.6) +
+    place(head.replace(/^<g fill="none">|<\/g>$/g, ''), 0.66, -0.5, -0.5) +
+    shape(
+      fur,
+      'M6.400 19.200C6.800 17.500 9.500 16.600 12 16.600H22C26 16.600 28 18.800 28 21.800C28 24.800 26.500 26 23 26H12C8 26 6 23.500 6.400 19.200Z',
+    ) +
+    leg(fur, 7.6, 32.4) +
+    leg(fur, 24, 32.4)
+  );
+}
+
 /** Heads of the source, by its own names. */
 export const BODIES: Record<string, (head: string) => string> = {
   bear: withBody({ fur: '#a56953', belly: '#f3ad61', feet: '#8c5543' }),
@@ -106,5 +133,6 @@ export const BODIES: Record<string, (head: string) => string> = {
   }),
   panda: withBody({ fur: '#f4f4f4', belly: '#ffffff', feet: '#433b6b', arms: '#433b6b' }),
   koala: withBody({ fur: '#9b9b9b', belly: '#d9d9d9', feet: '#636363', chin: 27 }),
+  unicorn,
   frog: withBody({ fur: '#00d26a', belly: '#fcd53f', feet: '#00b35a', chin: 28.5 }),
 };
