@@ -56,11 +56,17 @@ function drawBasket(width: number, height: number, signHeight: number, fill: str
   );
 }
 
+/** As high as the widest phone shows without drawing it smaller. */
+const BASKETS_HEIGHT = 550;
+
 /** The pieces lie in a row above the baskets. */
 function buildBoard(pieces: Piece[], baskets: Basket[], signHeight: number): Puzzle['answer'] {
-  const board = new BoardBuilder(WIDTH, HEIGHT);
+  const board = new BoardBuilder(WIDTH, BASKETS_HEIGHT);
+  const gap = WIDTH / pieces.length;
+  const size = Math.min(160, Math.floor(gap * 0.86));
+  const top = size + 28;
   const step = WIDTH / baskets.length;
-  const [top, width, height] = [146, step - 30, HEIGHT - 150];
+  const [width, height] = [step - 30, BASKETS_HEIGHT - top - 4];
   baskets.forEach(({ fill, sign, label }, at) => {
     const x = at * step + 15;
     board.add(
@@ -71,9 +77,8 @@ function buildBoard(pieces: Piece[], baskets: Basket[], signHeight: number): Puz
     const room = { x: x + 20, y: top + 20, width: width - 40, height: height - signHeight - 26 };
     board.zone(`zone${at}`, room, pieces.length, `basket, ${label}`);
   });
-  const gap = WIDTH / pieces.length;
   pieces.forEach(({ name, svg }, at) => {
-    board.piece(`piece${at}`, gap * (at + 0.5), 66, 118, name, svg);
+    board.piece(`piece${at}`, gap * (at + 0.5), size / 2 + 7, size, name, svg);
   });
   return { form: 'board', board: board.build(), solution: solutionOf(pieces, baskets.length) };
 }
