@@ -19,12 +19,12 @@ test('digits lead to five tabs and today, and for a while none are asked again',
 });
 
 test('a day tells the time and the puzzles, and leads to each of them and back', async ({ openApp }) => {
-  // The first card was solved without a mistake; the second begins with one.
-  const page = await openApp({ as: { ...CHILD, solved: 1 } });
+  // The first two cards were solved without a mistake; the third begins with one.
+  const page = await openApp({ as: { ...CHILD, solved: 2 } });
   const {
     name,
     problemIds: [problemId],
-  } = CARDS[1];
+  } = CARDS[2];
   await press(page, name);
   await chooseWrongCard(page, problemId);
   await submit(page);
@@ -35,7 +35,7 @@ test('a day tells the time and the puzzles, and leads to each of them and back',
 
   await enterZone(page);
   await press(page, /^Logic [1-9]\d* (second|minute)/);
-  await expect(page.getByText('Puzzles solved:').locator('..')).toContainText('3');
+  await expect(page.getByText('Puzzles solved:').locator('..')).toContainText('5');
   await expect(page.getByRole('button', { name }).last()).toBeVisible();
   await page.getByRole('tab', { name: 'On 1st try' }).click();
   await page.getByRole('button', { name: CARDS[0].name }).last().click();
