@@ -26,7 +26,8 @@ import type { Random } from '../Random';
 import { GROUP_NAMES, GROUPS } from '../things';
 
 const WIDTH = 1000;
-const HEIGHT = 470;
+/** As high as the widest phone shows without drawing it smaller. */
+const HEIGHT = 550;
 /** Looks like none of the colours that pieces have. */
 const NEUTRAL = '#E6DFF5';
 const BASKET_FILLS = ['#DCEBFF', '#FFEFC9', '#DDF5E2'];
@@ -56,17 +57,14 @@ function drawBasket(width: number, height: number, signHeight: number, fill: str
   );
 }
 
-/** As high as the widest phone shows without drawing it smaller. */
-const BASKETS_HEIGHT = 550;
-
 /** The pieces lie in a row above the baskets. */
 function buildBoard(pieces: Piece[], baskets: Basket[], signHeight: number): Puzzle['answer'] {
-  const board = new BoardBuilder(WIDTH, BASKETS_HEIGHT);
+  const board = new BoardBuilder(WIDTH, HEIGHT);
   const gap = WIDTH / pieces.length;
   const size = Math.min(160, Math.floor(gap * 0.86));
   const top = size + 28;
   const step = WIDTH / baskets.length;
-  const [width, height] = [step - 30, BASKETS_HEIGHT - top - 4];
+  const [width, height] = [step - 30, HEIGHT - top - 4];
   baskets.forEach(({ fill, sign, label }, at) => {
     const x = at * step + 15;
     board.add(
@@ -142,7 +140,7 @@ const sortGroups =
 const sortTable: Maker = random => {
   const shapes = random.sample(SHAPES, 2);
   const colors = random.sample(COLOR_NAMES, 2);
-  const [left, top, cellWidth, cellHeight] = [130, 92, 250, 182];
+  const [left, top, cellWidth, cellHeight] = [130, 92, 250, 222];
   const board = new BoardBuilder(WIDTH, HEIGHT);
   const heads =
     colors
@@ -153,7 +151,7 @@ const sortTable: Maker = random => {
       })
       .join('') +
     shapes
-      .map((shape, at) => drawMotif(shape, { color: '#FFFFFF', x: 14, y: top + at * (cellHeight + 10) + 42, size: 98 }))
+      .map((shape, at) => drawMotif(shape, { color: '#FFFFFF', x: 14, y: top + at * (cellHeight + 10) + 62, size: 98 }))
       .join('');
   board.scenery(toSvg(WIDTH, HEIGHT, heads));
   const pieces: Piece[] = [];
@@ -175,7 +173,7 @@ const sortTable: Maker = random => {
   });
   const mixed = random.shuffle(pieces);
   mixed.forEach(({ name, svg }, at) => {
-    board.piece(`piece${at}`, 740 + (at % 2) * 150, 85 + Math.floor(at / 2) * 150, 118, name, svg);
+    board.piece(`piece${at}`, 740 + (at % 2) * 165, 95 + Math.floor(at / 2) * 180, 146, name, svg);
   });
   return { question: 'sortTable', answer: { form: 'board', board: board.build(), solution: solutionOf(mixed, 4) } };
 };
