@@ -51,6 +51,8 @@ export interface ZButtonProps {
   onPress?: () => void;
   /** A spinner in place of the content; presses are ignored. */
   isLoading?: boolean;
+  /** Takes no press, not even for a click; its look stays. */
+  disabled?: boolean;
   kind?: keyof typeof KIND_STYLES;
   style?: StyleProp<ViewStyle>;
   /** Colour of the rim: a darker tone of the face. */
@@ -83,7 +85,7 @@ export function ZButton({
   loaderColor = '#FFF',
   once,
   withBlink = false,
-  ...labels
+  ...control
 }: ZButtonProps) {
   const look = KIND_STYLES[kind];
   const shines = useSafeValue(withBlink);
@@ -92,7 +94,7 @@ export function ZButton({
 
   return (
     <SoundTouchable
-      {...labels}
+      {...control}
       accessibilityState={{ busy: isLoading }}
       once={once}
       style={[style, { paddingBottom: look.pressDepth }]}

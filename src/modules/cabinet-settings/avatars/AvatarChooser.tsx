@@ -1,17 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { OtherTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { OtherTriggers } from '#/core/enums';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
-import { ZBasicButton } from '#/shared/ZBasicButton';
+import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { resetNewAvatarsBorder } from '#/shell/AvatarBorderService';
@@ -113,12 +114,9 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
       <ZImage source={require('../images/list-fade@opt.png')} resizeMode="stretch" style={styles.fade} />
       {isChanged && (
         <View style={[styles.save, { bottom: moderateScale(SPACING.small) + bottom }]}>
-          <ZBasicButton
-            type={ZBasicButtonTypes.PRIMARY}
-            size={ZBasicButtonSizes.SMALL}
-            text={t('cabinet:SearchCityModal.buttonText')}
-            onButtonPress={save}
-          />
+          <ZButton kind="xhuge" buttonColor={GREEN} borderColor={DEEP_GREEN} onPress={save}>
+            <Text style={styles.saveText}>{t('cabinet:SearchCityModal.buttonText')}</Text>
+          </ZButton>
         </View>
       )}
     </View>
@@ -209,5 +207,6 @@ const styles = StyleSheet.create({
   badgeText: { ...textObject('bold', 'tiny', 'header'), color: '#39414B' },
   newText: { color: 'white' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(60), pointerEvents: 'none' },
+  saveText: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
   save: { position: 'absolute', alignSelf: 'center', width: moderateScale(220) },
 });
