@@ -26,6 +26,11 @@ export class Random {
     return this.next() < share;
   }
 
+  /** Any but these. */
+  pickOther<Item>(items: readonly Item[], ...taken: Item[]): Item {
+    return this.pick(items.filter(item => !taken.includes(item)));
+  }
+
   pick<Item>(items: readonly Item[]): Item {
     return items[this.int(0, items.length - 1)];
   }

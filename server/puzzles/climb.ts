@@ -1,7 +1,8 @@
 import type { Demand, Generator, Puzzle } from './Puzzle';
 import type { Random } from './Random';
 
-type Turn = (random: Random) => Puzzle;
+/** One form of an idea. */
+export type Turn = (random: Random) => Puzzle;
 
 /** For each age the turns that an idea takes, each with the step from which on it is asked. */
 export type Turns = Record<Demand['age'], readonly (readonly [from: number, turn: Turn])[]>;

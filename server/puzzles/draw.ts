@@ -7,9 +7,12 @@ export const INK = PALETTE.ink;
 /** The four colours that puzzles ask about: far apart in tone as well as in light. */
 export const COLORS = { red: PALETTE.red, blue: PALETTE.blue, yellow: PALETTE.yellow, green: PALETTE.green } as const;
 export type Color = keyof typeof COLORS;
+export const COLOR_NAMES = Object.keys(COLORS) as Color[];
 /** Told apart by their corners. */
 export const SHAPES = ['circle', 'square', 'triangle', 'star', 'heart'] as const;
 export type Shape = (typeof SHAPES)[number] | 'pentagon';
+/** Those that explanations have words for. */
+export const NAMED_SHAPES: readonly Shape[] = SHAPES.slice(0, 4);
 export const CORNERS: Partial<Record<Shape, number>> = { triangle: 3, square: 4, pentagon: 5 };
 export const CORNERED = Object.keys(CORNERS) as Shape[];
 

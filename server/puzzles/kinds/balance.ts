@@ -1,6 +1,6 @@
 import { drawMotif } from '../../../art/motifs';
 import { climb } from '../climb';
-import { COLORS, type Color, FOUND, INK, PALETTE, put, SHAPES, type Shape, toSvg, write } from '../draw';
+import { COLOR_NAMES, COLORS, type Color, FOUND, INK, PALETTE, put, SHAPES, type Shape, toSvg, write } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
@@ -71,7 +71,7 @@ const load =
     `<g transform="translate(${x - size / 2} ${y - size * 0.94}) scale(${size / 100})">${drawParcel(parcel)}</g>`;
 
 function makeParcels(random: Random, count: number): Parcel[] {
-  const colors = random.shuffle(Object.keys(COLORS) as Color[]);
+  const colors = random.shuffle(COLOR_NAMES);
   return random.sample(SHAPES, count).map((shape, at) => ({ shape, color: colors[at] }));
 }
 

@@ -1,15 +1,14 @@
-import { climb } from '../climb';
+import { climb, type Turn } from '../climb';
 import {
-  COLORS,
-  type Color,
+  COLOR_NAMES,
   drawFigure,
   type Figure,
   figure,
   gap,
+  NAMED_SHAPES,
   panel,
   put,
   ring,
-  SHAPES,
   thing,
   toSvg,
   write,
@@ -21,8 +20,6 @@ import { DISTINCT, SIDED_ANIMALS } from '../things';
 
 /** Draws one member of the row around a point. */
 type Draw<Item> = (item: Item, x: number, y: number, size: number) => string;
-type Maker = (random: Random) => Puzzle;
-
 const SIZE = 104;
 const STEP = 112;
 const LINE = 122;
@@ -70,7 +67,7 @@ const SHOWN = [5, 6, 7] as const;
 
 /** A row that begins again and again. It starts and breaks off anywhere, so that no place in it has the answer. */
 const repeat =
-  (...patterns: string[]): Maker =>
+  (...patterns: string[]): Turn =>
   random => {
     const pattern = random.pick(patterns);
     const letters = [...new Set(pattern)];
@@ -88,7 +85,7 @@ const repeat =
   };
 
 /** Always one more of the second thing before the first comes again. */
-const grow: Maker = random => {
+const grow: Turn = random => {
   const names = random.sample(DISTINCT, 3);
   const next = names[random.chance(0.4) ? 0 : 1];
   const row = [...(next === names[0] ? 'AABABB' : 'AABABBA')].map(letter => names[letter.charCodeAt(0) - 65]);
@@ -102,7 +99,7 @@ interface Animal {
 }
 
 /** Two animals by turns, while every third looks the other way. */
-const turnAround: Maker = random => {
+const turnAround: Turn = random => {
   const names = random.sample(SIDED_ANIMALS, 2);
   const flip = random.chance(0.5);
   const at = (place: number): Animal => ({ name: names[place % 2], flip: (place % 3 === 2) !== flip });
@@ -119,10 +116,10 @@ const turnAround: Maker = random => {
 
 /** Shape and colour repeat, each with a beat of its own; then the dots count along as well. */
 const figureBeats =
-  (hasDots: boolean): Maker =>
+  (hasDots: boolean): Turn =>
   random => {
-    const shapes = random.sample(SHAPES.slice(0, 4), 2);
-    const colors = random.sample(Object.keys(COLORS) as Color[], 3);
+    const shapes = random.sample(NAMED_SHAPES, 2);
+    const colors = random.sample(COLOR_NAMES, 3);
     const at = (place: number): Figure => ({
       shape: shapes[place % 2],
       color: colors[place % 3],
@@ -173,7 +170,7 @@ function count(first: number[], length: number, next: (row: number[], place: num
 
 /** Always the same step, up or down, within what the child can count. */
 const evenSteps =
-  (steps: readonly number[], highest: number): Maker =>
+  (steps: readonly number[], highest: number): Turn =>
   random => {
     const length = 6;
     const step = random.pick(steps.filter(one => one * (length - 1) < highest));
@@ -184,20 +181,20 @@ const evenSteps =
       : hangNumbers(row.reverse(), 'alwaysLess', { step });
   };
 
-const upAndDown: Maker = random => {
+const upAndDown: Turn = random => {
   const down = random.int(1, 3);
   const up = down + random.int(1, 4);
   const row = count([random.int(1, 9)], 7, (all, place) => all[place - 1] + (place % 2 ? up : -down));
   return hangNumbers(row, 'upAndDown', { up, down });
 };
 
-const longerSteps: Maker = random => {
+const longerSteps: Turn = random => {
   const [first, growth] = [random.int(1, 4), random.int(1, 2)];
   const row = count([random.int(1, 9)], 6, (all, place) => all[place - 1] + first + (place - 1) * growth);
   return hangNumbers(row, 'longerSteps', { step: growth });
 };
 
-const doubles: Maker = random =>
+const doubles: Turn = random =>
   random.chance(0.5)
     ? hangNumbers(
         count([random.int(1, 9)], 6, (all, place) => all[place - 1] * 2),
@@ -208,7 +205,7 @@ const doubles: Maker = random =>
         'doubleLessOne',
       );
 
-const sumOfTwo: Maker = random => {
+const sumOfTwo: Turn = random => {
   const first = random.int(1, 9);
   const row = count([first, first + random.int(0, 6)], 7, (all, place) => all[place - 1] + all[place - 2]);
   return hangNumbers(row, 'sumOfTwo');

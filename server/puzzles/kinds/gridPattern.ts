@@ -1,14 +1,15 @@
 import { BoardBuilder } from '../BoardBuilder';
 import { climb } from '../climb';
 import {
+  COLOR_NAMES,
   COLORS,
-  type Color,
   drawFigure,
   type Figure,
   figure,
   figureName,
   gap,
   INK,
+  NAMED_SHAPES,
   panel,
   ring,
   SHAPES,
@@ -18,11 +19,6 @@ import { mixChanges } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
-
-const COLOR_NAMES = Object.keys(COLORS) as Color[];
-
-const other = <Value>(random: Random, values: readonly Value[], ...taken: Value[]) =>
-  random.pick(values.filter(value => !taken.includes(value)));
 
 interface TablePlan {
   size: 2 | 3;
@@ -148,7 +144,7 @@ interface MatrixPlan {
 /** Every feature follows a rule of its own. */
 function findRules({ once, dots }: MatrixPlan) {
   return (random: Random): Puzzle => {
-    const shapes = random.sample(SHAPES.slice(0, 4), 3);
+    const shapes = random.sample(NAMED_SHAPES, 3);
     const colors = random.sample(COLOR_NAMES, 3);
     const turn = random.int(1, 2);
     const sums = [...random.sample(DOT_SUMS, 2), random.pick(LAST_SUMS)];
@@ -161,8 +157,8 @@ function findRules({ once, dots }: MatrixPlan) {
       drawRows((row, column, x, y) => drawFigure(at(row, column), x + 14, y + 14, 72), isSolved);
     const right = at(2, 2);
     const wrong: Figure = {
-      shape: other(random, shapes, right.shape),
-      color: other(random, colors, right.color),
+      shape: random.pickOther(shapes, right.shape),
+      color: random.pickOther(colors, right.color),
       // One too many as often as one too few.
       dots: random.pick([2, 4]),
     };

@@ -1,8 +1,6 @@
 import { BoardBuilder } from '../BoardBuilder';
-import { climb } from '../climb';
-import { COLORS, type Color, gap, INK, markBox, PALETTE, panel, put, thing, toSvg } from '../draw';
-import type { Puzzle } from '../Puzzle';
-import type { Random } from '../Random';
+import { climb, type Turn } from '../climb';
+import { COLOR_NAMES, COLORS, type Color, gap, INK, markBox, PALETTE, panel, put, thing, toSvg } from '../draw';
 import { DISTINCT, NAMED_SIDED, SIDED_ANIMALS } from '../things';
 
 const drawMirror = (x: number, top: number, bottom: number) =>
@@ -14,11 +12,9 @@ interface Thing {
   flip: boolean;
 }
 
-type Maker = (random: Random) => Puzzle;
-
 /** Things on the left of a mirror; some of their twins on the right have to be put in place. */
 const placeTwins =
-  (rows: 2 | 3, isSided = false): Maker =>
+  (rows: 2 | 3, isSided = false): Turn =>
   random => {
     // There are also twins that look the wrong way.
     const [half, holes] = [2, rows];
@@ -87,7 +83,7 @@ const drawPair = (pair: Animal[], x: number, y: number, scale = 1) =>
 
 /** Two animals in front of the mirror: their places and where they look change in it. */
 const mirrorPair =
-  (isSubtle: boolean): Maker =>
+  (isSubtle: boolean): Turn =>
   random => {
     const isHigh = random.chance(0.5);
     const [a, b] = random
@@ -152,9 +148,9 @@ interface MosaicPlan {
 }
 
 const mirrorMosaic =
-  ({ size, colors: count, isTwice = false, isSubtle = false }: MosaicPlan): Maker =>
+  ({ size, colors: count, isTwice = false, isSubtle = false }: MosaicPlan): Turn =>
   random => {
-    const colors: Mosaic[number] = [...random.sample(Object.keys(COLORS) as Color[], count), 'white'];
+    const colors: Mosaic[number] = [...random.sample(COLOR_NAMES, count), 'white'];
     for (;;) {
       const mosaic: Mosaic = Array.from({ length: size }, () =>
         Array.from({ length: size }, () => random.pick(colors)),

@@ -1,11 +1,19 @@
-import { climb } from '../climb';
-import { COLORS, CORNERED, CORNERS, type Color, type Figure, figure, type Shape, thing } from '../draw';
+import { climb, type Turn } from '../climb';
+import {
+  COLOR_NAMES,
+  CORNERED,
+  CORNERS,
+  type Color,
+  type Figure,
+  figure,
+  NAMED_SHAPES,
+  type Shape,
+  thing,
+} from '../draw';
 import type { Card, Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
 import { DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED_ANIMALS } from '../things';
-
-type Maker = (random: Random) => Puzzle;
 
 const choice = (random: Random, question: Puzzle['question'], cards: Card[], rule?: RuleKey): Puzzle => ({
   question,
@@ -13,7 +21,7 @@ const choice = (random: Random, question: Puzzle['question'], cards: Card[], rul
   answer: { form: 'choice', cards: random.shuffle(cards) },
 });
 
-const sameThings: Maker = random => {
+const sameThings: Turn = random => {
   const [most, odd] = random.sample(DISTINCT, 2);
   const cards = [odd, most, most, most].map((name, at) => ({ picture: thing(name), isRight: at === 0 }));
   return choice(random, 'oddThing', cards);
@@ -26,7 +34,7 @@ const GROUP_RULES: Record<Group, RuleKey> = {
   clothes: 'allClothes',
 };
 
-const groups: Maker = random => {
+const groups: Turn = random => {
   const [most, odd] = random.sample(GROUP_NAMES, 2);
   const names = [random.pick<string>(GROUPS[odd]), ...random.sample<string>(GROUPS[most], 3)];
   const cards = names.map((name, at) => ({ picture: thing(name), isRight: at === 0 }));
@@ -34,7 +42,7 @@ const groups: Maker = random => {
 };
 
 /** Animals and vehicles by turns: what they are tells nothing, only where they are found. */
-const places: Maker = random => {
+const places: Turn = random => {
   const home = random.pick(['sky', 'water'] as const);
   const strangers = PLACES[random.pick(['ground', home === 'sky' ? 'water' : 'sky'] as const)];
   const odd = random.pick<string>(random.chance(0.5) ? strangers.animals : strangers.vehicles);
@@ -57,7 +65,7 @@ function lookAway(random: Random, names: readonly string[]): Puzzle {
 }
 
 const oneSide =
-  (count: 4 | 6): Maker =>
+  (count: 4 | 6): Turn =>
   random => {
     const name = random.pick(SIDED_ANIMALS);
     return lookAway(
@@ -67,7 +75,7 @@ const oneSide =
   };
 
 /** Each is another animal: one has to look at nothing but their faces. */
-const manySides: Maker = random => lookAway(random, random.sample(SIDED_ANIMALS, 6));
+const manySides: Turn = random => lookAway(random, random.sample(SIDED_ANIMALS, 6));
 
 /** What a child may compare. The last two are rules between two of them. */
 const FEATURES: Record<string, (figure: Figure) => unknown> = {
@@ -128,8 +136,6 @@ function spread<Value>(random: Random, values: readonly Value[]): Value[] {
 
 type Rule = 'shape' | 'color' | 'dots' | 'sameInside' | 'differentInside' | 'corners' | 'link';
 
-const PLAIN: readonly Shape[] = ['circle', 'square', 'triangle', 'star'];
-const COLOR_NAMES = Object.keys(COLORS) as Color[];
 const DOTS = [2, 3, 4] as const;
 
 const RULES: Record<Shape | Color | Exclude<Rule, 'shape' | 'color'>, RuleKey | undefined> = {
@@ -150,28 +156,26 @@ const RULES: Record<Shape | Color | Exclude<Rule, 'shape' | 'color'>, RuleKey | 
   link: 'allLinked',
 };
 
-const other = <Value>(random: Random, values: readonly Value[], value: Value) =>
-  random.pick(values.filter(one => one !== value));
-
 /** Six figures of which the first breaks the rule, and only that one by any rule. */
 function makeFigures(random: Random, rule: Rule, hasDots: boolean): Figure[] {
   const hasInner = rule === 'sameInside' || rule === 'differentInside';
-  const shapes = rule === 'corners' ? CORNERED : PLAIN;
+  const shapes = rule === 'corners' ? CORNERED : NAMED_SHAPES;
   for (;;) {
     const shapeOf = rule === 'shape' ? Array(6).fill(random.pick(shapes)) : spread(random, shapes);
     const colorOf = rule === 'color' ? Array(6).fill(random.pick(COLOR_NAMES)) : spread(random, COLOR_NAMES);
     const dotsOf = rule === 'dots' ? Array(6).fill(random.pick(DOTS)) : spread(random, DOTS);
     const figures = shapeOf.map((shape: Shape, at): Figure => {
       const color = rule === 'link' ? COLOR_NAMES[shapes.indexOf(shape)] : colorOf[at];
-      if (hasInner) return { shape, color, inner: rule === 'sameInside' ? shape : other(random, shapes, shape) };
+      if (hasInner) return { shape, color, inner: rule === 'sameInside' ? shape : random.pickOther(shapes, shape) };
       if (rule === 'corners') return { shape, color, dots: CORNERS[shape] };
       return { shape, color, ...(hasDots && { dots: dotsOf[at] }) };
     });
     const [odd] = figures;
-    if (rule === 'shape') odd.shape = other(random, shapes, odd.shape);
-    if (rule === 'color' || rule === 'link') odd.color = other(random, COLOR_NAMES, odd.color);
-    if (rule === 'dots' || rule === 'corners') odd.dots = other(random, rule === 'dots' ? DOTS : [3, 4, 5], odd.dots);
-    if (rule === 'sameInside') odd.inner = other(random, shapes, odd.shape);
+    if (rule === 'shape') odd.shape = random.pickOther(shapes, odd.shape);
+    if (rule === 'color' || rule === 'link') odd.color = random.pickOther(COLOR_NAMES, odd.color);
+    if (rule === 'dots' || rule === 'corners')
+      odd.dots = random.pickOther(rule === 'dots' ? DOTS : [3, 4, 5], odd.dots);
+    if (rule === 'sameInside') odd.inner = random.pickOther(shapes, odd.shape);
     if (rule === 'differentInside') odd.inner = odd.shape;
     const loners = findLoners(figures);
     if (loners.size === 1 && loners.has(odd) && !distracts(figures, rule)) return figures;
@@ -179,7 +183,7 @@ function makeFigures(random: Random, rule: Rule, hasDots: boolean): Figure[] {
 }
 
 const figures =
-  (question: Puzzle['question'], rules: readonly Rule[], hasDots = false): Maker =>
+  (question: Puzzle['question'], rules: readonly Rule[], hasDots = false): Turn =>
   random => {
     const rule = random.pick(rules);
     const [odd, ...rest] = makeFigures(random, rule, hasDots);

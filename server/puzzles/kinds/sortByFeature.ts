@@ -1,21 +1,21 @@
 import { drawMotif } from '../../../art/motifs';
 import { BoardBuilder } from '../BoardBuilder';
-import { climb } from '../climb';
+import { climb, type Turn } from '../climb';
 import {
+  COLOR_NAMES,
   COLORS,
   CORNERED,
   CORNERS,
-  type Color,
   drawFigure,
   type Figure,
   figure,
   figureName,
   INK,
   markBox,
+  NAMED_SHAPES,
   panel,
   put,
   SHAPES,
-  type Shape,
   shade,
   thing,
   toSvg,
@@ -88,12 +88,9 @@ function solutionOf(pieces: Piece[], count: number) {
   return { zones, pieces: Object.fromEntries(pieces.map((piece, at) => [`piece${at}`, piece.zone])) };
 }
 
-type Maker = (random: Random) => Puzzle;
-
-const COLOR_NAMES = Object.keys(COLORS) as Color[];
 const toPiece = (one: Figure, zone: string): Piece => ({ name: figureName(one), svg: figure(one), zone });
 
-const sortColors: Maker = random => {
+const sortColors: Turn = random => {
   const colors = random.sample(COLOR_NAMES, 2);
   const pieces = colors.flatMap((color, at) =>
     random.sample(SHAPES, at === 0 ? 3 : 2).map(shape => toPiece({ shape, color }, `zone${at}`)),
@@ -107,7 +104,7 @@ const sortColors: Maker = random => {
 };
 
 /** Each shape comes in several colours: only the shape counts. */
-const sortShapes: Maker = random => {
+const sortShapes: Turn = random => {
   const shapes = random.sample(SHAPES, 2);
   const pieces = shapes.flatMap((shape, at) =>
     random.sample(COLOR_NAMES, at === 0 ? 3 : 2).map(color => toPiece({ shape, color }, `zone${at}`)),
@@ -121,7 +118,7 @@ const sortShapes: Maker = random => {
 };
 
 const sortGroups =
-  (count: 2 | 3): Maker =>
+  (count: 2 | 3): Turn =>
   random => {
     const pieces: Piece[] = [];
     const baskets = random.sample(GROUP_NAMES, count).map((group, at) => {
@@ -137,7 +134,7 @@ const sortGroups =
   };
 
 /** A table: the row tells the shape, the column the colour. */
-const sortTable: Maker = random => {
+const sortTable: Turn = random => {
   const shapes = random.sample(SHAPES, 2);
   const colors = random.sample(COLOR_NAMES, 2);
   const [left, top, cellWidth, cellHeight] = [130, 92, 250, 222];
@@ -189,19 +186,17 @@ const RULES: Record<Rule, RuleKey> = {
   corners: 'basketCorners',
 };
 
-const PLAIN: readonly Shape[] = ['circle', 'square', 'triangle', 'star'];
-
 /** Makes figures for the first or the second basket that follow the rule and are else as they come. */
 function getSorter(random: Random, rule: Rule): (basket: number) => Figure {
-  const shapes = random.sample(rule === 'corners' ? CORNERED : PLAIN, 3);
+  const shapes = random.sample(rule === 'corners' ? CORNERED : NAMED_SHAPES, 3);
   const colors = random.sample(COLOR_NAMES, 3);
   const dots = random.sample([1, 2, 3, 4], 3);
-  const other = (shape: Shape) => random.pick(shapes.filter(one => one !== shape));
   return basket => {
     const shape = rule === 'shape' ? shapes[basket] : random.pick(shapes);
     const color = rule === 'color' ? colors[basket] : random.pick(colors);
-    if (rule === 'inside') return { shape, color, inner: basket === 0 ? shape : other(shape) };
-    if (rule === 'corners') return { shape, color, dots: CORNERS[basket === 0 ? shape : other(shape)] };
+    if (rule === 'inside') return { shape, color, inner: basket === 0 ? shape : random.pickOther(shapes, shape) };
+    if (rule === 'corners')
+      return { shape, color, dots: CORNERS[basket === 0 ? shape : random.pickOther(shapes, shape)] };
     if (rule === 'pairs') return { shape, color, dots: random.pick(basket === 0 ? [2, 4] : [1, 3, 5]) };
     return { shape, color, dots: rule === 'dots' ? dots[basket] : random.pick(dots) };
   };
@@ -228,7 +223,7 @@ function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
 
 /** Both baskets show examples; what tells them apart has to be found. */
 const findRule =
-  (...rules: Rule[]): Maker =>
+  (...rules: Rule[]): Turn =>
   random => {
     const rule = random.pick(rules);
     for (;;) {

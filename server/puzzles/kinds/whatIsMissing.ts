@@ -1,23 +1,9 @@
-import { climb } from '../climb';
-import {
-  COLORS,
-  type Color,
-  drawFigure,
-  type Figure,
-  figure,
-  INK,
-  panel,
-  put,
-  type Shape,
-  thing,
-  toSvg,
-} from '../draw';
+import { climb, type Turn } from '../climb';
+import { COLOR_NAMES, drawFigure, type Figure, figure, INK, NAMED_SHAPES, panel, put, thing, toSvg } from '../draw';
 import { mixFeatures } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT, SIDED_ANIMALS } from '../things';
-
-type Maker = (random: Random) => Puzzle;
 
 const WIDTH = 640;
 
@@ -58,7 +44,7 @@ function compareShelves(random: Random, upper: Thing[], gone: Thing[], others: T
 }
 
 const things =
-  (count: number, gone: number, isMixed = true): Maker =>
+  (count: number, gone: number, isMixed = true): Turn =>
   random => {
     const upper = random.sample(DISTINCT, count).map(name => toThing(name));
     const [missing, left] = [upper.slice(0, gone), upper.slice(gone)];
@@ -66,7 +52,7 @@ const things =
   };
 
 /** Two things stand there twice. Of one of them a single piece is left: looking for what isn't there finds nothing. */
-const twins: Maker = random => {
+const twins: Turn = random => {
   const [a, b, c, d] = random.sample(DISTINCT, 4).map(name => toThing(name));
   const [secondA, secondB] = [{ ...a }, { ...b }];
   const upper = random.shuffle([a, secondA, b, secondB, c, d]);
@@ -74,7 +60,7 @@ const twins: Maker = random => {
 };
 
 /** Two animals, each looking left and right, and a third. */
-const sides: Maker = random => {
+const sides: Turn = random => {
   const [name, otherName, third] = random.sample(SIDED_ANIMALS, 3);
   const flip = random.chance(0.5);
   const four = mixFeatures(random, { name, flip }, { name: otherName, flip: !flip }).map(one =>
@@ -83,12 +69,9 @@ const sides: Maker = random => {
   return compareShelves(random, random.shuffle([...four, toThing(third)]), [four[0]], four.slice(1));
 };
 
-const PLAIN: readonly Shape[] = ['circle', 'square', 'triangle', 'star'];
-const COLOR_NAMES = Object.keys(COLORS) as Color[];
-
 /** Shapes that differ in one thing only. */
-const lookalikes: Maker = random => {
-  const [shape, otherShape] = random.sample(PLAIN, 2);
+const lookalikes: Turn = random => {
+  const [shape, otherShape] = random.sample(NAMED_SHAPES, 2);
   const [color, otherColor, third] = random.sample(COLOR_NAMES, 3);
   const four = mixFeatures<Figure>(random, { shape, color }, { shape: otherShape, color: otherColor }).map(toFigure);
   const fifth = toFigure({ shape: random.pick([shape, otherShape]), color: third });
@@ -117,9 +100,9 @@ const isLike = (a: Figure) => (b: Figure) => a.shape === b.shape && a.color === 
 
 /** Three shapes in three colours. The wrong cards lie in the picture, later on they belong to no such set. */
 const set =
-  (gone: 1 | 2, areStrangers: boolean): Maker =>
+  (gone: 1 | 2, areStrangers: boolean): Turn =>
   random => {
-    const [strange, ...shapes] = random.shuffle(PLAIN);
+    const [strange, ...shapes] = random.shuffle(NAMED_SHAPES);
     const [strangeColor, ...colors] = random.shuffle(COLOR_NAMES);
     const tiles = shapes.flatMap(shape => colors.map((color): Figure => ({ shape, color })));
     const missing = [0, 1].slice(0, gone).map((at): Figure => ({ shape: shapes[at], color: colors[at] }));
@@ -140,8 +123,8 @@ const set =
   };
 
 /** Two shapes in two colours, each with one, two and three dots. */
-const setWithDots: Maker = random => {
-  const shapes = random.sample(PLAIN, 2);
+const setWithDots: Turn = random => {
+  const shapes = random.sample(NAMED_SHAPES, 2);
   const colors = random.sample(COLOR_NAMES, 2);
   const dots = random.shuffle([1, 2, 3]);
   const tiles = shapes.flatMap(shape =>

@@ -1,13 +1,5 @@
-import { useEffect } from 'react';
 import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Defs, Pattern, Rect, Svg, Image as SvgImage } from 'react-native-svg';
 import { useAppSelector } from '#/core/store/appStore';
 import { OWN_LAYER } from '#/platform/ownLayer';
@@ -42,17 +34,17 @@ function WanderingPattern({ background: { image, imageStyle } }: { background: B
   const window = useWindowDimensions();
   const width = Math.round(moderateScale(imageStyle.width));
   const height = Math.round(moderateScale(imageStyle.height));
-  const x = useSharedValue(0);
-  useEffect(() => {
-    const duration = (CROSSING * width) / window.width;
-    x.set(0);
-    x.set(withRepeat(withTiming(-width, { duration, easing: Easing.linear }), -1));
-    return () => cancelAnimation(x);
-  }, [x, width, window.width]);
-  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  const isStill = useReducedMotion();
+  // The device moves it: it wanders for as long as the child plays.
+  const wandering = {
+    animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -width }] } },
+    animationDuration: (CROSSING * width) / window.width,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  } as const;
 
   return (
-    <Animated.View style={[{ width: window.width + width, height: window.height }, OWN_LAYER, moving]}>
+    <Animated.View style={[{ width: window.width + width, height: window.height }, OWN_LAYER, !isStill && wandering]}>
       <Svg width="100%" height="100%">
         <Defs>
           <Pattern id="tile" width={width} height={height} patternUnits="userSpaceOnUse">
