@@ -24,6 +24,12 @@ async function findMiddle(thing: Locator): Promise<{ x: number; y: number }> {
   return { x: Math.round(box!.x + box!.width / 2), y: Math.round(box!.y + box!.height / 2) };
 }
 
+/** Toys breathe: where one stands is known to a few points. */
+async function expectAt(toy: Locator, place: { x: number; y: number }): Promise<void> {
+  const { x, y } = await findMiddle(toy);
+  expect(Math.hypot(x - place.x, y - place.y)).toBeLessThan(4);
+}
+
 async function drag(page: Page, toy: Locator, x: number, y: number): Promise<void> {
   const from = await findMiddle(toy);
   await page.mouse.move(from.x, from.y);
@@ -54,12 +60,11 @@ test('toys stay where a child has put them', async ({ openApp }) => {
   await drag(page, deer, 250, 180);
   await press(page, 'Turn around');
   await expect.poll(() => isTurned(deer)).toBe(true);
-  const place = await findMiddle(deer);
-  expect(place).toEqual({ x: 250, y: 180 });
+  await expectAt(deer, { x: 250, y: 180 });
 
   await page.goto('/app/glades');
   await openWood(page);
-  expect(await findMiddle(deer)).toEqual(place);
+  await expectAt(deer, { x: 250, y: 180 });
   expect(await isTurned(deer)).toBe(true);
 });
 
