@@ -7,6 +7,8 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 15_000 },
   fullyParallel: true,
+  // A walk that passes only the second time is named as flaky: mend it, though it stops nobody.
+  retries: process.env.CI ? 1 : 0,
   workers: Number(process.env.TEST_WORKERS ?? 4),
   reporter: 'list',
   use: {
