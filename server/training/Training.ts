@@ -87,8 +87,9 @@ export function getHints(problems: ProblemRecord[]): HintRecord[] {
   const hints: HintRecord[] = [];
   for (const { id, graphic, contentImage, explanationImage, variants, narration, theory } of problems) {
     if (graphic && !graphic.content) hints.push({ id, type: 'graphicContent', link: graphic.url });
+    const known = contentImage?.content && contentImage.url;
     for (const image of [contentImage, explanationImage, ...variants.map(variant => variant.image)]) {
-      if (image && !image.content) hints.push({ id: image.id, type: 'image', link: image.url });
+      if (image && !image.content && image.url !== known) hints.push({ id: image.id, type: 'image', link: image.url });
     }
     for (const spoken of [narration, theory?.narration]) {
       if (spoken) hints.push({ id: spoken.id, type: 'sound', link: spoken.audio[0] });

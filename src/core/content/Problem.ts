@@ -90,7 +90,11 @@ export class Problem {
     if (record.background) this.background = new File(record.background.file);
     if (record.preview) this.preview = new File(record.preview);
     if (record.contentImage) this.contentImage = cachedFile(record.contentImage, 'content');
-    if (record.explanationImage) this.explanationImage = cachedFile(record.explanationImage, 'content');
+    if (record.explanationImage) {
+      // An explanation that shows the same drawing again comes without its text.
+      const isSame = record.explanationImage.url === record.contentImage?.url;
+      this.explanationImage = (isSame && this.contentImage) || cachedFile(record.explanationImage, 'content');
+    }
     if (record.internalNoteImage) this.internalNoteImage = new File(record.internalNoteImage);
     if (record.resultMedia) this.resultMedia = new Animation(record.resultMedia);
     const emojiIds = this.emoji.replaceAll(':', '').split(/\s+/).filter(Boolean);
