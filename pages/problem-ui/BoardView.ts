@@ -169,10 +169,7 @@ export class BoardView {
   /** "circle, red": each word in the child's language. */
   private nameOf(item: GraphicItem): string {
     const name = item.label ?? this.content.pictures[item.picture ?? -1]?.name ?? '';
-    return name
-      .split(', ')
-      .map(word => this.options.texts[word] ?? word)
-      .join(', ');
+    return name.replace(/[^,; ][^,;]*/g, word => this.options.texts[word] ?? word);
   }
 
   private makeDraggable(item: GraphicItem, element: HTMLElement, body: HTMLElement): void {

@@ -156,6 +156,8 @@ export function drawFigure({ shape, color, dots = 0, inner }: Figure, x = 0, y =
 
 export const figure = (options: Figure) => toSvg(100, 100, drawFigure(options));
 
-export const figureName = ({ shape, color }: Figure) => `${shape}, ${color}`;
+/** All that tells it from others, for children who listen; each word is looked up in their language. */
+export const figureName = ({ shape, color, dots, inner }: Figure) =>
+  [shape, color, ...(dots ? [`dots${dots}`] : []), ...(inner ? ['inside', inner] : [])].join(', ');
 
 export { PALETTE, shade };

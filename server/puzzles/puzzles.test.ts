@@ -46,8 +46,19 @@ function checkCards({ problem }: GeneratedProblem): void {
   expect(problem.variants.filter(({ isRight }) => isRight)).toHaveLength(problem.correctVariantsCount);
 }
 
-function checkBoard({ graphic, solution }: GeneratedProblem): void {
+function checkBoard({ graphic, solution, problem, answer }: GeneratedProblem): void {
   const { items, pictures, width, height } = graphic!;
+  const heard = [...items.map(({ label = '' }) => label), ...pictures.map(({ name }) => name)].join('; ');
+  const words = new Set(heard.split(/[,;] /).filter(Boolean));
+  expect([...words].filter(word => !problem.graphic!.texts[word])).toEqual([]);
+  if (answer.form === 'board' && problem.theory!.technicalName.startsWith('sort')) {
+    // Who only hears the pieces can sort them, too: those of one name belong together.
+    const places = Object.entries(answer.solution.pieces!).map(([id, zone]) => {
+      const piece = items.find(item => item.id === id)!;
+      return [pictures[piece.picture!].name, zone];
+    });
+    expect(new Set(places.map(String)).size).toBe(new Map(places as [string, string][]).size);
+  }
   expect(new Set(items.map(({ id }) => id)).size).toBe(items.length);
   expect(Object.keys(solution.graphicState).length).toBeGreaterThan(0);
   for (const item of items) {
@@ -96,6 +107,17 @@ test('a second figure that could be called odd is found out', () => {
   const heart: Figure = { shape: 'heart', color: 'blue' };
   expect(findLoners([...figures, heart])).toEqual(new Set([heart]));
   expect(findLoners([...figures.slice(1), heart])).toEqual(new Set([heart, figures[1]]));
+
+  // One breaks "red circles, yellow triangles", another "four dots on red, two on yellow".
+  const linked = [
+    { shape: 'circle', color: 'red', dots: 4 },
+    { shape: 'circle', color: 'red', dots: 4 },
+    { shape: 'circle', color: 'red', dots: 2 },
+    { shape: 'circle', color: 'yellow', dots: 2 },
+    { shape: 'triangle', color: 'yellow', dots: 2 },
+    { shape: 'triangle', color: 'yellow', dots: 2 },
+  ] as Figure[];
+  expect(findLoners(linked)).toEqual(new Set([linked[2], linked[3]]));
 });
 
 test('a grid with two ways to fill it is found out', () => {

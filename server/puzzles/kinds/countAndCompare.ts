@@ -122,7 +122,7 @@ const countAlike =
       ...repeat({ name: others[1], flip: asked.flip }, rest - twins - first),
     ];
     return {
-      question: 'howManyLike',
+      question: isSided ? 'howManyFacing' : 'howManyLike',
       values: { answer: value },
       ...drawCrowd(random, things, asked, true),
       answer: { form: 'number', value },

@@ -93,11 +93,20 @@ function groupBy(figures: Figure[], read: (figure: Figure) => unknown): Figure[]
   return [...found.values()];
 }
 
-/** Whether each colour has a shape of its own. */
-function isLinked(figures: Figure[]): boolean {
+type Feature = keyof Figure;
+const LINKS: readonly (readonly [Feature, Feature])[] = [
+  ['color', 'shape'],
+  ['color', 'dots'],
+  ['color', 'inner'],
+  ['shape', 'dots'],
+  ['shape', 'inner'],
+];
+
+/** Whether each colour has a shape of its own, or any other feature a partner. */
+function isLinked(figures: Figure[], one: Feature, other: Feature): boolean {
   const count = (read: (figure: Figure) => unknown) => new Set(figures.map(read)).size;
-  const pairs = count(({ shape, color }) => `${shape} ${color}`);
-  return pairs > 1 && pairs === count(({ shape }) => shape) && pairs === count(({ color }) => color);
+  const pairs = count(figure => `${figure[one]} ${figure[other]}`);
+  return pairs > 1 && pairs === count(figure => figure[one]) && pairs === count(figure => figure[other]);
 }
 
 /** The figures that stand alone with something while all the others agree on it. */
@@ -108,8 +117,12 @@ export function findLoners(figures: Figure[]): Set<Figure> {
     if (found.length !== 2) continue;
     for (const group of found) if (group.length === 1) loners.add(group[0]);
   }
-  if (!isLinked(figures)) {
-    for (const one of figures) if (isLinked(figures.filter(other => other !== one))) loners.add(one);
+  for (const link of LINKS) {
+    if (isLinked(figures, ...link)) continue;
+    for (const one of figures) {
+      const rest = figures.filter(other => other !== one);
+      if (isLinked(rest, ...link)) loners.add(one);
+    }
   }
   return loners;
 }

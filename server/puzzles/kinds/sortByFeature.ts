@@ -237,7 +237,7 @@ const findRule =
       const pieces = rest.flatMap((figures, basket) => figures.map(one => toPiece(one, `zone${basket}`)));
       const baskets = examples.map(figures => ({
         fill: NEUTRAL,
-        label: figures.map(figureName).join(', '),
+        label: figures.map(figureName).join('; '),
         sign: figures.map((one, at) => drawFigure(one, (at - 1) * 138 - 60, -60, 120)).join(''),
       }));
       return { question: 'sortRule', rule: RULES[rule], answer: buildBoard(random.shuffle(pieces), baskets, 146) };

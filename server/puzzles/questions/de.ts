@@ -235,7 +235,7 @@ export const de: PuzzleTexts = {
     fewest: {
       question: 'Wo sind die wenigsten?',
       hint: 'Zähle mit dem Finger, einen Teller nach dem anderen.',
-      explanation: 'Hier sind es {answer}. Das sind die wenigsten.',
+      explanation: 'Hier: {answer}. Weniger sind es nirgends.',
     },
     blocksMissing: {
       question: 'Wie viele Klötze passen noch in die Kiste, bis sie voll ist?',
@@ -277,6 +277,11 @@ export const de: PuzzleTexts = {
       hint: 'Nimm auf beiden Seiten gleich viele Kugeln weg. Die Waage bleibt gerade.',
       explanation: 'So viele Kugeln braucht sie: {answer}.',
     },
+    howManyFacing: {
+      question: 'Wie viele sehen aus wie das Bild im Rahmen und schauen in dieselbe Richtung?',
+      hint: 'Schau zuerst, wohin das Bild im Rahmen schaut. Dann geh Reihe für Reihe durch.',
+      explanation: 'Es sind {answer}.',
+    },
   },
   rules: {
     allCircles: 'Alle anderen sind Kreise.',
@@ -311,7 +316,7 @@ export const de: PuzzleTexts = {
     doubleLessOne: 'Abwechselnd doppelt so viel und 1 weniger.',
     sumOfTwo: 'Jede Zahl ist die Summe der beiden davor.',
     oneOfTwo: 'Oben sind es zwei, unten nur noch eins.',
-    steps: 'Schritt für Schritt: {steps}.',
+    steps: 'Schritt für Schritt: {steps}',
     rowShape: 'Jede Reihe hat eine Form, jede Spalte eine Farbe.',
     rowColor: 'Jede Reihe hat eine Farbe, jede Spalte eine Form.',
     rowShapeOnce: 'Jede Reihe hat eine Form und jede Farbe einmal.',
@@ -357,6 +362,13 @@ export const de: PuzzleTexts = {
     triangle: 'Dreieck',
     star: 'Stern',
     heart: 'Herz',
+    pentagon: 'Fünfeck',
+    inside: 'innen',
+    dots1: 'ein Punkt',
+    dots2: 'zwei Punkte',
+    dots3: 'drei Punkte',
+    dots4: 'vier Punkte',
+    dots5: 'fünf Punkte',
     apple: 'Apfel',
     pear: 'Birne',
     banana: 'Banane',

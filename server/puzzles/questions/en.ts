@@ -236,7 +236,7 @@ const questions = {
   fewest: {
     question: 'Where are the fewest?',
     hint: 'Count them with your finger, one plate after the other.',
-    explanation: 'There are {answer} here. That is the fewest.',
+    explanation: 'Only {answer} here. That is the fewest.',
   },
   blocksMissing: {
     question: 'How many more blocks fit into the box until it is full?',
@@ -278,6 +278,11 @@ const questions = {
     hint: 'Take the same number of balls away from both sides. They still weigh the same.',
     explanation: 'It takes {answer} balls.',
   },
+  howManyFacing: {
+    question: 'How many are like the one in the frame and look the same way?',
+    hint: 'First see which way the one in the frame looks. Then go row by row.',
+    explanation: 'There are {answer}.',
+  },
 };
 
 /** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */
@@ -314,7 +319,7 @@ const rules = {
   doubleLessOne: 'By turns twice as much and 1 less.',
   sumOfTwo: 'Each number is the sum of the two before it.',
   oneOfTwo: 'Above there are two of them, below only one.',
-  steps: 'Step by step: {steps}.',
+  steps: 'Step by step: {steps}',
   rowShape: 'Each row has one shape, each column one color.',
   rowColor: 'Each row has one color, each column one shape.',
   rowShapeOnce: 'Each row has one shape, and every color once.',
@@ -363,6 +368,13 @@ const things = {
   triangle: 'triangle',
   star: 'star',
   heart: 'heart',
+  pentagon: 'pentagon',
+  inside: 'inside',
+  dots1: 'one dot',
+  dots2: 'two dots',
+  dots3: 'three dots',
+  dots4: 'four dots',
+  dots5: 'five dots',
   apple: 'apple',
   pear: 'pear',
   banana: 'banana',

@@ -235,7 +235,7 @@ export const it: PuzzleTexts = {
     fewest: {
       question: 'Dove ce ne sono di meno?',
       hint: "Conta con il dito, un piatto dopo l'altro.",
-      explanation: 'Qui ce ne sono {answer}, meno che negli altri piatti.',
+      explanation: 'Qui: {answer}, meno che negli altri piatti.',
     },
     blocksMissing: {
       question: 'Quanti cubi ci stanno ancora nella scatola, finché è piena?',
@@ -277,6 +277,11 @@ export const it: PuzzleTexts = {
       hint: 'Togli lo stesso numero di palline dai due piatti. La bilancia resta in equilibrio.',
       explanation: 'Palline che servono: {answer}.',
     },
+    howManyFacing: {
+      question: 'Quanti sono come quello nella cornice e guardano dalla stessa parte?',
+      hint: 'Prima vedi da che parte guarda quello nella cornice. Poi controlla una fila alla volta.',
+      explanation: 'In tutto: {answer}.',
+    },
   },
   rules: {
     allCircles: 'Tutte le altre sono cerchi.',
@@ -311,7 +316,7 @@ export const it: PuzzleTexts = {
     doubleLessOne: 'A turno il doppio e 1 in meno.',
     sumOfTwo: 'Ogni numero è la somma dei due precedenti.',
     oneOfTwo: 'Sopra ce ne sono due, sotto solo uno.',
-    steps: 'Un passo alla volta: {steps}.',
+    steps: 'Un passo alla volta: {steps}',
     rowShape: 'Ogni riga ha una sola forma, ogni colonna un solo colore.',
     rowColor: 'Ogni riga ha un solo colore, ogni colonna una sola forma.',
     rowShapeOnce: 'Ogni riga ha una sola forma e ogni colore una volta.',
@@ -357,6 +362,13 @@ export const it: PuzzleTexts = {
     triangle: 'triangolo',
     star: 'stella',
     heart: 'cuore',
+    pentagon: 'pentagono',
+    inside: 'dentro',
+    dots1: 'un puntino',
+    dots2: 'due puntini',
+    dots3: 'tre puntini',
+    dots4: 'quattro puntini',
+    dots5: 'cinque puntini',
     apple: 'mela',
     pear: 'pera',
     banana: 'banana',
