@@ -84,11 +84,11 @@ const repeat =
     return hangUp(random, row, next, cards, drawThing, told);
   };
 
-/** Always one more of the second thing before the first comes again. */
+/** One more of the second thing, or of both, each time. It goes on until three stand together: two might repeat as well. */
 const grow: Turn = random => {
   const names = random.sample(DISTINCT, 3);
   const next = names[random.chance(0.4) ? 0 : 1];
-  const row = [...(next === names[0] ? 'AABABB' : 'AABABBA')].map(letter => names[letter.charCodeAt(0) - 65]);
+  const row = [...(next === names[0] ? 'ABABBABBB' : 'ABAABBAAA')].map(letter => names[letter.charCodeAt(0) - 65]);
   const cards = names.map(name => ({ picture: thing(name), isRight: name === next }));
   return hangUp(random, row, next, cards, drawThing, { question: 'nextGrowing', rule: 'rowGrows' });
 };
@@ -98,12 +98,12 @@ interface Animal {
   flip: boolean;
 }
 
-/** Two animals by turns, while every third looks the other way. */
+/** Two animals by turns, while every third looks the other way. Fewer than seven would show that only once. */
 const turnAround: Turn = random => {
   const names = random.sample(SIDED_ANIMALS, 2);
   const flip = random.chance(0.5);
   const at = (place: number): Animal => ({ name: names[place % 2], flip: (place % 3 === 2) !== flip });
-  const shown = random.pick(SHOWN);
+  const shown = random.pick([8, 8, 7]);
   const next = at(shown);
   const cards = mixFeatures(random, next, { name: names[(shown + 1) % 2], flip: !next.flip }).map((one, place) => ({
     picture: thing(one.name, { flip: one.flip }),

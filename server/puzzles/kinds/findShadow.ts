@@ -50,6 +50,9 @@ interface Actor {
   rotate?: number;
 }
 
+/** Their backs are round: one can hardly see which way their shadow looks. */
+const ROUND: readonly string[] = ['turtle', 'hedgehog'];
+
 const turnRound = <Item extends Actor>(actor: Item): Item => ({ ...actor, flip: !actor.flip });
 const turnOver = (actor: Actor): Actor => ({ ...actor, rotate: actor.rotate ? 0 : 180 });
 
@@ -57,7 +60,8 @@ const turnOver = (actor: Actor): Actor => ({ ...actor, rotate: actor.rotate ? 0 
 const findOwn =
   (isOneThing: boolean) =>
   (random: Random): Puzzle => {
-    const [name, other] = random.sample(SIDED, 2);
+    let [name, other] = random.sample(SIDED, 2);
+    while (ROUND.includes(name)) [name, other] = random.sample(SIDED, 2);
     const own: Actor = { name, flip: random.chance(0.5), rotate: isOneThing && random.chance(0.5) ? 180 : 0 };
     const change = isOneThing ? turnOver : (actor: Actor) => ({ ...actor, name: other });
     const cards = mixChanges(random, own, [turnRound, change]);
@@ -95,9 +99,8 @@ const PLACES = [0, 1, 2];
 const findGroup =
   (turned: 0 | 1 | 2) =>
   (random: Random): Puzzle => {
-    // Their backs are round: one can hardly see which way their shadow looks.
     const names = random.sample(
-      SIDED.filter(name => name !== 'turtle' && name !== 'hedgehog'),
+      SIDED.filter(name => !ROUND.includes(name)),
       4,
     );
     const [a, b, c, stranger] = names.map((name): Actor => ({ name, flip: random.chance(0.5) }));

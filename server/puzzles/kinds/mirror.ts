@@ -150,7 +150,12 @@ interface MosaicPlan {
 const mirrorMosaic =
   ({ size, colors: count, isTwice = false, isSubtle = false }: MosaicPlan): Turn =>
   random => {
-    const colors: Mosaic[number] = [...random.sample(COLOR_NAMES, count), 'white'];
+    const sample = random.sample(COLOR_NAMES, count);
+    // Tiles are too small for stripes alone to tell red from green.
+    const colors: Mosaic[number] = [
+      ...sample.map(one => (one === 'red' && sample.includes('green') ? 'blue' : one)),
+      'white',
+    ];
     for (;;) {
       const mosaic: Mosaic = Array.from({ length: size }, () =>
         Array.from({ length: size }, () => random.pick(colors)),

@@ -204,13 +204,15 @@ function addPictures({ lines, asked, highest, isMixed }: SumsPlan) {
       const told = lines.map((line, at) => `${line} = ${values[at]}`);
       const shown = isMixed ? random.shuffle(told) : told;
       const value = workOut(asked, weights);
+      // A picture's own number stands in the lines already, a sum of them doesn't.
+      const steps = asked.includes(' ') ? [...told, `${asked} = ${value}`] : told;
       const hasStart = lines.some(line => new Set(line.match(/[abc]/g)).size === 1);
       return {
         question: hasStart ? 'pictureSums' : 'comparedSums',
         rule: 'steps',
         values: {
           answer: value,
-          steps: told.map(line => line.replace(/[abc]/g, name => String(weights[name]))).join(', '),
+          steps: steps.map(line => line.replace(/[abc]/g, name => String(weights[name]))).join(', '),
         },
         scene: drawLines([...shown, `${asked} = ?`], stand, false),
         solved: drawLines([...shown, `${asked} = !${value}`], stand, true),

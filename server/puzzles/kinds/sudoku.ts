@@ -112,6 +112,8 @@ function openBoxes(random: Random, full: Grid, { size, holes, rounds, needsPlace
       size,
     );
     if (!way || (way.needsPlace && !needsPlace)) continue;
+    // Small ones wouldn't think of a picture that stands nowhere.
+    if (holes < 7 && new Set(full.filter((_, at) => !boxes.includes(at))).size < size) continue;
     // The hint for small ones leads to a row or a column that misses one picture.
     const hasStart = getLines(size).some(line => line.filter(at => boxes.includes(at)).length === 1);
     if (size === 3 && !hasStart) continue;
