@@ -154,7 +154,7 @@ function ShelfThing(choice: ChoiceProps) {
 const SPOTS = [
   { left: '44.19%', top: '5.24%' },
   { left: '16.72%', top: '13.31%' },
-  { left: '61.09%', top: '40.02%' },
+  { left: '61.09%', top: '44.7%' },
   { left: '35.73%', top: '53.78%' },
 ] as const;
 
