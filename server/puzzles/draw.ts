@@ -34,6 +34,28 @@ export function put(name: string, centerX: number, centerY: number, size: number
   return drawMotif(name, { ...options, x: round(centerX - size / 2), y: round(centerY - size / 2), size });
 }
 
+/** How far above the bottom of their box flat things end, in shares of it. */
+const LIFTS: Record<string, number> = {
+  racingCar: 0.27,
+  turtle: 0.18,
+  cap: 0.15,
+  car: 0.14,
+  motorcycle: 0.11,
+  tShirt: 0.11,
+  boot: 0.11,
+  pig: 0.11,
+  hedgehog: 0.1,
+  policeCar: 0.09,
+  truck: 0.08,
+  tractor: 0.08,
+  elephant: 0.08,
+  fish: 0.08,
+};
+
+/** A thing around a point that stands on a ground: flat ones don't float above it. */
+export const stand = (name: string, centerX: number, centerY: number, size: number, options?: MotifOptions) =>
+  put(name, centerX, centerY + (options?.rotate ? 0 : size * (LIFTS[name] ?? 0)), size, options);
+
 /** Numbers and signs around a point. */
 export function write(text: string, centerX: number, centerY: number, height: number, color: string = INK): string {
   const { width, strokes } = layOutGlyphs(text);

@@ -1,6 +1,6 @@
 import { drawMotif } from '../../../art/motifs';
 import { climb } from '../climb';
-import { COLOR_NAMES, COLORS, type Color, FOUND, INK, PALETTE, put, SHAPES, type Shape, toSvg, write } from '../draw';
+import { COLOR_NAMES, COLORS, type Color, FOUND, INK, PALETTE, SHAPES, type Shape, stand, toSvg, write } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
@@ -178,7 +178,7 @@ function weighWithBalls(asked: string, ...scales: string[]) {
           if (!weights[part]) return pile(Number(part));
           const name = names[part === 'a' ? 0 : 1];
           return (x, y, size) =>
-            put(name, x, y - size / 2 - 1, size) +
+            stand(name, x, y - size / 2 - 1, size) +
             (isSolved
               ? `<circle cx="${x}" cy="${y - size * 0.4}" r="${size * 0.22}" fill="#FFFFFF" stroke="${FOUND}" stroke-width="2.500"/>` +
                 write(String(weights[part]), x, y - size * 0.4, size * 0.28, FOUND)

@@ -2,7 +2,7 @@ import { inked } from '../../../art/ink';
 import { drawMotif, type MotifOptions } from '../../../art/motifs';
 import { PALETTE } from '../../../art/style';
 import { climb } from '../climb';
-import { put, SHADOW, thing, toSvg } from '../draw';
+import { SHADOW, stand, thing, toSvg } from '../draw';
 import { mixChanges } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
@@ -35,8 +35,8 @@ const findOwner =
     const [owner] = names;
     return {
       question: 'shadowOwner',
-      scene: drawStage(put(owner, 210, 108, 190, { silhouette: SHADOW })),
-      solved: drawBoth(options => put(owner, 210, 108, 190, options)),
+      scene: drawStage(stand(owner, 210, 108, 190, { silhouette: SHADOW })),
+      solved: drawBoth(options => stand(owner, 210, 108, 190, options)),
       answer: {
         form: 'choice',
         cards: random.shuffle(names).map(name => ({ picture: thing(name), isRight: name === owner })),
@@ -67,8 +67,8 @@ const findOwn =
     const cards = mixChanges(random, own, [turnRound, change]);
     return {
       question: 'shadowOf',
-      scene: drawStage(put(name, 210, 108, 190, own)),
-      solved: drawBoth(options => put(name, 210, 108, 190, { ...own, ...options })),
+      scene: drawStage(stand(name, 210, 108, 190, own)),
+      solved: drawBoth(options => stand(name, 210, 108, 190, { ...own, ...options })),
       answer: {
         form: 'choice',
         cards: random
@@ -140,7 +140,7 @@ const findPair =
     const names = groups.flatMap(group => random.sample(group, areAlike ? count / 2 : 1));
     const pair = areAlike ? [names[0], names[count / 2]] : names.slice(0, 2);
     const [left, right] = random.shuffle(pair);
-    const draw = (options?: MotifOptions) => put(left, 148, 112, 170, options) + put(right, 272, 112, 170, options);
+    const draw = (options?: MotifOptions) => stand(left, 148, 112, 170, options) + stand(right, 272, 112, 170, options);
     return {
       question: 'shadowPair',
       scene: drawStage(draw({ silhouette: SHADOW })),

@@ -1,5 +1,5 @@
 import { climb, type Turn } from '../climb';
-import { COLOR_NAMES, drawFigure, type Figure, figure, INK, NAMED_SHAPES, panel, put, thing, toSvg } from '../draw';
+import { COLOR_NAMES, drawFigure, type Figure, figure, INK, NAMED_SHAPES, panel, stand, thing, toSvg } from '../draw';
 import { mixFeatures } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
@@ -14,7 +14,7 @@ interface Thing {
 }
 
 const toThing = (name: string, flip = false): Thing => ({
-  draw: (x, y, size) => put(name, x, y, size, { flip }),
+  draw: (x, y, size) => stand(name, x, y, size, { flip }),
   card: thing(name, { flip }),
 });
 
