@@ -125,14 +125,17 @@ function compareClues(highest: number, ...forms: (keyof typeof FORMS)[]) {
 /** What stands for numbers in the lines. */
 type Stand = Record<string, { picture: string; value: number }>;
 
-/** A line with pictures in place of some signs, around a point; long ones are drawn smaller. */
+const sumUp = (sizes: number[]) => sizes.reduce((sum, one) => sum + one, 0);
+
+/** How much room each part of a line takes. */
+const getWidths = (text: string, stand: Stand): number[] =>
+  text.split(' ').map(part => (stand[part] ? 74 : part.length * 36 + 26));
+
+/** A line with pictures in place of some signs, around a point. */
 function writeLine(text: string, stand: Stand, isSolved: boolean, x: number, y: number): string {
-  const parts = text.split(' ');
-  const widths = parts.map(part => (stand[part] ? 74 : part.length * 36 + 26));
-  const width = widths.reduce((sum, one) => sum + one, 0);
-  const scale = Math.min(1, 345 / width);
-  let left = -width / 2;
-  const drawn = parts.map((part, at) => {
+  const widths = getWidths(text, stand);
+  let left = -sumUp(widths) / 2;
+  const drawn = text.split(' ').map((part, at) => {
     left += widths[at];
     const middle = left - widths[at] / 2;
     if (part === '?') return gap(middle, 0, 58);
@@ -144,17 +147,17 @@ function writeLine(text: string, stand: Stand, isSolved: boolean, x: number, y: 
     const badge = `<circle cx="${middle + 20}" cy="18" r="18" fill="#FFFFFF" stroke="${FOUND}" stroke-width="3"/>`;
     return put(picture, middle, 0, 66) + (isSolved ? badge + write(String(value), middle + 20, 18, 20, FOUND) : '');
   });
-  return `<g transform="translate(${x} ${y}) scale(${Math.round(scale * 100) / 100})">${drawn.join('')}</g>`;
+  return `<g transform="translate(${x} ${y})">${drawn.join('')}</g>`;
 }
 
 function drawLines(lines: string[], stand: Stand, isSolved: boolean): string {
-  const columns = lines.length > 3 ? 2 : 1;
-  const rows = Math.ceil(lines.length / columns);
+  const width = Math.max(360, ...lines.map(line => sumUp(getWidths(line, stand)) + 24));
   const body = lines.map((line, at) => {
-    const [x, y] = [200 + Math.floor(at / rows) * 380, 52 + (at % rows) * 88];
-    return panel(x - 180, y - 40, 360, 80, { fill: '#F1F5FF', radius: 26 }) + writeLine(line, stand, isSolved, x, y);
+    const y = 52 + at * 88;
+    const plate = panel(20, y - 40, width, 80, { fill: '#F1F5FF', radius: 26 });
+    return plate + writeLine(line, stand, isSolved, 20 + width / 2, y);
   });
-  return toSvg(20 + columns * 380, rows * 88 + 16, body.join(''));
+  return toSvg(width + 40, lines.length * 88 + 16, body.join(''));
 }
 
 const NAMES = ['a', 'b', 'c'] as const;
