@@ -280,7 +280,7 @@ export const fr: PuzzleTexts = {
     },
     howManyFacing: {
       question: "Combien sont comme l'image du cadre et regardent du même côté ?",
-      hint: "Vois d'abord de quel côté regarde l'image du cadre. Puis avance ligne par ligne.",
+      hint: "Regarde d'abord de quel côté est tournée l'image du cadre. Puis avance ligne par ligne.",
       explanation: 'Il y en a {answer}.',
     },
   },

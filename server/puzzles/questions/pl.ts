@@ -278,7 +278,7 @@ export const pl: PuzzleTexts = {
       explanation: 'Dobra odpowiedź to {answer}.',
     },
     howManyFacing: {
-      question: 'Ile obrazków jest takich jak ten w ramce i patrzy w tę samą stronę?',
+      question: 'Znajdź takie same obrazki jak ten w ramce, które patrzą w tę samą stronę. Ile ich jest?',
       hint: 'Najpierw sprawdź, w którą stronę patrzy obrazek w ramce. Potem sprawdzaj rząd po rzędzie.',
       explanation: 'Dobra odpowiedź to {answer}.',
     },

@@ -278,7 +278,7 @@ export const tr: PuzzleTexts = {
       explanation: '{answer} top gerekiyor.',
     },
     howManyFacing: {
-      question: 'Çerçevedekine benzeyen ve aynı yöne bakan kaç tane var?',
+      question: 'Çerçevedekiyle aynı olan ve aynı yöne bakan kaç tane var?',
       hint: 'Önce çerçevedekinin hangi yöne baktığını gör. Sonra sıra sıra bak.',
       explanation: 'Aynısından {answer} tane var.',
     },
