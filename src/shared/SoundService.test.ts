@@ -142,6 +142,15 @@ describe('the music', () => {
     expect(getMusic().isPlaying()).toBe(true);
   });
 
+  it('plays after a silent game even if it was still loading when that was left', async () => {
+    SoundService.stopSoundGroupAndRelease('cabinetSounds');
+    SoundService.setBackground('cabinetSounds', 'background');
+    SoundService.pauseBackground(true);
+    SoundService.playBackground(true);
+    await pass();
+    expect(getMusic().isPlaying()).toBe(true);
+  });
+
   it('of a screen that was left while it loaded is never heard', async () => {
     const leave = SoundService.initArtSounds();
     leave();

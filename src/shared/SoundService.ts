@@ -29,9 +29,10 @@ const MUSIC_COMES_AFTER = 6000;
 /** Narrations and the mentor speak in these groups, one at a time and with the music low. */
 const SPEAKING_GROUPS = ['mentorSounds', 'problem'];
 
+const ART_MUSIC: SoundEntry = { name: 'art-background', group: 'artSounds', path: artBackground, volume: 0.4 };
 const BACKGROUND_SOUNDS: SoundEntry[] = [
   { name: 'background', group: 'cabinetSounds', path: cabinetBackground, volume: 0.4 },
-  { name: 'art-background', group: 'artSounds', path: artBackground, volume: 0.4 },
+  ART_MUSIC,
 ];
 
 /** Recordings differ in loudness by language: the first prefix that fits holds. */
@@ -81,16 +82,17 @@ class SoundServiceClass extends SoundGroups {
 
   setBackground(group: string, name: string): void {
     const track = BACKGROUND_SOUNDS.find(entry => entry.name === name && entry.group === group);
-    if (!track) return;
-    this.wanted = { group, name };
-    this.registerSound(name, { groupName: group, sound: track.path, volume: track.volume }, ({ model }) => {
-      // Who left for another screen while the track was loading hears that screen's music.
-      if (this.wanted?.group !== group || this.wanted.name !== name) return;
-      model.setNumberOfLoops(-1);
-      this.pauseBackground();
-      this.background = { group, name };
-      this.playBackground();
-    });
+    if (track) this.changeMusic(track);
+  }
+
+  /** The music of one game in place of the app's; the returned function brings the app's back. */
+  playOwnMusic(track: SoundEntry): () => void {
+    this.addSoundGroup(track.group, { volume: 1, status: 1 });
+    this.changeMusic(track);
+    return () => {
+      this.setBackground('cabinetSounds', 'background');
+      this.stopSoundGroupAndRelease(track.group);
+    };
   }
 
   resetBgVolume(): void {
@@ -175,13 +177,14 @@ class SoundServiceClass extends SoundGroups {
     const sound = this.getBackgroundSound();
     if (this.backgroundStopped && !force) return;
     if (user && !user.audio.appMusic) return;
+    // Music that still loads plays as soon as it can.
+    this.backgroundStopped = false;
     if (!this.wanted) {
       clearTimeout(this.musicTimer);
       this.musicTimer = setTimeout(() => this.bringMusic(), MUSIC_COMES_AFTER);
       return;
     }
     if (!this.background || !sound || sound.model.isPlaying()) return;
-    this.backgroundStopped = false;
     this.playSound(this.background.group, this.background.name);
   }
 
@@ -216,14 +219,8 @@ class SoundServiceClass extends SoundGroups {
     );
   }
 
-  /** The drawing game's music; the returned function brings the cabinet's back. */
   initArtSounds(): () => void {
-    this.addSoundGroup('artSounds', { volume: 1, status: 1 });
-    this.setBackground('artSounds', 'art-background');
-    return () => {
-      this.setBackground('cabinetSounds', 'background');
-      this.stopSoundGroupAndRelease('artSounds');
-    };
+    return this.playOwnMusic(ART_MUSIC);
   }
 
   /** Loads the voices of all collections; the returned function lets them go. */
@@ -278,6 +275,18 @@ class SoundServiceClass extends SoundGroups {
         name => Number(/\d+/.exec(name)?.[0] ?? Number.NaN) === number,
       ),
     );
+  }
+
+  private changeMusic({ group, name, path, volume }: SoundEntry): void {
+    this.wanted = { group, name };
+    this.registerSound(name, { groupName: group, sound: path, volume }, ({ model }) => {
+      // Who left for another screen while the track was loading hears that screen's music.
+      if (this.wanted?.group !== group || this.wanted.name !== name) return;
+      model.setNumberOfLoops(-1);
+      this.pauseBackground();
+      this.background = { group, name };
+      this.playBackground();
+    });
   }
 
   private bringMusic(): void {

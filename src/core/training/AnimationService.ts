@@ -1,5 +1,5 @@
+import { keepFile } from '#/core/utilities/keepFile';
 import { documentsFolder, exists, getFileAddress, makeFolder, remove } from '#/platform/files';
-import { keepFile } from './keepFile';
 
 interface LocalAnimation {
   localImagePath: string;

@@ -1,6 +1,6 @@
 import { Narration } from '#/core/content/Narration';
+import { keepFile } from '#/core/utilities/keepFile';
 import { cachesFolder, makeFolder } from '#/platform/files';
-import { keepFile } from './keepFile';
 
 export interface NarrationRequest {
   id: number;

@@ -1,4 +1,5 @@
-import { cachesFolder, download, exists, getFileAddress, makeFolder } from '#/platform/files';
+import { cachesFolder, getFileAddress, makeFolder } from '#/platform/files';
+import { keepFile } from './keepFile';
 
 const FOLDER = `${cachesFolder}/previews`;
 
@@ -11,7 +12,7 @@ export async function getFSAssetPath(address: string | null | undefined): Promis
   const path = `${FOLDER}/${address.replace(/[^\w.-]+/g, '_').slice(-LONGEST_NAME)}`;
   try {
     await makeFolder(FOLDER);
-    if (!(await exists(path))) await download(address, path);
+    await keepFile(address, path);
     return await getFileAddress(path);
   } catch {
     return undefined;

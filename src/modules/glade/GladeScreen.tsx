@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { LoadFailedView } from '#/shared/LoadFailedView';
+import { SoundService } from '#/shared/SoundService';
 import type { RouteParams } from '#/shell/routeParams';
 import { GladeView } from './components/GladeView';
 import { SKY } from './components/gladeSizes';
@@ -11,7 +12,6 @@ import { Veil } from './components/Veil';
 import { GladeContent } from './GladeContent';
 import { GladeService } from './GladeService';
 import { GLADE_ITEMS, GLADES, type Glade } from './glades';
-import { useGladeMusic } from './useGladeMusic';
 
 /** A place several screens wide that a child fills with toys. */
 export function GladeScreen() {
@@ -20,7 +20,11 @@ export function GladeScreen() {
   const glade = GLADES.find(({ id }) => id === gladeId) ?? GLADES[0];
   const window = useWindowDimensions();
   const [width, height] = [Math.max(window.width, window.height), Math.min(window.width, window.height)];
-  useGladeMusic(glade);
+  useEffect(() => {
+    const { id, music } = glade;
+    return SoundService.playOwnMusic({ group: 'gladeSounds', name: `glade-${id}-background`, path: music });
+  }, [glade]);
+
   return (
     <View style={styles.screen}>
       {/* A window of another size shows the glade anew, from what is kept. */}

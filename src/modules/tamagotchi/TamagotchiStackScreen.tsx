@@ -45,18 +45,6 @@ function PetStack() {
   );
 }
 
-const MUSIC = { group: 'tamagotchi', name: 'tamagotchi-background' };
-
 function playMusic(): () => void {
-  SoundService.addSoundGroup(MUSIC.group, { volume: 1, status: 1 });
-  SoundService.registerSound(MUSIC.name, { groupName: MUSIC.group, sound: SOUNDS.background }, ({ model }) => {
-    model.setNumberOfLoops(-1);
-    SoundService.pauseBackground();
-    SoundService.background = MUSIC;
-    SoundService.playBackground();
-  });
-  return () => {
-    SoundService.setBackground('cabinetSounds', 'background');
-    SoundService.stopSoundGroupAndRelease(MUSIC.group, true);
-  };
+  return SoundService.playOwnMusic({ group: 'tamagotchi', name: 'tamagotchi-background', path: SOUNDS.background });
 }

@@ -25,7 +25,8 @@ export function AppConfigurationBlock({ onChange }: { onChange: () => void }) {
     onChange();
     appStore.dispatch(updateUser(fields));
     if (type === 'music') {
-      if (isOn) SoundService.playBackground();
+      // A game may have stopped it while there was none.
+      if (isOn) SoundService.playBackground(true);
       else SoundService.pauseBackground();
     }
     Analytics.reportEvent('pz_settings_changed', { type, state: isOn ? 'on' : 'off' });
