@@ -5,7 +5,7 @@ export const cachesFolder = '/caches';
 
 const STORE = 'files';
 /** Addresses handed out for stored files; one a path, taken back when its file changes. */
-const addresses = new Map<string, string>();
+const addresses = new Map<string, Promise<string>>();
 let opening: Promise<IDBDatabase> | null = null;
 
 /** Folders exist as soon as a file lies in them. */
@@ -70,8 +70,12 @@ export async function download(url: string, path: string, { signal, onProgress }
 export async function getFileAddress(path: string, _version?: string): Promise<string> {
   const known = addresses.get(path);
   if (known) return known;
-  const address = URL.createObjectURL(await read(path));
+  const address = read(path).then(URL.createObjectURL);
   addresses.set(path, address);
+  address.catch(() => {
+    // The file may be there the next time.
+    if (addresses.get(path) === address) addresses.delete(path);
+  });
   return address;
 }
 
@@ -93,8 +97,7 @@ async function write(path: string, file: Blob): Promise<void> {
 }
 
 function forgetAddress(path: string): void {
-  const address = addresses.get(path);
-  if (address) URL.revokeObjectURL(address);
+  addresses.get(path)?.then(URL.revokeObjectURL, () => {});
   addresses.delete(path);
 }
 

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { Background } from '#/shared/catalogue/Background';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';
@@ -18,7 +18,7 @@ import { useCategories } from './useCategories';
 /** The shelves with their themes. */
 export function CategoriesScreen() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { left, right, bottom } = useSafeArea();
   const tl = useAppSelector(state => state.course.tl);
   const { categories, isLoading, retry } = useCategories();
@@ -41,7 +41,7 @@ export function CategoriesScreen() {
       <TitleBar
         title={t('course:CategoriesScreen.categories')}
         icon={require('./images/close-24@opt.png')}
-        onBack={navigation.goBack}
+        onBack={goBack}
       />
       {isLoading && <Spinner size={moderateScale(SPACING.regular)} style={styles.spinner} />}
       {!isLoading && shelves.length === 0 && <LoadFailedView onRetry={retry} />}

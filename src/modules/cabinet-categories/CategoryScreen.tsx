@@ -1,7 +1,8 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';
@@ -30,7 +31,7 @@ const PREFETCHED = 20;
 /** Everything there is to do in one theme. */
 export function CategoryScreen() {
   const { id } = useRoute<RouteProp<CategoriesStackParams, 'Category'>>().params;
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { left, right, bottom } = useSafeArea();
   const tl = useAppSelector(state => state.course.tl);
   const { categories, isLoading, retry } = useCategories();
@@ -50,7 +51,7 @@ export function CategoryScreen() {
         resizeMode="repeat"
         style={styles.pattern}
       />
-      <TitleBar title={category?.name ?? ''} icon={require('./images/close-24@opt.png')} onBack={navigation.goBack} />
+      <TitleBar title={category?.name ?? ''} icon={require('./images/close-24@opt.png')} onBack={goBack} />
       {!isReady && <Spinner size={moderateScale(SPACING.regular)} style={styles.spinner} />}
       {isReady && items.length === 0 && (
         <LoadFailedView

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { GREY } from '#/shared/colors';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -9,7 +10,6 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import { INK } from './colors';
-import { useZoneNavigation } from './zoneRoutes';
 
 type Props<Item> = Partial<Omit<FlatListProps<Item>, 'ListHeaderComponent'>> & {
   /** Over the list, or all there is. */
@@ -51,12 +51,12 @@ export function DetailsPage<Item>({
 export function BackButton() {
   const { t } = useTranslation();
   const { top } = useSafeArea();
-  const navigation = useZoneNavigation();
+  const goBack = useGoBack();
   return (
     <SoundOpacityTouchable
       accessibilityLabel={t('shared:back')}
       style={[styles.back, { marginTop: top }]}
-      onPress={navigation.goBack}
+      onPress={goBack}
     >
       <ZImage source={require('./images/back-icon-24@opt.png')} style={styles.arrow} />
     </SoundOpacityTouchable>

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { MaterialType } from '#/core/training/MaterialApi';
 import { useMaterials } from '#/core/training/useMaterials';
 import { useTopics } from '#/core/training/useTopics';
 import { Background } from '#/shared/catalogue/Background';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';
@@ -19,7 +19,7 @@ import { PrintablesCategory } from './PrintablesCategory';
 /** Worksheets to print, by topic. */
 export function PrintablesScreen() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { left, right, bottom } = useSafeArea();
   const topics = useTopics();
   const materials = useMaterials({ type: MaterialType.PRINTABLE });
@@ -41,7 +41,7 @@ export function PrintablesScreen() {
       <TitleBar
         title={t('course:PrintablesScreen.printables')}
         icon={require('#/shared/images/back-24@opt.png')}
-        onBack={navigation.goBack}
+        onBack={goBack}
       />
       {isLoading && <Spinner size="large" style={styles.spinner} />}
       {!isLoading && categories.length === 0 && <LoadFailedView onRetry={retry} />}

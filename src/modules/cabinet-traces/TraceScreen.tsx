@@ -3,11 +3,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
-import { CourseService } from '#/core/launchers/CourseService';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
 import { PageHost } from '#/shared/games/PageHost';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { useReportOfClosing } from '#/shared/games/useReportOfClosing';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
@@ -24,6 +25,7 @@ const CHANGE = 100;
 /** One shape, digit or letter after another under the finger, each with its reward. */
 export function TraceScreen() {
   const navigation = useNavigation();
+  const close = useGoBack();
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'Trace'>, 'Trace'>>();
   const { trace, type, locale, gameId = '', topicId = 0, goBackOnComplete } = params;
   const { left, right, top, bottom } = useSafeArea();
@@ -33,14 +35,8 @@ export function TraceScreen() {
   const pageOpacity = useSharedValue(1);
   const stroke = useTraceSounds();
   useOfflineGame();
+  useReportOfClosing();
 
-  // However the child leaves. The report has no bearing on its way.
-  useEffect(
-    () => () => {
-      CourseService.wasClosed('game', gameId, topicId).catch(() => {});
-    },
-    [gameId, topicId],
-  );
   useEffect(() => {
     const item = { id: `${gameId}:${trace.name}` };
     ActivityProgressService.markActivityAsComplete(item, 'game', gameId).catch(() => {});
@@ -49,10 +45,6 @@ export function TraceScreen() {
   }, [gameId, trace, pageOpacity]);
   useEffect(() => (drawn === trace ? speak('trace:intro', trace.intro.sound) : undefined), [drawn, trace]);
 
-  const close = () => {
-    // A second press would close the screen below as well.
-    if (navigation.isFocused()) navigation.goBack();
-  };
   const goOn = () => {
     const next = goBackOnComplete ? undefined : findNextTrace(trace, type, locale);
     if (next) navigation.setParams({ trace: next } as never);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
@@ -14,6 +13,7 @@ import Animated, {
 import { appStore } from '#/core/store/appStore';
 import { CloseIcon } from '#/shared/CloseIcon';
 import type { AnySource } from '#/shared/getSource';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -37,7 +37,7 @@ const MOST_STEPS = 20;
 /** Celebrates a finished block. */
 export function BlockResult() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { stars = 0 } = useResultParams<'BlockResult'>();
   const animation = useTime();
   useReport();
@@ -63,7 +63,7 @@ export function BlockResult() {
           {t('training:BlockResult.title')}
         </Text>
       </TriumphScene>
-      <CloseIcon onClose={navigation.goBack} />
+      <CloseIcon onClose={goBack} />
     </>
   );
 }

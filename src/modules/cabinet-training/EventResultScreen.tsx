@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { openServerLink } from '#/core/http/openServerLink';
 import { EventService } from '#/core/training/EventService';
 import { captureException } from '#/platform/crashReports';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -21,7 +21,7 @@ import { useResultParams } from './useResultParams';
 /** The end of a quest, with the way to its reward. */
 export function EventResultScreen() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { eventId } = useResultParams<'EventResult'>();
   const { left } = useSafeArea();
   const {
@@ -36,7 +36,7 @@ export function EventResultScreen() {
     } catch (error) {
       captureException(error);
     }
-    navigation.goBack();
+    goBack();
   };
 
   return (
@@ -47,7 +47,7 @@ export function EventResultScreen() {
         buttonColor="#FFFFFF"
         borderColor="#D8DFF0"
         style={[styles.home, { left: moderateScale(SPACING.small) + left }]}
-        onPress={navigation.goBack}
+        onPress={goBack}
       >
         <ZImage source={require('#/shared/images/home-36@opt.png')} style={styles.homePicture} />
       </ZButton>

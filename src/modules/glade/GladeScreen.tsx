@@ -1,8 +1,9 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundService } from '#/shared/SoundService';
 import type { RouteParams } from '#/shell/routeParams';
@@ -15,7 +16,7 @@ import { GLADE_ITEMS, GLADES, type Glade } from './glades';
 
 /** A place several screens wide that a child fills with toys. */
 export function GladeScreen() {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { gladeId } = useRoute<RouteProp<Pick<RouteParams, 'GladeScreen'>, 'GladeScreen'>>().params;
   const glade = GLADES.find(({ id }) => id === gladeId) ?? GLADES[0];
   const window = useWindowDimensions();
@@ -29,7 +30,7 @@ export function GladeScreen() {
     <View style={styles.screen}>
       {/* A window of another size shows the glade anew, from what is kept. */}
       <OpenGlade key={`${width}:${height}`} glade={glade} width={width} height={height} />
-      <CloseIcon onClose={() => navigation.isFocused() && navigation.goBack()} />
+      <CloseIcon onClose={goBack} />
     </View>
   );
 }

@@ -1,7 +1,5 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CourseService } from '#/core/launchers/CourseService';
 import { Storage } from '#/core/storage/Storage';
 import { useExperiment } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
@@ -11,11 +9,12 @@ import { PageHost } from '#/shared/games/PageHost';
 import { useCelebration } from '#/shared/games/useCelebration';
 import { useComponentSound } from '#/shared/games/useComponentSound';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { useReportOfClosing } from '#/shared/games/useReportOfClosing';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
-import type { RouteParams } from '#/shell/routeParams';
 import type { MemoryPageInput, MemoryPageOutput, PageErrorMessage } from '#contract/pageMessages';
 import { drawBoard } from './drawBoard';
 
@@ -30,10 +29,10 @@ export function MemoryScreen() {
   const [level, setLevel] = useState(0);
   const board = useMemo(() => (level ? drawBoard(level) : undefined), [level]);
   const { celebrate, confetti } = useCelebration(() => setLevel(level + 1));
-  const { isFocused, goBack } = useNavigation();
+  const goBack = useGoBack();
   const { registerSounds, playSound } = useComponentSound(SOUNDS);
   useEffect(registerSounds, [registerSounds]);
-  useLeaveReport(level);
+  useReportOfClosing(() => ({ level_number: level }));
   useOfflineGame();
 
   const receive = ({ type }: Exclude<MemoryPageOutput, PageErrorMessage>) => {
@@ -55,21 +54,11 @@ export function MemoryScreen() {
       <View style={[styles.table, { marginLeft: SIDE + left, marginRight: SIDE + right }]}>
         <PageHost<MemoryPageInput, MemoryPageOutput> page="memory" name={GAME_ID} state={board} onMessage={receive} />
       </View>
-      {/* A second press would close the screen below as well. */}
-      <CloseIcon onClose={() => isFocused() && goBack()} />
+      <CloseIcon onClose={goBack} />
       {confetti}
       {Boolean(isDeveloper) && <DeveloperInfo onDone={celebrate} />}
     </ZImageBackground>
   );
-}
-
-/** Whichever way the child leaves. */
-function useLeaveReport(level: number): void {
-  const { game_name = '', topicId = 0 } = useRoute<RouteProp<Pick<RouteParams, 'Memory'>, 'Memory'>>().params ?? {};
-  const report = useEffectEvent(() => {
-    CourseService.wasClosed('game', game_name, topicId, { level_number: level }).catch(captureException);
-  });
-  useEffect(() => () => report(), []);
 }
 
 async function reportPassed(level: number): Promise<void> {

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
@@ -28,7 +28,7 @@ const CLEANER = 15;
 
 /** The pet's bath. */
 export function BathroomScreen() {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { bottom } = useSafeArea();
   const { animal } = useOpenPet();
   const sounds = useRoomSounds('bathroom', ['watering-can', 'soap', 'washcloth', 'towel', 'shine']);
@@ -103,10 +103,7 @@ export function BathroomScreen() {
         />
       ))}
       {hasHearts && <Hearts onGone={() => setHearts(false)} />}
-      <HomeButton
-        need={step === 'shine' ? 'purity' : undefined}
-        onPress={() => navigation.isFocused() && navigation.goBack()}
-      />
+      <HomeButton need={step === 'shine' ? 'purity' : undefined} onPress={goBack} />
     </ZImageBackground>
   );
 }

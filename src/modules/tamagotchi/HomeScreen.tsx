@@ -2,9 +2,9 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -30,6 +30,7 @@ const ALONG_THE_BUTTONS = swing({ x: -moderateScale(150), y: 0 }, { x: moderateS
 /** The pet in its living room: how is it, and what does it need? */
 export function HomeScreen() {
   const navigation = useNavigation<StackNavigationProp<PetRoutes>>();
+  const goBack = useGoBack();
   const say = usePetWords();
   const { top, right, bottom } = useSafeArea();
   const isSeen = useIsFocused();
@@ -54,7 +55,7 @@ export function HomeScreen() {
         <ZImage source={PICTURES['home-plant']} style={styles.plant} />
         <ZImage source={PICTURES['home-picture']} style={styles.picture} />
       </View>
-      <CloseIcon onClose={() => navigation.isFocused() && navigation.goBack()} />
+      <CloseIcon onClose={goBack} />
       {stats && (
         <ZImage
           testID={`heart-${getHeartLevel(stats)}`}

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedRef } from 'react-native-reanimated';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { moderateScale } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
 import { Plate } from './kitchen/Plate';
@@ -24,7 +24,7 @@ const FROM_PLATE_TO_PET = swing({ x: 0, y: -TABLE_HEIGHT / 4 }, { x: 0, y: -TABL
 
 /** The pet is fed by hand. */
 export function KitchenScreen() {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { animal, stats } = useOpenPet();
   const sounds = useRoomSounds('kitchen', ['crunch']);
   const headRef = useAnimatedRef<View>();
@@ -48,7 +48,7 @@ export function KitchenScreen() {
 
   return (
     <ZImageBackground source={PICTURES['kitchen-bg']} style={styles.screen}>
-      <HomeButton need="food" onPress={() => navigation.isFocused() && navigation.goBack()} />
+      <HomeButton need="food" onPress={goBack} />
       <NeedBar need="food" />
       <View style={styles.pet}>
         <PetBody animal={animal} face={face} headRef={headRef} showsDirt />

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PetKey, TamagotchiStats } from '#/core/store/records';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale } from '#/shared/scaling';
@@ -23,6 +24,7 @@ const ANIMALS = ['unicorn', 'dog', 'cat'] as const;
 /** Who wants to be played with? */
 export function TamagotchiList() {
   const navigation = useNavigation<StackNavigationProp<PetRoutes>>();
+  const goBack = useGoBack();
   const [pets, setPets] = useState<Pets>();
   const [isSeen, setSeen] = useState(false);
 
@@ -51,7 +53,7 @@ export function TamagotchiList() {
 
   return (
     <ZImageBackground source={PICTURES['list-bg']} style={styles.screen}>
-      <CloseIcon onClose={() => navigation.isFocused() && navigation.goBack()} />
+      <CloseIcon onClose={goBack} />
       {!pets && <Spinner size={moderateScale(28)} />}
       {pets &&
         ANIMALS.map(animal => (

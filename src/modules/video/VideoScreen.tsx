@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CourseService } from '#/core/launchers/CourseService';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -16,6 +17,7 @@ import { YoutubePlayerComponent } from './YoutubePlayerComponent';
 export function VideoScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const {
     video,
     videoId,
@@ -40,18 +42,13 @@ export function VideoScreen() {
     if (hasEnded.current) return;
     hasEnded.current = true;
     Analytics.reportEvent('video_end_reached', { id: videoId, theme_id });
-    navigation.goBack();
+    goBack();
   };
 
   return (
     <View style={styles.screen}>
       <Player video={video} onEnd={handleEnd} />
-      <SoundTouchable
-        accessibilityLabel={t('shared:close')}
-        usePanGesture
-        style={styles.close}
-        onPress={navigation.goBack}
-      >
+      <SoundTouchable accessibilityLabel={t('shared:close')} usePanGesture style={styles.close} onPress={goBack}>
         <ZImage source={require('#/shared/images/close-36@opt.png')} style={styles.cross} />
       </SoundTouchable>
     </View>

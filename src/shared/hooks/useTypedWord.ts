@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isSameWord } from '#/shell/isSameWord';
 
 /**
  * A word that somebody types before something is lost for good. `field` goes to the input; `check` says whether one of
@@ -9,8 +10,7 @@ export function useTypedWord(words: readonly string[]) {
   const [isWrong, setWrong] = useState(false);
 
   const check = (): boolean => {
-    const typed = text.trim().toLowerCase();
-    const isRight = words.some(word => word.toLowerCase() === typed);
+    const isRight = words.some(word => isSameWord(text, word));
     setWrong(!isRight);
     return isRight;
   };

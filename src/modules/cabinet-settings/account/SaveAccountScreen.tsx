@@ -12,6 +12,7 @@ import { loadUser } from '#/core/store/authThunks';
 import { fadeNextChange, SocialButton, saveEmail, useAvailableSocials, useSignIn } from '#/modules/login';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { GREY } from '#/shared/colors';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -37,6 +38,7 @@ export function SaveAccountScreen() {
   const { t } = useTranslation();
   const { left, right, bottom } = useSafeArea();
   const dispatch = useAppDispatch();
+  const goBack = useGoBack();
   const socials = useAvailableSocials();
   const { isLoading, registrationType, onLogin } = useSignIn(TRIGGER_FOR_LOGINS.IN_APP, async () => {
     await dispatch(loadUser());
@@ -60,7 +62,7 @@ export function SaveAccountScreen() {
     const refusal = await saveEmail(email, TRIGGER_FOR_LOGINS.IN_APP);
     setSaving(false);
     if (refusal) show(refusal);
-    else NavigationService.goBack();
+    else goBack();
   };
 
   return (

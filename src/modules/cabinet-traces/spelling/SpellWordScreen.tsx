@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import type { RouteParams } from '#/shell/routeParams';
 import { SPELL_WORDS } from './spellWords';
 import { WordToSpell } from './WordToSpell';
@@ -14,6 +15,7 @@ const SLOT_COLORS = ['#DBA929', '#6AC253', '#864936', '#4CAAE0', '#E880AC', '#70
 /** One word after another, from the one that was chosen to the end of the alphabet. */
 export function SpellWordScreen() {
   const navigation = useNavigation();
+  const close = useGoBack();
   const { word } = useRoute<RouteProp<Pick<RouteParams, 'SpellWord'>, 'SpellWord'>>().params;
   const place = SPELL_WORDS.findIndex(({ name }) => name === word.name);
   const ground = useSharedValue(place);
@@ -22,10 +24,6 @@ export function SpellWordScreen() {
     ground.set(withTiming(place, { duration: 200 }));
   }, [ground, place]);
 
-  const close = () => {
-    // A second press would close the screen below as well.
-    if (navigation.isFocused()) navigation.goBack();
-  };
   const goOn = () => {
     const next = SPELL_WORDS[place + 1];
     if (next) navigation.setParams({ word: next } as never);
