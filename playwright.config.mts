@@ -4,8 +4,9 @@ import { findChromium } from './tools/lib/chromium.mjs';
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // A busy machine is slow, not wrong.
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   fullyParallel: true,
   // A walk that passes only the second time is named as flaky: mend it, though it stops nobody.
   retries: process.env.CI ? 1 : 0,

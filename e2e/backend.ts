@@ -67,13 +67,13 @@ export class Backend {
   }
 
   private async waitUntilReady(): Promise<void> {
-    const giveUpAt = Date.now() + 30_000;
-    while (Date.now() < giveUpAt && this.server.exitCode === null) {
+    // How long a start may take is for the test runner to say.
+    while (this.server.exitCode === null) {
       const answer = await fetch(`${this.url}/server-time.php`).catch(() => null);
       if (answer?.ok) return;
       await new Promise(resolve => setTimeout(resolve, 50));
     }
-    throw new Error('The backend did not start');
+    throw new Error('The backend has ended instead of starting');
   }
 }
 

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { useNarrationPlaying } from '../useNarrationPlaying';
 import { AnswerFeedback } from './AnswerFeedback';
 import { AnswerPanel } from './AnswerPanel';
 import { ProblemBody } from './ProblemBody';
@@ -12,12 +11,11 @@ import { TheoryPanel } from './TheoryPanel';
 export function ProblemContentColumn({ style }: { style?: StyleProp<ViewStyle> }) {
   const { problem, passing, thread, theory } = useAppSelector(state => state.training);
   const { bottom } = useSafeArea();
-  const pointerEvents = useNarrationPlaying();
   const hasPanel = Boolean(problem?.variants.length && !problem.settings.view.variantsInContent);
   const hasFeedback = Boolean(passing?.id && (passing.isCorrect || !thread?.isQuiz));
 
   return (
-    <View style={[{ pointerEvents, paddingBottom: hasPanel ? 0 : bottom }, style]}>
+    <View style={[{ paddingBottom: hasPanel ? 0 : bottom }, style]}>
       <ProblemNavigation />
       <ProblemBody style={styles.body} />
       {hasFeedback && <AnswerFeedback />}

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTheory } from '#/core/store/trainingActions';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { DEEP_GREEN, GREEN } from '#/shared/colors';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
@@ -18,7 +18,7 @@ const READER_TL = 2;
 /** The way out, the hint and the voice. */
 export function ProblemLeftPanel({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const dispatch = useAppDispatch();
   const problem = useAppSelector(state => state.training.problem);
   const theory = useAppSelector(state => state.training.theory);
@@ -27,7 +27,7 @@ export function ProblemLeftPanel({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.panel, style]}>
       <View style={styles.close}>
-        <CloseIcon withoutContainerStyle onClose={theory ? closeTheory : navigation.goBack} />
+        <CloseIcon withoutContainerStyle onClose={theory ? closeTheory : goBack} />
       </View>
       {theory ? (
         <ZButton

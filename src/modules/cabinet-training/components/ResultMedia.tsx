@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
@@ -15,6 +14,7 @@ import { useExperiment } from '#/core/store/selectors';
 import { AnimationService } from '#/core/training/AnimationService';
 import type { VideoLoad } from '#/platform/VideoView';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
@@ -43,7 +43,7 @@ const LOAD_LIMIT = 6000;
 const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
 function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyle> }) {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { applyAnswer } = use(ProblemContext);
   const { animation, opacity, card } = useCardMotion();
   const [aspectRatio, setAspectRatio] = useState(1);
@@ -120,7 +120,7 @@ function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyl
           />
         </Animated.View>
       </SoundTouchable>
-      <CloseIcon style={styles.close} onClose={navigation.goBack} />
+      <CloseIcon style={styles.close} onClose={goBack} />
     </Animated.View>
   );
 }
