@@ -14,7 +14,10 @@ class ActivityProgress {
   progress: Record<string, number> = {};
 
   async configure(): Promise<void> {
-    this.progress = (await Storage.getItem<Record<string, number>>(STORAGE_KEY)) ?? {};
+    const before = this.progress;
+    const stored = (await Storage.getItem<Record<string, number>>(STORAGE_KEY)) ?? {};
+    // A mark that came meanwhile is only being written.
+    if (this.progress === before) this.progress = stored;
   }
 
   async markActivityAsComplete(item: Activity, type: string, internalId?: number | string): Promise<void> {

@@ -3,7 +3,7 @@ import { CertificateManager } from '#/core/content/CertificateManager';
 import type { UserCertificateRecord } from '#contract/certificate';
 import { TARGET_LESSON_IDS } from '#contract/targetLessons';
 import { CertificateApi } from './CertificateApi';
-import { CertificateApi as CertificateManagerApi } from './certificateManagerApi';
+import { CertificateManagerApi } from './CertificateManagerApi';
 import { UserCertificateApi } from './UserCertificateApi';
 
 export class CertificateService {

@@ -1,3 +1,4 @@
+import { shuffle } from '#/core/utilities/shuffle';
 import type { MemoryPageInput } from '#contract/pageMessages';
 import CARDS from './cards.json';
 
@@ -13,15 +14,12 @@ const BOARDS = [
   { numberOfRows: 3, pictures: 9 },
 ] as const;
 
-function pick<Item>(items: readonly Item[], count: number): Item[] {
-  const rest = [...items];
-  return Array.from({ length: count }, () => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
-}
-
 /** The cards of a level, counted from 1: other pictures and another back each time. */
 export function drawBoard(level: number): MemoryPageInput {
   const { numberOfRows, pictures } = BOARDS[Math.min(level, BOARDS.length) - 1];
-  const [folder] = pick(CARDS.backs, 1);
-  const groups = pick(CARDS.faces, pictures).map((image, name) => ({ name, image }));
+  const [folder] = shuffle(CARDS.backs);
+  const groups = shuffle(CARDS.faces)
+    .slice(0, pictures)
+    .map((image, name) => ({ name, image }));
   return { type: 'config', data: { numberOfRows, sequence: SEQUENCE, folder, groups } };
 }

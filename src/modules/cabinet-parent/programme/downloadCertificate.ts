@@ -3,7 +3,7 @@ import type { Certificate } from '#/core/content/Certificate';
 import { getApiUrl } from '#/core/http/ApiService';
 import { openServerLink } from '#/core/http/openServerLink';
 import { appStore } from '#/core/store/appStore';
-import { CertificateApi } from '#/core/training/certificateManagerApi';
+import { CertificateManagerApi } from '#/core/training/CertificateManagerApi';
 import { DashboardService } from '#/core/training/DashboardService';
 import { saveChildName } from '#/core/training/saveChildName';
 import { queryClient } from '#/shell/queryClient';
@@ -14,7 +14,7 @@ export async function downloadLogicCertificate({ id }: Certificate, name: string
   const manager = await queryClient.ensureQueryData(logicCertificatesQuery);
   let request = manager.findOrCreateCertificateRequest(id);
   if (!request.isStatusReadyForDownload()) {
-    const { status } = await CertificateApi.saveRequest({ ...request, name });
+    const { status } = await CertificateManagerApi.saveRequest({ ...request, name });
     if (status === 'error') throw new Error('The server refused the request');
     const renewed = await queryClient.fetchQuery(logicCertificatesQuery);
     request = renewed.findOrCreateCertificateRequest(id);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { shuffle } from '#/core/utilities/shuffle';
 import { SvgView } from '#/platform/SvgView';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
 import { useComponentSound } from '#/shared/games/useComponentSound';
@@ -26,11 +27,6 @@ interface Props {
   color: string;
   slotColor: string;
   onOver: () => void;
-}
-
-function shuffle<Item>(items: readonly Item[]): Item[] {
-  const left = [...items];
-  return items.map(() => left.splice(Math.floor(Math.random() * left.length), 1)[0]);
 }
 
 /** A picture, the places of its word's letters, and below them the letters in disorder. */

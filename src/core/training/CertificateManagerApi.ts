@@ -2,7 +2,7 @@ import { ApiClient } from '#/core/http/ApiClient';
 import type { CertificateManagerRecord, CertificateRequestRecord } from '#contract/certificate';
 
 /** Certificates of the logic course. */
-export class CertificateApi {
+export class CertificateManagerApi {
   /** What the answer holds; the bits may be combined. */
   static readonly PART = { CERTIFICATES: 1, PROGRESS: 2, REQUESTS: 4, SET_READ: 8 } as const;
 
