@@ -4,9 +4,9 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTim
 
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 
 import { useAssetPack } from './hooks/useAssetPack';
+import { useGoBack } from './hooks/useGoBack';
 import { useSafeArea } from './hooks/useSafeArea';
 import { useTimeInComponentInSeconds } from './hooks/useTimeInComponentInSeconds';
 import { SoundTouchable } from './SoundTouchable';
@@ -25,6 +25,7 @@ export function withAssetPack<Props extends object>(Component: ComponentType<Pro
 
 function PackLoader({ progress }: { progress: number }) {
   const { t } = useTranslation();
+  const goBack = useGoBack();
   const { left, top } = useSafeArea();
   const getSeconds = useTimeInComponentInSeconds();
   const report = useEffectEvent(() => {
@@ -48,7 +49,7 @@ function PackLoader({ progress }: { progress: number }) {
       <SoundTouchable
         accessibilityLabel={t('shared:close')}
         style={[styles.close, { left: CLOSE_LEFT + left, top: CLOSE_TOP + top }]}
-        onPress={() => NavigationService.goBack()}
+        onPress={goBack}
       >
         <ZImage source={require('./images/close-36@opt.png')} style={styles.cross} />
       </SoundTouchable>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -15,6 +14,7 @@ import {
   SoundButton,
   useProblemFlow,
 } from '#/modules/cabinet-training';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -82,11 +82,11 @@ export function TrainingV2({ config, children, hasWideTray = false, style }: Pro
 
 export function TrainingV2CloseButton() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { left } = useSafeArea();
   return (
     <View style={[styles.close, { left: moderateScale(SPACING.regular) + left }]}>
-      <SoundTouchable accessibilityLabel={t('shared:close')} onPress={() => navigation.goBack()}>
+      <SoundTouchable accessibilityLabel={t('shared:close')} onPress={goBack}>
         <ZImage source={require('./images/close-54@opt.png')} style={styles.cross} />
       </SoundTouchable>
     </View>

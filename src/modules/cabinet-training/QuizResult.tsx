@@ -11,6 +11,7 @@ import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
 import { GREEN } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -92,11 +93,12 @@ function countAnswers(problems: ThreadAnswers['progress']['problems']): Score {
 function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; score: Score }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const [isResetting, setResetting] = useState(false);
 
   const openOthers = () => {
     Analytics.reportEvent('quiz_result_screen_button_pressed', { button_type: 'other_tests' });
-    navigation.goBack();
+    goBack();
   };
 
   const startAgain = async () => {

@@ -11,6 +11,7 @@ import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { setIsTrainingLoading, setPassing } from '#/core/store/trainingActions';
 import { GifsService } from '#/core/training/GifsService';
 import { shuffle } from '#/core/utilities/shuffle';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useShake } from '#/shared/useShake';
 import { checkAnswer, getAutoAdvanceDelay, isAutoAnswerMode } from './answerRules';
 import { BlockService } from './BlockService';
@@ -38,6 +39,7 @@ const linear = (duration: number) => ({ duration, easing: Easing.linear });
 /** What a press of the arrow means: check the answer, send it, react to the verdict, and then go on. */
 export function useProblemFlow(passing: Passing | null) {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const params = useTrainingParams();
   const { openResult, openThread } = use(TrainingContext);
   const problem = useAppSelector(state => state.training.problem);
@@ -80,7 +82,7 @@ export function useProblemFlow(passing: Passing | null) {
     } catch (error) {
       // Any other failure leaves the answer as it is, and the next press sends it again.
       if (getStatus(error) === 409) {
-        if (getTraining().passing === answer) navigation.goBack();
+        if (getTraining().passing === answer) goBack();
         deviceEvents.emit('refresh-course', undefined);
       }
     }
@@ -127,13 +129,7 @@ export function useProblemFlow(passing: Passing | null) {
     if (!params.fromPersonal) appStore.dispatch(setIsTrainingLoading(true));
     try {
       const setParams = (changed: object) => navigation.setParams(changed as never);
-      const isNextComing = await openNextProblem({
-        params,
-        setParams,
-        goBack: navigation.goBack,
-        openResult,
-        openThread,
-      });
+      const isNextComing = await openNextProblem({ params, setParams, goBack, openResult, openThread });
       // The list of problems may be closed without a choice.
       if (params.fromPersonal && !isNextComing) stay();
     } catch {

@@ -11,6 +11,7 @@ import { clearTraining, setProblem } from '#/core/store/trainingActions';
 import { ExerciseService } from '#/core/training/ExerciseService';
 import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
 import { captureException } from '#/platform/crashReports';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundService } from '#/shared/SoundService';
 import { ModalService } from '#/shell/ModalService';
 import type { TrainingRouteParams } from '#/shell/routeParams';
@@ -26,6 +27,7 @@ const isOnePuzzleInBlock = () => Boolean(getStoreUser()?.experiments.kOnePuzzleI
 /** Loads what the route names, shows the problem that the route names, and leads the child out at the end. */
 export function useTrainingContent() {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const params = useTrainingParams();
   const { problemId, updatedAt } = params;
   const latest = useRef(params);
@@ -46,7 +48,7 @@ export function useTrainingContent() {
     // What the child owns may have changed behind the app's back. The next screen loads it again if this fails.
     appStore.dispatch(loadUser()).catch(() => {});
     if (getStatus(error) === 409) deviceEvents.emit('refresh-course', undefined);
-    navigation.goBack();
+    goBack();
   };
 
   const showProblem = (problem: Problem | null) => {
@@ -94,7 +96,7 @@ export function useTrainingContent() {
       threadId,
       thread: thread ?? undefined,
     });
-    navigation.goBack();
+    goBack();
   };
 
   const openBlockProblem = async ({ exerciseBlockNumber, complexity }: TrainingRouteParams) => {
@@ -110,7 +112,7 @@ export function useTrainingContent() {
     }
     // Nobody waits for it: the track asks the server again.
     BlockService.onBlockComplete().catch(captureException);
-    navigation.goBack();
+    goBack();
   };
 
   const fetchData = async (wanted: TrainingRouteParams) => {
@@ -124,7 +126,7 @@ export function useTrainingContent() {
       }
       // A link may name nothing that can be played.
       if (!blockId && !(eventId && tenant) && !(exerciseBlockNumber && complexity)) {
-        navigation.goBack();
+        goBack();
         return;
       }
       if (eventId && tenant) setParams({ problemId: await BlockService.loadEventData(eventId, tenant) });
@@ -144,7 +146,7 @@ export function useTrainingContent() {
     if (!isOpen.current) return;
     const { topicId, threadId } = openedWith;
     if (stars) navigation.dispatch(StackActions.replace('BlockResult', { stars, themeId: topicId, threadId }));
-    else navigation.goBack();
+    else goBack();
   };
 
   /** After the last problem of a card: out, or on to the next card for those who play the track in one go. */
@@ -157,12 +159,12 @@ export function useTrainingContent() {
     const { activeExercise } = appStore.getState().course;
     const goesOn = isOnePuzzleInBlock() || autoExerciseItemChange;
     if (!exerciseBlockNumber || !goesOn || !activeExercise) {
-      navigation.goBack();
+      goBack();
       return;
     }
     const item = findNextCard(activeExercise.exercise, exerciseBlockNumber, isOnePuzzleInBlock());
     if (!item) {
-      navigation.goBack();
+      goBack();
       if (isOnePuzzleInBlock()) SoundService.playCompliment();
       return;
     }
@@ -174,7 +176,7 @@ export function useTrainingContent() {
 
   const openThread = () => {
     if (!latest.current.fromPersonal) {
-      navigation.goBack();
+      goBack();
       return;
     }
     deviceEvents.emit('training:click', undefined);

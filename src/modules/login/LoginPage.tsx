@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -43,7 +44,7 @@ export function LoginPage({ image, title, children }: Props) {
 function BackArrow({ top }: { top: number }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const handlers = usePressDown(() => navigation.goBack());
+  const handlers = usePressDown(useGoBack());
   if (!navigation.canGoBack()) return null;
   return (
     <SoundTouchable accessibilityLabel={t('shared:back')} style={[styles.arrow, { top: top + GAP }]} {...handlers}>

@@ -7,6 +7,7 @@ import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { showAlert } from '#/platform/alert';
 import { ServerPageView } from '#/platform/ServerPageView';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';
@@ -27,8 +28,9 @@ export function SocialSignInWebView(props: Props) {
 }
 
 /** The server's page for signing in with another company; it does everything and tells the outcome. */
-function SignInPage({ navigation, route }: Props) {
+function SignInPage({ route }: Props) {
   const { t, i18n } = useTranslation();
+  const goBack = useGoBack();
   const { reset } = useContext(RootContext);
   const { top, bottom } = useSafeArea();
   const { social, trigger } = route.params;
@@ -41,11 +43,11 @@ function SignInPage({ navigation, route }: Props) {
     isDone.current = true;
     if (message.errorMessage !== undefined) {
       showAlert(message.socialName ?? '', message.errorMessage);
-      navigation.goBack();
+      goBack();
       return;
     }
     if (message.alreadyRegistered && !(await mayLeaveAccount())) {
-      navigation.goBack();
+      goBack();
       return;
     }
     await keepTokens(message);
@@ -74,7 +76,7 @@ function SignInPage({ navigation, route }: Props) {
       <CloseIconWithoutCircle
         positionStyle={{ top: top + MARGIN, right: MARGIN }}
         iconStyle={styles.cross}
-        onClose={() => navigation.goBack()}
+        onClose={goBack}
       />
     </View>
   );

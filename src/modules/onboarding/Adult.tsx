@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserService } from '#/core/account/UserService';
@@ -6,6 +5,7 @@ import { ParentGateTriggers } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
 import { openAddress } from '#/platform/openAddress';
 import { DEEP_GREEN, GREEN } from '#/shared/colors';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -36,7 +36,7 @@ async function loadAdultsLink(): Promise<string> {
 /** Puzzles this hard are in our other app. */
 export function Adult() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { top, bottom } = useSafeArea();
   const [link] = useState(loadAdultsLink);
 
@@ -56,7 +56,7 @@ export function Adult() {
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + moderateScale(SPACING.large) }]}>
       <View style={[styles.back, { top: top + moderateScale(SPACING.tiny) }]}>
-        <SoundTouchable accessibilityLabel={t('shared:back')} onPress={() => navigation.goBack()}>
+        <SoundTouchable accessibilityLabel={t('shared:back')} onPress={goBack}>
           <ZImage source={require('./images/back-36@opt.png')} style={styles.backPicture} />
         </SoundTouchable>
       </View>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
@@ -7,6 +6,7 @@ import { getStoreUser } from '#/core/store/selectors';
 import { exitApp } from '#/platform/appExit';
 import { captureException } from '#/platform/crashReports';
 import { GREEN } from '#/shared/colors';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { RegionService } from '#/shared/RegionService';
 import { SafeAreaInsetView } from '#/shared/SafeAreaInsetView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -43,7 +43,7 @@ async function changeLanguage(code: string, begin: () => void): Promise<void> {
 /** The languages by their own names; the choice starts the first run over. */
 export function Languages() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { reset } = useContext(RootContext);
   const [languages] = useState(() => LanguageService.languagesConfig.filter(({ enabled }) => enabled));
   usePageAnalytics('language_change');
@@ -60,7 +60,7 @@ export function Languages() {
   return (
     <SafeAreaInsetView style={styles.screen}>
       <View style={styles.header}>
-        <SoundTouchable accessibilityLabel={t('shared:back')} onPress={() => navigation.goBack()}>
+        <SoundTouchable accessibilityLabel={t('shared:back')} onPress={goBack}>
           <ZImage source={require('./images/back-36@opt.png')} style={styles.back} />
         </SoundTouchable>
         <View style={styles.legend}>

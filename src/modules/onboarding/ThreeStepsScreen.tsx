@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -21,6 +22,7 @@ const STEPS = [
 /** Tells how little there is to do before the child can start. */
 export function ThreeStepsScreen({ navigation }: StackScreenProps<StartRoutes, '3-Steps'>) {
   const { t } = useTranslation();
+  const goBack = useGoBack();
   const { top, bottom } = useSafeArea();
   usePageAnalytics('overview', 10);
 
@@ -31,7 +33,7 @@ export function ThreeStepsScreen({ navigation }: StackScreenProps<StartRoutes, '
         { paddingTop: top + moderateScale(72), paddingBottom: bottom + moderateScale(SPACING.large) },
       ]}
     >
-      {navigation.canGoBack() && <BackArrow onPress={() => navigation.goBack()} />}
+      {navigation.canGoBack() && <BackArrow onPress={goBack} />}
       <Text role="heading" style={styles.title}>
         {t('start:Ob3Steps.3Steps.title')}
       </Text>

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -11,10 +11,9 @@ import { useTranslation } from '#/shell/i18n';
 /** Asks who is there; every answer leads back. */
 export function WhoAreYou() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { right } = useSafeArea();
   const { width, height } = useWindowDimensions();
-  const goBack = () => navigation.goBack();
+  const goBack = useGoBack();
 
   return (
     <View style={styles.screen}>

@@ -7,7 +7,6 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { CollectionsPage } from '../CollectionsPage';
-import type { CollectionsScreenProps } from '../CollectionsStack';
 import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
 import { CircleAchievement } from './CircleAchievement';
@@ -16,7 +15,7 @@ import { toBadges } from './chains';
 const EDGE = roomScale(68);
 
 /** What the child has achieved, and what comes next. */
-export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achievements'>) {
+export function AchievementsScreen() {
   const dispatch = useAppDispatch();
   const achievements = useAppSelector(state => state.global.achievements);
   const isTutorial = useMentorAction('achievements');
@@ -33,7 +32,7 @@ export function AchievementsScreen({ navigation }: CollectionsScreenProps<'Achie
   const badges = toBadges(achievements);
   const columns = badges.filter((_, index) => index % 2 === 0).map((badge, index) => [badge, badges[2 * index + 1]]);
   return (
-    <CollectionsPage background={require('../images/achievements-screen-bg@opt.webp')} onClose={navigation.goBack}>
+    <CollectionsPage background={require('../images/achievements-screen-bg@opt.webp')}>
       {columns.length === 0 ? (
         <Spinner size={roomScale(SPACING.big)} style={styles.page} />
       ) : (

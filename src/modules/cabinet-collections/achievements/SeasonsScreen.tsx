@@ -15,7 +15,6 @@ import { SEASONS_COLLECTION_ID } from '#contract/ids';
 import { CardPreview } from '../CardPreview';
 import { CollectionsLoader } from '../CollectionsLoader';
 import { CollectionsPage } from '../CollectionsPage';
-import type { CollectionsScreenProps } from '../CollectionsStack';
 import { useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
 import { NoteCard } from './NoteCard';
@@ -25,7 +24,7 @@ import { layOutSeasons } from './seasonPlaces';
 const PAGE = 'monthly_awards';
 
 /** The cups of the months, on their shelves. */
-export function SeasonsScreen({ navigation }: CollectionsScreenProps<'Rewards'>) {
+export function SeasonsScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const collections = useAppSelector(state => state.global.collections);
@@ -62,7 +61,7 @@ export function SeasonsScreen({ navigation }: CollectionsScreenProps<'Rewards'>)
     setIsNoteOpen(true);
   };
   return (
-    <CollectionsPage background={require('../images/seasons-bg@opt.webp')} onClose={navigation.goBack}>
+    <CollectionsPage background={require('../images/seasons-bg@opt.webp')}>
       {collections.length === 0 ? (
         <CollectionsLoader />
       ) : (

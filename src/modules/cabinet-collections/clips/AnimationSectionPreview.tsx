@@ -18,7 +18,7 @@ import { useClipSections } from './useClipSections';
 const NEIGHBOURS = 2;
 
 /** The won clips of a section, to leaf through; the one in the middle plays. */
-export function AnimationSectionPreview({ navigation, route }: CollectionsScreenProps<'GifsPreview'>) {
+export function AnimationSectionPreview({ route }: CollectionsScreenProps<'GifsPreview'>) {
   const { sectionId, clipId } = route.params;
   const { sections } = useClipSections();
   const clips = sections?.find(({ id }) => id === sectionId)?.clips.filter(({ opened }) => opened) ?? [];
@@ -44,7 +44,7 @@ export function AnimationSectionPreview({ navigation, route }: CollectionsScreen
   };
 
   return (
-    <ClipsPage onClose={navigation.goBack}>
+    <ClipsPage>
       <Animated.ScrollView
         ref={list}
         horizontal

@@ -58,7 +58,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
     );
 
   return (
-    <ClipsPage onClose={navigation.goBack}>
+    <ClipsPage>
       {hasFailed && <LoadFailedView onRetry={retry} />}
       {!hasFailed && items.length === 0 && <Spinner style={styles.spinner} />}
       {sections && items.length > 0 && (

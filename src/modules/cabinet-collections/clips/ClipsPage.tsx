@@ -1,18 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CloseIcon } from '#/shared/CloseIcon';
-import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
+import { CornerClose } from '../CornerClose';
 
 /** The green ground of the clips. */
-export function ClipsPage({ onClose, children }: { onClose: () => void; children: ReactNode }) {
-  const { left, top } = useSafeArea();
+export function ClipsPage({ children }: { children: ReactNode }) {
   return (
     <View style={styles.page}>
       <ZImage source={require('../images/bg-pattern@opt.png')} resizeMode="repeat" style={styles.pattern} />
       {children}
-      <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={onClose} />
+      <CornerClose />
     </View>
   );
 }

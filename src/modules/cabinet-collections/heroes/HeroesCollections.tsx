@@ -8,7 +8,6 @@ import { getHeroCollections } from '#/core/collections/getHeroCollections';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { Present } from '#/modules/cabinet-dashboard';
-import { CloseIcon } from '#/shared/CloseIcon';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
 import { roomScale, SPACING } from '#/shared/scaling';
@@ -16,7 +15,7 @@ import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { Analytics } from '#/shell/Analytics';
 import { CardPreview } from '../CardPreview';
 import { CollectionsLoader } from '../CollectionsLoader';
-import type { CollectionsScreenProps } from '../CollectionsStack';
+import { CornerClose } from '../CornerClose';
 import { isMentorSpeaking } from '../mentor/isMentorSpeaking';
 import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
@@ -28,12 +27,12 @@ import { getAdvance, getLayer, getType, getWidth, layOutHeroes, type StripItem }
 import { useWonStickers } from './useWonStickers';
 
 /** The heroes side by side, each with the stickers that the child has of it. */
-export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes'>) {
+export function HeroesCollections() {
   const collections = useAppSelector(state => state.global.collections);
   const heroes = useMemo(() => getHeroCollections(collections), [collections]);
   const isReady = heroes.length > 0;
   const hasPresents = useExperiment('presentFunctionality');
-  const { left, right, top } = useSafeArea();
+  const { right } = useSafeArea();
   const scrollX = useSharedValue(0);
   const strip = useRef<TrackListHandle>(null);
   const [preview, setPreview] = useState<CollectionCard>();
@@ -120,7 +119,7 @@ export function HeroesCollections({ navigation }: CollectionsScreenProps<'Heroes
       ) : (
         <CollectionsLoader />
       )}
-      <CloseIcon style={{ left, top: top + roomScale(SPACING.tiny) }} onClose={navigation.goBack} />
+      <CornerClose />
       {/* On the left it would hide the hero. */}
       {hasPresents && (
         <View style={[styles.present, { right: roomScale(SPACING.regular) + right }]}>

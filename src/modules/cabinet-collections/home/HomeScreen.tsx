@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { isPresentModeOn } from '#/core/collections/present';
 import { timeout } from '#/core/utilities/timeout';
-import { CloseIcon } from '#/shared/CloseIcon';
-import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { moderateScale } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { COLLECTIONS_PAGE_NAMES, type CollectionsScreenProps } from '../CollectionsStack';
+import { CornerClose } from '../CornerClose';
 import { useMentor } from '../mentor/MentorContext';
 import { markCompletedStep } from '../mentor/tutorial';
 import { Section } from './Section';
@@ -21,7 +20,6 @@ const BREATH = 200;
 /** The ways to all that the child has won. */
 export function HomeScreen({ navigation }: CollectionsScreenProps<'Home'>) {
   const { mentor, showMentor, isTutorial, steps } = useMentor();
-  const { left, top } = useSafeArea();
   const isPresentMode = isPresentModeOn();
 
   const greet = useEffectEvent(() => {
@@ -45,7 +43,7 @@ export function HomeScreen({ navigation }: CollectionsScreenProps<'Home'>) {
 
   return (
     <ZImageBackground source={require('../images/home-bg@opt.webp')} style={styles.screen}>
-      <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={navigation.goBack} />
+      <CornerClose />
       {steps.enter && (
         <View style={[styles.sections, isTutorial && styles.besideMentor]}>
           {COLLECTIONS_HOME_SECTIONS.map((row, place) => (

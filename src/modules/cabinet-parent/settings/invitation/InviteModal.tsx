@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { shareText } from '#/platform/shareSheet';
+import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -9,12 +10,12 @@ import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 import { referralQuery } from './useReferralLink';
 
 /** Friends who come by this family's link are on the child's list at once. Only a link leads here. */
 export function InviteModal() {
   const { t } = useTranslation();
+  const goBack = useGoBack();
   const { top, left, right } = useSafeArea();
   const { data, isError, refetch } = useQuery(referralQuery);
   const link = data?.info?.refLink;
@@ -52,7 +53,7 @@ export function InviteModal() {
           buttonColor="white"
           borderColor="#D9D3F5"
           accessibilityLabel={t('shared:close')}
-          onPress={() => NavigationService.goBack()}
+          onPress={goBack}
         >
           <ZImage source={require('#/shared/images/close-24@opt.png')} style={styles.cross} />
         </ZButton>
