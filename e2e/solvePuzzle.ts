@@ -6,8 +6,11 @@ import { getCards, type Lesson } from '../server/training/logicCourse';
 export const CAREFUL = { webAutoAnswerEnabled: false };
 
 export const arrow = (page: Page) => page.getByRole('button', { name: /^(Submit|Continue)$/ });
-/** The arrow hops while it waits: a pointer that aims first may miss it. */
-export const submit = (page: Page) => arrow(page).dispatchEvent('click');
+/**
+ * Presses it as soon as no answer is on its way any more. The arrow hops while it waits: a pointer that aims first may
+ * miss it.
+ */
+export const submit = (page: Page) => arrow(page).and(page.locator(':not([aria-busy="true"])')).dispatchEvent('click');
 /** Presses it as soon as the answer is judged. */
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
 

@@ -30,7 +30,6 @@ export function OptionWithCheckbox({
     <SoundTouchable
       role="checkbox"
       accessibilityLabel={text}
-      accessibilityState={{ checked: isActive }}
       aria-checked={isActive}
       style={styles.control}
       onPress={onPress}

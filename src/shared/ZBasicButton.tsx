@@ -128,7 +128,7 @@ export function ZBasicButton({
   return (
     <SoundTouchable
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ busy: isLoading, disabled: disabled || isLoading }}
+      aria-busy={isLoading}
       testID={testID}
       disabled={disabled || isLoading}
       style={[styles.box, buttonStyles]}

@@ -95,7 +95,7 @@ export function ZButton({
   return (
     <SoundTouchable
       {...control}
-      accessibilityState={{ busy: isLoading }}
+      aria-busy={isLoading}
       once={once}
       style={[style, { paddingBottom: look.pressDepth }]}
       onPress={() => {

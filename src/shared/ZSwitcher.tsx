@@ -57,7 +57,6 @@ export function ZSwitcher({
     <SoundTouchable
       {...labels}
       role="switch"
-      accessibilityState={{ checked: isActive }}
       aria-checked={isActive}
       style={[style, styles.track, { borderTopColor: borderColor, backgroundColor }]}
       {...press}

@@ -48,7 +48,7 @@ export function SocialButton({
   return (
     <SoundOpacityTouchable
       accessibilityLabel={label}
-      accessibilityState={{ busy: isLoading, disabled }}
+      aria-busy={isLoading}
       activeOpacity={0.5}
       disabled={isLoading || disabled}
       style={[styles.button, size === 'large' ? styles.large : styles.centred, style]}

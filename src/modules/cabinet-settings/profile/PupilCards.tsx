@@ -84,7 +84,7 @@ export function PupilCards({ users, onEdit }: Props) {
                 key={user.userId}
                 activeOpacity={0.6}
                 accessibilityLabel={name}
-                accessibilityState={{ busy: nextId === user.userId }}
+                aria-busy={nextId === user.userId}
                 style={styles.card}
                 onPress={() => switchTo(user.userId)}
               >

@@ -42,7 +42,6 @@ export function NameWithGender({ next, settings }: StepProps) {
               key={value}
               role="radio"
               accessibilityLabel={t(text)}
-              accessibilityState={{ checked: gender === value }}
               aria-checked={gender === value}
               style={styles.face}
               onPress={() => setGender(value)}

@@ -42,7 +42,7 @@ export function Share() {
   return (
     <SoundOpacityTouchable
       accessibilityLabel={t('personal:Share.inviteFriends')}
-      accessibilityState={{ busy: isWaiting }}
+      aria-busy={isWaiting}
       activeOpacity={0.7}
       style={styles.box}
       onPress={() => (isFetching ? setWaiting(true) : share())}
