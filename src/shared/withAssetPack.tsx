@@ -1,11 +1,12 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 
 import { useAssetPack } from './hooks/useAssetPack';
+import { useEndlessTurn } from './hooks/useEndlessTurn';
 import { useGoBack } from './hooks/useGoBack';
 import { useSafeArea } from './hooks/useSafeArea';
 import { useTimeInComponentInSeconds } from './hooks/useTimeInComponentInSeconds';
@@ -61,10 +62,7 @@ const BALLS = ['#FFDF60', '#5CBB73', '#8E6DF2'];
 
 /** Three balls that the cub keeps in the air, one after the other. */
 function Bouncer() {
-  const time = useSharedValue(0);
-  useEffect(() => {
-    time.set(withRepeat(withTiming(1, { duration: 900, easing: Easing.linear }), -1));
-  }, [time]);
+  const time = useEndlessTurn(900);
   return (
     <View style={styles.balls}>
       {BALLS.map((color, index) => (

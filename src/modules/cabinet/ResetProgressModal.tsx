@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '#/shared/Text';
 import { TextField } from '#/shared/TextField';
 import { useTranslation } from '#/shell/i18n';
+import { isSameWord } from '#/shell/isSameWord';
 import type { ModalProps } from '#/shell/modals';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
@@ -15,12 +16,11 @@ export function ResetProgressModal({ onClose }: ModalProps) {
   const [text, setText] = useState('');
   const [isWrong, setWrong] = useState(false);
   const isConfirmed = useRef(false);
-  const toCapitals = (word: string) => word.toLocaleUpperCase(i18n.language);
-  const keyword = toCapitals(t('cabinet:ResetProgressModal.keyword'));
+  const keyword = t('cabinet:ResetProgressModal.keyword').toLocaleUpperCase(i18n.language);
 
   const confirm = (close: () => void) => {
     if (isConfirmed.current) return;
-    const isRight = toCapitals(text.trim()) === keyword;
+    const isRight = isSameWord(text, keyword);
     setWrong(!isRight);
     if (!isRight) return;
     isConfirmed.current = true;

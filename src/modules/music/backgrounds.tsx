@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   cancelAnimation,
-  Easing,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { useEndlessTurn } from '#/shared/hooks/useEndlessTurn';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import { PICTURES } from './musicPack';
 import { useUnit } from './useUnit';
@@ -18,12 +18,8 @@ const TILE = 200;
 /** Notes that drift by without end: after one tile the picture is the same again. */
 export function PianoBackground() {
   const { width, height } = useWindowDimensions();
-  const offset = useSharedValue(0);
-  useEffect(() => {
-    offset.set(withRepeat(withTiming(-TILE, { duration: 5000, easing: Easing.linear }), -1));
-    return () => cancelAnimation(offset);
-  }, [offset]);
-  const drifting = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const drift = useEndlessTurn(5000);
+  const drifting = useAnimatedStyle(() => ({ transform: [{ translateX: -TILE * drift.get() }] }));
 
   const columns = Math.ceil(width / TILE) + 1;
   const count = columns * Math.ceil(height / TILE);

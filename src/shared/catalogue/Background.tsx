@@ -1,32 +1,12 @@
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useExperiment } from '#/core/store/selectors';
 import { OWN_LAYER } from '#/platform/ownLayer';
+import { useEndlessTurn } from '#/shared/hooks/useEndlessTurn';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { TOPIC_VIEWS } from './topicViews';
-
-/** A value that runs from 0 to 1 over and over. */
-function useEndlessTurn(duration: number): SharedValue<number> {
-  const turn = useSharedValue(0);
-  useEffect(() => {
-    turn.set(0);
-    turn.set(withRepeat(withTiming(1, { duration, easing: Easing.linear }), -1));
-    return () => cancelAnimation(turn);
-  }, [turn, duration]);
-  return turn;
-}
 
 /** The backdrop of a topic, by its id or by the name of a look. */
 export function Background({ activeTopicId }: { activeTopicId?: number | string }) {

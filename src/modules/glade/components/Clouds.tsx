@@ -1,14 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { OWN_LAYER } from '#/platform/ownLayer';
+import { useEndlessTurn } from '#/shared/hooks/useEndlessTurn';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { PICTURES } from '../glades';
@@ -22,11 +15,7 @@ const CLOUDS = [
 
 /** They drift by one screen every half minute, and the second half follows without a seam. */
 export function Clouds({ width }: { width: number }) {
-  const drift = useSharedValue(0);
-  useEffect(() => {
-    drift.set(withRepeat(withTiming(1, { duration: 30_000, easing: Easing.linear }), -1));
-    return () => cancelAnimation(drift);
-  }, [drift]);
+  const drift = useEndlessTurn(30_000);
   const drifting = useAnimatedStyle(() => ({ transform: [{ translateX: -width * drift.get() }] }));
 
   return (

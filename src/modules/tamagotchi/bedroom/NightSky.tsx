@@ -1,13 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useEndlessTurn } from '#/shared/hooks/useEndlessTurn';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { usePulse } from '../parts/usePulse';
@@ -68,11 +62,7 @@ function TwinklingStar({ place, color, size }: Star) {
 /** Two equal skies side by side: when the first has drifted away, the second stands in its place. */
 function Clouds() {
   const { width } = useWindowDimensions();
-  const way = useSharedValue(0);
-  useEffect(() => {
-    way.set(withRepeat(withTiming(1, { duration: 60_000, easing: Easing.linear }), -1));
-    return () => cancelAnimation(way);
-  }, [way]);
+  const way = useEndlessTurn(60_000);
   const drifting = useAnimatedStyle(() => ({ transform: [{ translateX: -width * way.get() }] }));
 
   return (

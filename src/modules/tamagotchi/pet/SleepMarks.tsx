@@ -1,15 +1,6 @@
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useEndlessTurn } from '#/shared/hooks/useEndlessTurn';
 import { moderateScale } from '#/shared/scaling';
 import { FONTS } from '#/shared/typography';
 
@@ -21,11 +12,7 @@ const LETTERS = [
 
 /** Three letters that rise from a sleeping pet, one after the other. */
 export function SleepMarks({ style }: { style?: StyleProp<ViewStyle> }) {
-  const time = useSharedValue(0);
-  useEffect(() => {
-    time.set(withRepeat(withTiming(LETTERS.length, { duration: 1600, easing: Easing.linear }), -1));
-    return () => cancelAnimation(time);
-  }, [time]);
+  const time = useEndlessTurn(1600);
 
   return (
     <View testID="sleep-marks" aria-hidden pointerEvents="none" style={[styles.marks, style]}>
@@ -39,7 +26,7 @@ export function SleepMarks({ style }: { style?: StyleProp<ViewStyle> }) {
 function Letter({ index, time }: { index: number; time: SharedValue<number> }) {
   const { size, bottom, left } = LETTERS[index];
   const appearing = useAnimatedStyle(() => ({
-    opacity: interpolate(time.get(), [index, index + 1], [0, 0.6], 'clamp'),
+    opacity: interpolate(time.get() * LETTERS.length, [index, index + 1], [0, 0.6], 'clamp'),
   }));
   const place = {
     fontFamily: FONTS().black,
