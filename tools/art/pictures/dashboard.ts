@@ -4,7 +4,6 @@ import {
   arrowMark,
   checkMark,
   chevronMark,
-  closeButton,
   cloud,
   goldStar,
   motif,
@@ -174,7 +173,6 @@ const small: Picture[] = [
     `${goldStar(20, 40, 16)}${goldStar(168, 30, 19)}${at(25, 9, 0.7, drawMascot(MASCOT_POSES.cheer))}`,
   ),
   png('select-icon', 20, 20, chevronMark(20, '#858BAD', 'down', 3)),
-  png('chevron-24', 24, 24, chevronMark(24, WHITE, 'down', 3.6)),
   png('tab-rewards', 54, 54, at(0, 0, 0.54, motif('trophy', 4, 4, 92))),
   png(
     'tab-bow-icon',
@@ -228,16 +226,6 @@ const small: Picture[] = [
     ),
   ),
   png('check-24', 24, 24, checkMark(24, '#5CBB73', 3.6)),
-  png(
-    'home-36',
-    36,
-    36,
-    path(
-      'M16 4.500Q18 3 20 4.500L33 15.500Q36 18.500 32 19H30V29Q30 32 27 32H22V24Q22 21 18 21Q14 21 14 24V32H9Q6 32 6 29V19H4Q0 18.500 3 15.500Z',
-      '#5B6BA8',
-    ),
-  ),
-  png('close-36', 36, 36, closeButton(36, WHITE, '#858BAD', '#E5E8FE')),
 ];
 
 const CATEGORIES = 'src/modules/cabinet-categories/images';

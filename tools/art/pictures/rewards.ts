@@ -5,7 +5,6 @@ import { at, box, dice, disc, inked, oval, path, round, stroke } from '../../../
 import { drawMotif } from '../../../art/motifs';
 import {
   checkMark,
-  closeButton,
   cloud,
   flower,
   goldStar,
@@ -359,7 +358,6 @@ const scenes: Picture[] = [
       `${box(0, 0, 108, 108, 12, '#4A9C28')}<g opacity=".5">${name === 'play' ? path('M40 30Q40 24 46 28L76 49Q81 54 76 59L46 80Q40 84 40 78Z', '#6DC244') : drawMotif(name, { silhouette: '#6DC244', x: 22, y: 22, size: 64 })}</g>${at(64, 64, 0.36, padlock(0, 0, 100))}`,
     ),
   ),
-  png('close-icon-36', 36, 36, closeButton(36, WHITE, '#858BAD', '#E5E8FE')),
   png('sticker-present-bg', 138, 138, `${rays(69, 69, 69, '#FFE27A', 16)}${disc(69, 69, 61, '#FFF0B8')}`),
   png(
     'favorite-border',

@@ -1,15 +1,5 @@
 import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
-import {
-  arrowMark,
-  checkMark,
-  chevronMark,
-  closeButton,
-  cloud,
-  crossMark,
-  goldStar,
-  padlock,
-  sparkle,
-} from '../../../art/scenery';
+import { checkMark, chevronMark, closeButton, cloud, crossMark, goldStar, sparkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
@@ -99,14 +89,12 @@ export const shared: Picture[] = [
   small('close-36', 36, closeButton(36, PALETTE.white, '#858BAD', '#E5E8FE')),
   small('back-24', 24, chevronMark(24, PALETTE.white, 'left', 3.6)),
   small('chevron-right-24', 24, chevronMark(24, '#858BAD', 'right', 3.2)),
-  small('arrow-right-36', 36, arrowMark(36, PALETTE.white, 'right', 5.4)),
   small(
     'home-36',
     36,
     `${path('M16 4.500Q18 3 20 4.500L33 15.500Q36 18.500 32 19H30V29Q30 32 27 32H22V24Q22 21 18 21Q14 21 14 24V32H9Q6 32 6 29V19H4Q0 18.500 3 15.500Z', '#5B6BA8')}`,
   ),
   small('clock-36', 36, `${disc(18, 18, 15, PALETTE.white)}${stroke('M18 9V18L24 22', '#7B5BF0', 3.6)}`),
-  small('lock-42', 42, at(0, 0, 0.42, padlock(0, 0, 100))),
   small('logo', 132, logoMark(132)),
   small('mentor-bust', 120, at(6, 4, 0.54, drawMascot({ bust: true }))),
 ];

@@ -1,5 +1,5 @@
 import { box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
-import { cloud, flower, grass, hills, rays, sparkle } from '../../../art/scenery';
+import { cloud, flower, grass, hills, sparkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
 import type { Picture } from '../picture';
 
@@ -54,7 +54,6 @@ const picture = (name: string, width: number, height: number, art: string): Pict
 export const triumph: Picture[] = [
   picture('ground', 640, 120, ground),
   picture('cloud', 120, 66, cloud(4, 4, 112)),
-  { ...picture('light', 600, 600, rays(300, 300, 300, '#FFFFFF', 14)), sharpness: 0.8 },
   picture('chest-closed', 200, 176, closedChest),
   picture('chest-open', 200, 176, openChest),
 ];
