@@ -5,6 +5,14 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { BEARD_SHAPES } from '../../src/modules/dress-up/wardrobe/beardShapes';
+import {
+  renderArm,
+  renderBody,
+  renderFoot,
+  renderHand,
+  renderHead,
+  renderLegs,
+} from '../../src/modules/dress-up/wardrobe/bodyShapes';
 import { HAIR_SHAPES } from '../../src/modules/dress-up/wardrobe/hairShapes';
 
 const ASSETS = 'src/modules/dress-up/assets';
@@ -36,6 +44,9 @@ const readFolder = (folder: string, name = (id: number) => `${id}`): Promise<str
 const readShapes = (shapes: readonly ((() => string) | undefined)[]) =>
   Promise.all(shapes.map(draw => (draw ? toMap(Buffer.from(draw())) : '')));
 
+/** Arm and hand lie in one box. */
+const arm = renderArm().replace('</svg>', `<g transform="translate(3 44.25)">${renderHand()}</g></svg>`);
+
 async function main(): Promise<void> {
   const maps = {
     hat: await readFolder('hats'),
@@ -48,6 +59,7 @@ async function main(): Promise<void> {
     beard: await readShapes(BEARD_SHAPES),
     hairFront: await readShapes(HAIR_SHAPES.map(({ front }) => front?.svg)),
     hairBack: await readShapes(HAIR_SHAPES.map(({ back }) => back?.svg)),
+    body: await readShapes([renderHead, renderBody, () => arm, renderLegs, renderFoot]),
   };
   writeFileSync(`${ASSETS}/touchMaps.json`, `${JSON.stringify(maps, null, 1)}\n`);
 }

@@ -169,23 +169,19 @@ const diver =
   ).replace('<path', '<path opacity=".25"') +
   shine('M15 26Q15 17 24 16M31 16H34', 3.4, 0.9);
 
+const [redLens, blueLens] = ['M11 14H39Q38 33 30 33H21Q11 33 11 14Z', 'M53 14H81Q81 33 71 33H62Q54 33 53 14Z'];
 const cinema =
-  inked(path('M-6 9H98L96 20H87Q86 37 72 37H60Q52 37 49 28H43Q40 37 32 37H20Q6 37 5 20H-4Z', white)) +
-  inked(
-    path('M11 14H39Q38 33 30 33H21Q11 33 11 14Z', red) + path('M53 14H81Q81 33 71 33H62Q54 33 53 14Z', sky),
-    1.4,
-  ).replace(/fill="#(FB6467|6FCBF7)"/g, 'fill="#$1" fill-opacity=".85"') +
+  `<g opacity=".55">${path(redLens, red)}${path(blueLens, sky)}</g>` +
+  sewn(`M-6 9H98L96 20H87Q86 37 72 37H60Q52 37 49 28H43Q40 37 32 37H20Q6 37 5 20H-4Z${redLens}${blueLens}`, white) +
   shine('M16 19V24M58 19V24', 3, 0.8);
 
+const visor = 'M20 9H72Q84 10 85 22Q85 38 71 39H63Q54 38 46 29Q38 38 29 39H21Q7 38 7 22Q8 10 20 9Z';
 const ski =
   stroke('M-4 22H10M82 22H96', red, 13, LINE) +
   stroke('M-4 22H10M82 22H96', white, 3) +
-  sewn('M18 3H74Q90 4 91 22Q92 44 72 45H62Q52 45 46 36Q40 45 30 45H20Q0 44 1 22Q2 4 18 3Z', white) +
-  inked(path('M20 9H72Q84 10 85 22Q85 38 71 39H63Q54 38 46 29Q38 38 29 39H21Q7 38 7 22Q8 10 20 9Z', orange), 1.6) +
-  inside(
-    'M20 9H72Q84 10 85 22Q85 38 71 39H63Q54 38 46 29Q38 38 29 39H21Q7 38 7 22Q8 10 20 9Z',
-    `${path('M0 26Q46 8 92 26V50H0Z', pink)}${stroke('M18 8L6 34M32 4L16 40M74 6L62 44', white, 5).replace('<g', '<g opacity=".6"')}`,
-  );
+  sewn(`M18 3H74Q90 4 91 22Q92 44 72 45H62Q52 45 46 36Q40 45 30 45H20Q0 44 1 22Q2 4 18 3Z${visor}`, white) +
+  `<g opacity=".55">${inside(visor, path('M0 0H92V50H0Z', orange) + path('M0 26Q46 8 92 26V50H0Z', pink))}</g>` +
+  inside(visor, stroke('M18 8L6 34M32 4L16 40M74 6L62 44', white, 5).replace('<g', '<g opacity=".5"'));
 
 const daisies =
   spectacles(x => ellipse(x, 25, 13), yellow, { width: 4, high: 25 }) +

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   },
   foot: {
     position: 'absolute',
-    bottom: 1,
+    bottom: -1,
     width: moderateScale(40),
     height: moderateScale(18),
     alignItems: 'center',

@@ -13,13 +13,15 @@ test.each([
   ['the left shoe', [60, 250], {}, 'shoes'],
   ['the right shoe', [140, 250], {}, 'shoes'],
   ['a bare foot', [60, 250], { shoes: null }, undefined],
+  ['the cheek in front of long hair', [130, 118], { hair: 5 }, undefined],
+  ['the long hair beside it', [155, 118], { hair: 5 }, 'hair'],
   ['the ground beside the figure', [5, 250], {}, undefined],
 ] as const)('a finger on %s', (_what, [x, y], changes, entity) => {
   expect(findWorn({ ...DRESSED, ...changes }, x, y)).toBe(entity);
 });
 
 test('everything in the wardrobe can be touched', () => {
-  const { hairFront, hairBack, ...maps } = touchMaps;
+  const { hairFront, hairBack, body, ...maps } = touchMaps;
   for (const [entity, list] of Object.entries(maps)) {
     expect([entity, list.length]).toEqual([entity, Object.keys(DRESS_UP_ITEMS[entity as 'hat']).length]);
   }

@@ -5,10 +5,11 @@ import type { ItemEntity } from '../entities';
 import { DRESS_UP_ITEMS } from '../wardrobe/items';
 import type { PictureItem, ShapeItem } from '../wardrobe/types';
 
-type Item = PictureItem | ShapeItem;
+type Item = Pick<PictureItem, 'imageStyle' | 'style'> | ShapeItem;
 
 interface Place {
-  entity: ItemEntity;
+  /** The body has none: it can't be taken off, and hides what hangs behind it. */
+  entity?: ItemEntity;
   find: (id: number, skin: DressUpSkin) => Item | undefined;
   /** By id, from 1 on: what is painted of the room that a thing takes. */
   maps: readonly string[];
@@ -18,6 +19,17 @@ interface Place {
   isMirrored?: boolean;
 }
 
+const toBody = (map: string, width: number, height: number) => ({
+  find: () => ({ imageStyle: { width, height } }),
+  maps: [map],
+});
+const [head, torso, arm, legs, foot] = touchMaps.body;
+const HEAD = toBody(head, 140, 138);
+const TORSO = toBody(torso, 86, 74);
+const ARM = toBody(arm, 84, 84);
+const LEGS = toBody(legs, 56, 68);
+const FOOT = toBody(foot, 40, 18);
+
 const { beard, hat, glasses, hair, scarf, bag, jacket, shoes, pants } = DRESS_UP_ITEMS;
 
 /** From the front to the back, in units of the layout from the figure's top left corner. */
@@ -26,12 +38,19 @@ const PLACES: readonly Place[] = [
   { entity: 'hat', find: id => hat[id], maps: touchMaps.hat, edge: 138 },
   { entity: 'glasses', find: id => glasses[id], maps: touchMaps.glasses, edge: 72 },
   { entity: 'hair', find: findFrontHair, maps: touchMaps.hairFront, edge: 0 },
+  { ...HEAD, edge: 0 },
   { entity: 'scarf', find: id => scarf[id], maps: touchMaps.scarf, edge: 126 },
   { entity: 'bag', find: id => bag[id], maps: touchMaps.bag, edge: 126 },
   { entity: 'jacket', find: id => jacket[id]?.body, maps: touchMaps.jacket, edge: 126 },
-  { entity: 'shoes', find: id => shoes[id], maps: touchMaps.shoes, edge: 261, middle: 74, isMirrored: true },
-  { entity: 'shoes', find: id => shoes[id], maps: touchMaps.shoes, edge: 261, middle: 126 },
+  { ...TORSO, edge: 126 },
+  { ...ARM, edge: 122, middle: 52 },
+  { ...ARM, edge: 122, middle: 148, isMirrored: true },
+  { entity: 'shoes', find: id => shoes[id], maps: touchMaps.shoes, edge: 263, middle: 74, isMirrored: true },
+  { entity: 'shoes', find: id => shoes[id], maps: touchMaps.shoes, edge: 263, middle: 126 },
+  { ...FOOT, edge: 245, middle: 74, isMirrored: true },
+  { ...FOOT, edge: 245, middle: 126 },
   { entity: 'pants', find: id => pants[id], maps: touchMaps.pants, edge: 194 },
+  { ...LEGS, edge: 194 },
   { entity: 'hair', find: id => hair[id]?.back, maps: touchMaps.hairBack, edge: 0 },
 ];
 
@@ -45,7 +64,7 @@ const GRID = 12;
 
 function isPainted(place: Place, skin: DressUpSkin, x: number, y: number): boolean {
   const { entity, find, maps, edge, middle = 100, isMirrored } = place;
-  const id = skin[entity] ?? 0;
+  const id = entity ? (skin[entity] ?? 0) : 1;
   const item = find(id, skin);
   if (!item) return false;
   const [width, height] =
@@ -63,7 +82,7 @@ function isPainted(place: Place, skin: DressUpSkin, x: number, y: number): boole
   return Boolean(cells & (1 << (GRID - 1 - column)));
 }
 
-/** What a finger sees below it at this point of the figure. */
+/** The worn thing that a finger sees below it at this point of the figure. */
 export function findWorn(skin: DressUpSkin, x: number, y: number): ItemEntity | undefined {
   return PLACES.find(place => isPainted(place, skin, x, y))?.entity;
 }

@@ -22,7 +22,7 @@ import {
 } from './hairPieces';
 
 export interface HairShape {
-  /** Over the forehead; hats hide it. */
+  /** Over the forehead and on top of the head; hats hide it. */
   front?: HairLayer;
   /** Behind the body. */
   back?: HairLayer;
@@ -133,20 +133,22 @@ export const HAIR_SHAPES: readonly HairShape[] = [
   },
   // Two buns
   {
-    back: layer([160, -38, 30], both(lock(bead(20, -6, 25)) + hairs('M8 -10Q16 -24 30 -16Q36 -4 24 2Q14 4 14 -6'))),
-    front: layer([134, -10, 92], parted, shine, both(lock('M26 13Q34 2 46 -1L49 6Q38 10 32 18Z', TEAL))),
+    front: layer(
+      [160, -38, 92],
+      both(lock(bead(20, -6, 25)) + hairs('M8 -10Q16 -24 30 -16Q36 -4 24 2Q14 4 14 -6')),
+      parted,
+      shine,
+      both(lock('M26 13Q34 2 46 -1L49 6Q38 10 32 18Z', TEAL)),
+    ),
   },
   // A tail high up
   {
-    back: layer(
+    front: layer(
       [232, -58, 118],
       lock(
         'M62 2C50 -36 84 -58 122 -50C166 -40 186 0 178 44C174 76 160 100 142 112C148 76 140 46 118 26C104 14 84 14 74 12Z',
       ),
       hairs('M120 -30Q160 -14 160 36M100 -24Q144 -4 152 60'),
-    ),
-    front: layer(
-      [134, -14, 92],
       sleek,
       hairs('M40 46Q50 20 66 6M100 46Q90 20 74 6M70 36V8'),
       lock('M54 -8Q70 -14 86 -8L84 3Q70 -2 56 3Z', PINK),
@@ -211,8 +213,8 @@ export const HAIR_SHAPES: readonly HairShape[] = [
   },
   // Two pompoms
   {
-    back: layer(
-      [208, -46, 54],
+    front: layer(
+      [208, -46, 92],
       both(
         lock(
           beads([
@@ -226,9 +228,6 @@ export const HAIR_SHAPES: readonly HairShape[] = [
           ]),
         ) + hairs('M-6 0Q2 -10 10 -2M8 14Q16 8 20 16'),
       ),
-    ),
-    front: layer(
-      [134, -10, 92],
       sleek,
       hairs('M70 36V-4M40 44Q34 30 26 24M100 44Q106 30 114 24'),
       both(lock('M13 32Q18 18 30 10L35 17Q24 26 20 37Z', YELLOW)),
@@ -236,9 +235,10 @@ export const HAIR_SHAPES: readonly HairShape[] = [
   },
   // A knot on top
   {
-    back: layer([64, -50, 14], lock(bead(70, -20, 24)), hairs('M58 -26Q68 -40 82 -30Q86 -16 72 -12Q62 -12 62 -20')),
     front: layer(
-      [134, -12, 92],
+      [134, -50, 92],
+      lock(bead(70, -20, 24)),
+      hairs('M58 -26Q68 -40 82 -30Q86 -16 72 -12Q62 -12 62 -20'),
       lock(`${TOP}C124 60 112 50 98 44Q84 42 70 42T42 44C28 50 16 60 10 80Z`),
       hairs('M44 40Q52 16 66 4M96 40Q88 16 74 4'),
       lock('M52 -5Q70 -11 88 -5L86 4Q70 -1 54 4Z', TEAL),
