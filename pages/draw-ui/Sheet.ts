@@ -4,6 +4,8 @@ import type { Keeper } from './Keeper';
 
 /** The red crayon lies ready. */
 const FIRST_COLOR = '#EC161E';
+/** Milliseconds until lines that a browser couldn't load are asked for again. */
+const AGAIN = 1000;
 
 /** The page of a colouring book under the child's fingers. */
 export class Sheet {
@@ -11,6 +13,9 @@ export class Sheet {
   private crayon: Crayon;
   private readonly strokes = new Map<number, Stroke>();
   private isOpen = false;
+  private drawnLines?: Promise<void>;
+  /** What lay on the sheet before it was cleared, until something new is drawn. */
+  private cleared?: HTMLCanvasElement;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -29,7 +34,7 @@ export class Sheet {
 
   /** Nothing can be drawn before the child's earlier work is there: it would be lost. */
   async open(contour: string, drawing: string): Promise<void> {
-    this.lines.src = contour;
+    this.drawnLines = this.drawLines(contour);
     if (drawing) {
       const image = await loadImage(drawing);
       this.context.globalCompositeOperation = 'source-over';
@@ -38,31 +43,47 @@ export class Sheet {
     this.isOpen = true;
   }
 
+  private async drawLines(contour: string): Promise<void> {
+    this.lines.src = contour;
+    try {
+      await this.lines.decode();
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, AGAIN));
+      await this.drawLines(contour);
+    }
+  }
+
   take(color: string): void {
     this.crayon = new Crayon(this.context, color);
   }
 
+  /** A curious press costs no picture: the next one brings it back. */
   clear(): void {
-    this.context.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    if (!this.isOpen) return;
+    const { context, canvas, cleared } = this;
+    this.cleared = cleared ? undefined : copy(canvas);
+    context.globalCompositeOperation = 'source-over';
+    if (cleared) context.drawImage(cleared, 0, 0);
+    else context.clearRect(0, 0, canvas.width, canvas.height);
     this.keeper.change(true);
   }
 
   /** The finished picture: paper, colours and lines. */
   async print(): Promise<string> {
-    await this.lines.decode();
-    const { width, height } = this.canvas;
-    const print = Object.assign(document.createElement('canvas'), { width, height });
+    await this.drawnLines;
+    const print = copy(this.canvas);
     const context = print.getContext('2d')!;
+    context.drawImage(this.lines, 0, 0, print.width, print.height);
+    context.globalCompositeOperation = 'destination-over';
     context.fillStyle = '#fff';
-    context.fillRect(0, 0, width, height);
-    context.drawImage(this.canvas, 0, 0);
-    context.drawImage(this.lines, 0, 0, width, height);
+    context.fillRect(0, 0, print.width, print.height);
     return print.toDataURL();
   }
 
   private readonly press = (event: PointerEvent): void => {
     if (!this.isOpen || event.button > 0) return;
     this.canvas.setPointerCapture(event.pointerId);
+    this.cleared = undefined;
     this.strokes.set(event.pointerId, this.crayon.begin(this.locate(event)));
     this.keeper.change(false);
   };
@@ -88,6 +109,13 @@ export class Sheet {
     const scale = this.canvas.width / width;
     return { x: (clientX - left) * scale, y: (clientY - top) * scale };
   }
+}
+
+function copy(sheet: HTMLCanvasElement): HTMLCanvasElement {
+  const { width, height } = sheet;
+  const twin = Object.assign(document.createElement('canvas'), { width, height });
+  twin.getContext('2d')!.drawImage(sheet, 0, 0);
+  return twin;
 }
 
 /** Nothing when it is damaged: then the child begins anew. */

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -23,12 +23,18 @@ const FOLDER = Platform.OS === 'android' ? 'file:///android_asset/Web.bundle' : 
 /** A page that ships with the app, and the texts that go there and back. */
 export function LocalPageView({ ref, page, onLoad, onMessage, framedSite, style }: LocalPageViewProps) {
   const webView = useRef<WebView>(null);
+  // A phone short of memory ends the pages of an app that rests. A new one begins, and says again that it is ready.
+  const [life, setLife] = useState(0);
+  const renew = () => setLife(before => before + 1);
   const address = `${FOLDER}/${page}/index.html`;
   useImperativeHandle(ref, () => ({ postMessage: text => webView.current?.postMessage(text) }), []);
 
   return (
     <WebView
+      key={life}
       ref={webView}
+      onRenderProcessGone={renew}
+      onContentProcessDidTerminate={renew}
       source={{ uri: address }}
       // Without it iOS reads the page's text alone, not its script and its pictures.
       allowingReadAccessToURL={FOLDER}

@@ -10,6 +10,7 @@ import { CloseIcon } from '#/shared/CloseIcon';
 import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import { useCloseGame } from '#/shared/games/useCloseGame';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
+import { useCalmPress } from '#/shared/hooks/useCalmPress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -40,6 +41,7 @@ function ColoringPage({ id }: { id: Id }) {
   const { t } = useTranslation();
   const { left, right, top, bottom } = useSafeArea();
   const { page, receive, setColor, save } = useColoring(id);
+  const clear = useCalmPress(() => page.current?.send({ type: 'clear' }));
   const close = useCloseGame(() => ({ id: `game:art:${id}` }));
   useOfflineGame();
   useEffect(() => SoundService.initArtSounds(), []);
@@ -60,7 +62,7 @@ function ColoringPage({ id }: { id: Id }) {
           {...BUTTON}
           accessibilityLabel={t('cabinet:ResetProgressModal.reset')}
           style={[styles.button, styles.clear]}
-          onPress={() => page.current?.send({ type: 'clear' })}
+          onPress={clear}
         >
           <ZImage source={require('./images/replay-36@opt.png')} style={styles.clearIcon} />
         </ZButton>
@@ -94,6 +96,7 @@ function useColoring(id: Id) {
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
   const isPrinting = useRef(false);
+  const isLeaving = useRef(false);
   const isWarned = useRef(false);
   const tellKept = useRef<() => void>(undefined);
 
@@ -134,7 +137,10 @@ function useColoring(id: Id) {
     return drawing.save();
   };
   // Whichever way the child leaves: only when its drawing lies on the device.
-  usePreventRemove(true, async ({ data }) => {
+  usePreventRemove(true, ({ data }) => {
+    // A second press would leave the screen below as well.
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     const go = () => navigation.dispatch(data.action);
     const leave = async () => {
       if (await keep()) go();

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { captureException } from '#/platform/crashReports';
 import { getFileAddress } from '#/platform/files';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useCalmPress } from '#/shared/hooks/useCalmPress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
@@ -12,7 +13,6 @@ import { ART_PICTURES } from '../cabinet-art';
 import type { DressUpRoutes } from './dressUpRoutes';
 import { useDressUpWords } from './dressUpWords';
 import { deletePicture, getPictureFile, listPictures } from './savedPictures';
-import { useCalmPress } from './useCalmPress';
 import { PICTURES } from './wardrobe/pictures';
 
 /** The pictures that the child has taken of the figures. */

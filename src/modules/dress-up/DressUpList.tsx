@@ -7,6 +7,7 @@ import { setSkin } from '#/core/store/dressUpActions';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useCalmPress } from '#/shared/hooks/useCalmPress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -16,7 +17,6 @@ import { characters, type SavedCharacter } from './characters';
 import type { DressUpRoutes } from './dressUpRoutes';
 import { useDressUpWords } from './dressUpWords';
 import { Person } from './person/Person';
-import { useCalmPress } from './useCalmPress';
 import { PICTURES } from './wardrobe/pictures';
 
 /** Everybody whom the child has dressed, and one who isn't there yet. */

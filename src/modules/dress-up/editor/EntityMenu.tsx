@@ -119,10 +119,12 @@ function Field({ name, picture, isChosen, isLit, onPress }: FieldProps) {
       accessibilityLabel={name}
       accessibilityState={{ selected: isChosen }}
       sound={SOUND}
-      style={[styles.field, isLit && styles.lit]}
+      style={styles.field}
       onPress={onPress}
     >
-      <ZImage source={picture} resizeMode="contain" style={styles.picture} />
+      <View style={[styles.disc, isLit && styles.lit]}>
+        <ZImage source={picture} resizeMode="contain" style={styles.picture} />
+      </View>
     </SoundTouchable>
   );
 }
@@ -132,14 +134,15 @@ const DISC = moderateScale(86);
 const LONG = moderateScale(156);
 const BORDER = moderateScale(4);
 const FIELD = LONG - DISC - moderateScale(4);
-const INSET = (DISC - FIELD) / 2 - BORDER;
+/** A long tile's two halves, without its border: fingers may also land beside the pictures. */
+const HALF = LONG / 2 - BORDER;
 
 const styles = StyleSheet.create({
   menu: { flexGrow: 0, flexShrink: 0 },
   column: { gap: GAP, paddingHorizontal: GAP },
   tile: {
     width: DISC,
-    padding: INSET,
+    paddingTop: moderateScale(2),
     borderWidth: BORDER,
     borderRadius: DISC / 2,
     borderColor: 'white',
@@ -147,7 +150,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   active: { borderColor: '#4251AD' },
-  field: {
+  field: { height: HALF, alignItems: 'center', justifyContent: 'center' },
+  disc: {
     width: FIELD,
     height: FIELD,
     alignItems: 'center',
@@ -156,6 +160,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFE8CD',
   },
   lit: { backgroundColor: '#FF782C' },
-  below: { marginTop: moderateScale(4) },
+  below: { marginTop: moderateScale(-4) },
   picture: { width: '72%', height: '72%' },
 });
