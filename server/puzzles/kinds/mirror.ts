@@ -53,7 +53,7 @@ const placeTwins =
       board.piece(`piece${at}`, centerX, centerY, 126, one.name, thing(one.name, { flip: one.flip }));
     });
     return {
-      question: 'mirrorPieces',
+      question: isSided ? 'mirrorFacing' : 'mirrorPieces',
       answer: {
         form: 'board',
         board: board.build(),

@@ -282,6 +282,11 @@ export const cs: PuzzleTexts = {
       hint: 'Nejdřív zjisti, na kterou stranu se dívá obrázek v rámečku. Pak jdi řádek po řádku.',
       explanation: 'Správný počet je {answer}.',
     },
+    mirrorFacing: {
+      question: 'Čára uprostřed je zrcadlo. Co patří na druhou stranu?',
+      hint: 'Všimni si, na kterou stranu se kdo dívá. V zrcadle se dívá na opačnou.',
+      explanation: 'V zrcadle se všichni dívají na opačnou stranu.',
+    },
   },
   rules: {
     allCircles: 'Všechny ostatní jsou kruhy.',

@@ -282,6 +282,11 @@ export const de: PuzzleTexts = {
       hint: 'Schau zuerst, wohin das Bild im Rahmen schaut. Dann geh Reihe für Reihe durch.',
       explanation: 'Es sind {answer}.',
     },
+    mirrorFacing: {
+      question: 'Die Linie in der Mitte ist ein Spiegel. Was gehört auf die andere Seite?',
+      hint: 'Achte darauf, wohin jedes Bild schaut. Im Spiegel schaut es in die andere Richtung.',
+      explanation: 'Im Spiegel schauen alle in die andere Richtung.',
+    },
   },
   rules: {
     allCircles: 'Alle anderen sind Kreise.',

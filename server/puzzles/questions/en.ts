@@ -283,6 +283,11 @@ const questions = {
     hint: 'First see which way the one in the frame looks. Then go row by row.',
     explanation: 'There are {answer}.',
   },
+  mirrorFacing: {
+    question: 'The line in the middle is a mirror. What belongs on the other side?',
+    hint: 'See which way each one looks. In the mirror it looks the other way.',
+    explanation: 'In the mirror everyone looks the other way.',
+  },
 };
 
 /** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */

@@ -282,6 +282,11 @@ export const esMx: PuzzleTexts = {
       hint: 'Primero fíjate hacia dónde mira el dibujo del marco. Luego ve fila por fila.',
       explanation: 'Hay {answer}.',
     },
+    mirrorFacing: {
+      question: 'La línea del centro es un espejo. ¿Qué va del otro lado?',
+      hint: 'Fíjate hacia dónde mira cada uno. En el espejo mira hacia el otro lado.',
+      explanation: 'En el espejo todos miran hacia el otro lado.',
+    },
   },
   rules: {
     allCircles: 'Todas las demás son círculos.',

@@ -283,6 +283,11 @@ export const fr: PuzzleTexts = {
       hint: "Regarde d'abord de quel côté est tournée l'image du cadre. Puis avance ligne par ligne.",
       explanation: 'Il y en a {answer}.',
     },
+    mirrorFacing: {
+      question: "La ligne du milieu est un miroir. Qu'est-ce qui va de l'autre côté ?",
+      hint: "Regarde de quel côté chacun est tourné. Dans le miroir, il est tourné de l'autre.",
+      explanation: "Dans le miroir, tout le monde regarde dans l'autre sens.",
+    },
   },
   rules: {
     allCircles: 'Toutes les autres sont des ronds.',

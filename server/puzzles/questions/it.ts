@@ -282,6 +282,11 @@ export const it: PuzzleTexts = {
       hint: 'Prima vedi da che parte guarda quello nella cornice. Poi controlla una fila alla volta.',
       explanation: 'In tutto: {answer}.',
     },
+    mirrorFacing: {
+      question: "La linea in mezzo è uno specchio. Che cosa va dall'altra parte?",
+      hint: "Guarda da che parte è girato ognuno. Nello specchio è girato dall'altra.",
+      explanation: 'Nello specchio tutti guardano nel verso opposto.',
+    },
   },
   rules: {
     allCircles: 'Tutte le altre sono cerchi.',

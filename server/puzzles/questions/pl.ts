@@ -282,6 +282,11 @@ export const pl: PuzzleTexts = {
       hint: 'Najpierw sprawdź, w którą stronę patrzy obrazek w ramce. Potem sprawdzaj rząd po rzędzie.',
       explanation: 'Dobra odpowiedź to {answer}.',
     },
+    mirrorFacing: {
+      question: 'Linia pośrodku to lustro. Co powinno być po drugiej stronie?',
+      hint: 'Zobacz, w którą stronę kto patrzy. W lustrze patrzy w przeciwną.',
+      explanation: 'W lustrze wszyscy patrzą w przeciwną stronę.',
+    },
   },
   rules: {
     allCircles: 'Wszystkie inne to koła.',

@@ -282,6 +282,11 @@ export const ptBr: PuzzleTexts = {
       hint: 'Primeiro veja para que lado o desenho da moldura olha. Depois vá fila por fila.',
       explanation: 'Tem {answer}.',
     },
+    mirrorFacing: {
+      question: 'A linha do meio é um espelho. O que vai do outro lado?',
+      hint: 'Veja para que lado cada um olha. No espelho ele olha para o outro.',
+      explanation: 'No espelho todos olham para o outro lado.',
+    },
   },
   rules: {
     allCircles: 'Todas as outras são círculos.',

@@ -282,6 +282,11 @@ export const tr: PuzzleTexts = {
       hint: 'Önce çerçevedekinin hangi yöne baktığını gör. Sonra sıra sıra bak.',
       explanation: 'Aynısından {answer} tane var.',
     },
+    mirrorFacing: {
+      question: 'Ortadaki çizgi bir ayna. Öbür tarafa ne gelir?',
+      hint: 'Her birinin hangi yöne baktığına dikkat et. Aynada ters yöne bakar.',
+      explanation: 'Aynada herkes ters yöne bakar.',
+    },
   },
   rules: {
     allCircles: 'Diğerlerinin hepsi daire.',

@@ -282,6 +282,11 @@ export const zhCn: PuzzleTexts = {
       hint: '先看看框里的朝哪一边。再一排一排地找。',
       explanation: '一共有 {answer} 个。',
     },
+    mirrorFacing: {
+      question: '中间的线是一面镜子。另一边应该放什么？',
+      hint: '看看每一个朝哪边。在镜子里，它朝另一边。',
+      explanation: '在镜子里，大家都朝相反的方向看。',
+    },
   },
   rules: {
     allCircles: '其他的都是圆形。',
