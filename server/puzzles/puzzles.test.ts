@@ -6,6 +6,7 @@ import type { Figure } from './draw';
 import { isRightAnswer } from './judge';
 import { climbWall } from './kinds/completeWall';
 import { findLoners } from './kinds/oddOneOut';
+import { isClear } from './kinds/sortByFeature';
 import { solveGrid } from './kinds/sudoku';
 import type { Answer } from './Puzzle';
 import { QUESTION_KEYS } from './questions/theoryIds';
@@ -118,6 +119,17 @@ test('a second figure that could be called odd is found out', () => {
     { shape: 'triangle', color: 'yellow', dots: 2 },
   ] as Figure[];
   expect(findLoners(linked)).toEqual(new Set([linked[2], linked[3]]));
+});
+
+test('pieces that could be sorted in a second way are found out', () => {
+  const star = (color: Figure['color'], dots: number): Figure => ({ shape: 'star', color, dots });
+  const examples = [
+    [star('red', 1), star('red', 3)],
+    [star('blue', 2), star('blue', 3)],
+  ];
+  expect(isClear(examples, [[star('red', 3)], [star('blue', 1)]])).toBe(true);
+  // One dot was seen on the left only, two on the right only.
+  expect(isClear(examples, [[star('red', 2)], [star('blue', 1)]])).toBe(false);
 });
 
 test('a grid with two ways to fill it is found out', () => {

@@ -212,12 +212,19 @@ const READINGS: ((figure: Figure) => unknown)[] = [
   ({ shape, dots }) => CORNERS[shape] === dots,
 ];
 
-/** Whatever else a child may read from the examples must not lead any piece into the other basket. */
-function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
+/**
+ * Whatever else a child may read from the examples must not lead any piece into the other basket: neither what tells the
+ * baskets apart, nor that each piece has its like in one basket only.
+ */
+export function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
   return READINGS.every(read => {
     const [first, second] = examples.map(figures => new Set(figures.map(read)));
-    const parts = [...first].every(value => !second.has(value));
-    return !parts || (!pieces[0].some(one => second.has(read(one))) && !pieces[1].some(one => first.has(read(one))));
+    const tellsApart = [...first].every(value => !second.has(value));
+    const hasOneHome = pieces.flat().every(one => first.has(read(one)) !== second.has(read(one)));
+    return (
+      !(tellsApart || hasOneHome) ||
+      (!pieces[0].some(one => second.has(read(one))) && !pieces[1].some(one => first.has(read(one))))
+    );
   });
 }
 
