@@ -73,7 +73,7 @@ export const pantsOf = plain(measures.PANTS, PANTS_DRAWINGS);
 export const shoeOf = plain(measures.SHOES, SHOE_DRAWINGS);
 export const scarfOf = plain(measures.SCARVES, SCARF_DRAWINGS);
 export const bagOf = plain(measures.BAGS, BAG_DRAWINGS);
-export const beardOf = (id: number, color?: string): Piece => ({
+const beardOf = (id: number, color?: string): Piece => ({
   ...sized(measures.BEARDS[id - 1], `<g fill="none">${inner(BEARD_SHAPES[id - 1](color))}</g>`),
   bottom: measures.BEARDS[id - 1][2],
 });

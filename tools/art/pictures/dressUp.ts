@@ -17,7 +17,6 @@ import {
 } from '../../../src/modules/dress-up/wardrobe/measures';
 import {
   bagOf,
-  beardOf,
   drawBody,
   drawFigure,
   drawHead,
@@ -68,6 +67,13 @@ const hairTile = (id: number): Piece => {
   const bottom = Math.max(142, ...layers.map(layer => layer.top + layer.height));
   const { behind, head } = drawHead({ ...MODEL, hair: id, face: 1 });
   return cut(behind + head, 100 - half, top, 100 + half, bottom);
+};
+
+const beardTile = (id: number): Piece => {
+  const [width, , bottom = 0] = BEARDS[id - 1];
+  const half = Math.max(74, width / 2);
+  const { head } = drawHead({ ...MODEL, beard: id, face: 1 });
+  return cut(head, 100 - half, -4, 100 + half, Math.max(142, 140 - bottom));
 };
 
 const jacketTile = (id: number): Piece => {
@@ -224,7 +230,7 @@ export const dressUp: Picture[] = [
   ...all('pants', PANTS, pantsOf),
   ...all('scarf', SCARVES, scarfOf),
   ...BAGS.map((_, index) => worn(`bags/bag${index ? `-${index}` : ''}`, bagOf(index + 1))),
-  ...all('beards', BEARDS, id => beardOf(id, MODEL.beardColor)),
+  ...all('beards', BEARDS, beardTile),
   ...all('hair', HAIR_SHAPES, hairTile),
   ...jacketPictures,
   ...Object.entries(FACE_DRAWINGS).map(([id, art]) => worn(`faces/${id}`, { art, width: 92, height: 76 })),
