@@ -34,19 +34,12 @@ function DressUpStack() {
   );
 }
 
-const MUSIC = { group: 'dressUpSounds', name: 'dress-up-background' };
-
 function playSounds(): () => void {
-  SoundService.addSoundGroup(MUSIC.group, { volume: 1, status: 1 });
-  for (const { name, group, path } of CLICK_SOUNDS) SoundService.registerSound(name, { groupName: group, sound: path });
-  SoundService.registerSound(MUSIC.name, { groupName: MUSIC.group, sound: dressUpBackground }, ({ model }) => {
-    model.setNumberOfLoops(-1);
-    SoundService.pauseBackground();
-    SoundService.background = MUSIC;
-    SoundService.playBackground();
+  const stop = SoundService.playOwnMusic({
+    group: 'dressUpSounds',
+    name: 'dress-up-background',
+    path: dressUpBackground,
   });
-  return () => {
-    SoundService.setBackground('cabinetSounds', 'background');
-    SoundService.stopSoundGroupAndRelease(MUSIC.group);
-  };
+  for (const { name, group, path } of CLICK_SOUNDS) SoundService.registerSound(name, { groupName: group, sound: path });
+  return stop;
 }
