@@ -1,7 +1,6 @@
 import { ALPHABET } from './alphabet';
 import { at, box, disc, inked, lettering, oval, path, round } from './ink';
 import { drawMotif, type MotifOptions } from './motifs';
-import { goldStar } from './scenery';
 import { STAGES } from './stages';
 import { PALETTE, shade } from './style';
 
@@ -71,8 +70,3 @@ export const playButton = (size: number): string =>
     `M${round(size * 0.39)} ${round(size * 0.3)}Q${round(size * 0.39)} ${round(size * 0.25)} ${round(size * 0.44)} ${round(size * 0.28)}L${round(size * 0.73)} ${round(size * 0.46)}Q${round(size * 0.77)} ${round(size * 0.5)} ${round(size * 0.73)} ${round(size * 0.54)}L${round(size * 0.44)} ${round(size * 0.72)}Q${round(size * 0.39)} ${round(size * 0.75)} ${round(size * 0.39)} ${round(size * 0.7)}Z`,
     '#7446EE',
   );
-
-export const stars = (width: number, height: number, count: number): string =>
-  Array.from({ length: count }, (_, i) =>
-    goldStar(width / 2 + (i - (count - 1) / 2) * height * 0.24, height * 0.16, height * 0.1),
-  ).join('');

@@ -55,7 +55,8 @@ export function VideoView({
     () => ({
       pause: () => element.current?.pause(),
       resume: () => {
-        if (element.current) play(element.current);
+        // A film that has ended would begin anew; on phones it stays at its end.
+        if (element.current && !element.current.ended) play(element.current);
       },
       seek: seconds => {
         if (element.current) element.current.currentTime = seconds;

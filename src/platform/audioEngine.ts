@@ -64,6 +64,7 @@ export async function decodeSound(source: string | number): Promise<DecodedSound
       const node = audio.createBufferSource();
       node.buffer = buffer;
       node.loop = loop;
+      node.loopStart = beginning;
       node.connect(gain);
       node.onEnded = () => {
         gain.disconnect();

@@ -35,16 +35,8 @@ export async function move(from: string, to: string): Promise<void> {
   await new File(from).move(new File(to));
 }
 
-export async function readText(path: string): Promise<string> {
-  return new File(path).text();
-}
-
 export async function readBase64(path: string): Promise<string> {
   return new File(path).base64();
-}
-
-export async function writeText(path: string, text: string): Promise<void> {
-  await writeWhole(path, file => file.write(text));
 }
 
 export async function writeBase64(path: string, base64: string): Promise<void> {

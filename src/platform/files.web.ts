@@ -30,19 +30,11 @@ export async function move(from: string, to: string): Promise<void> {
   await remove(from);
 }
 
-export async function readText(path: string): Promise<string> {
-  return (await read(path)).text();
-}
-
 export async function readBase64(path: string): Promise<string> {
   const bytes = new Uint8Array(await (await read(path)).arrayBuffer());
   let binary = '';
   for (const byte of bytes) binary += String.fromCharCode(byte);
   return btoa(binary);
-}
-
-export async function writeText(path: string, text: string): Promise<void> {
-  await write(path, new Blob([text]));
 }
 
 export async function writeBase64(path: string, base64: string): Promise<void> {

@@ -23,6 +23,7 @@ import { ASKS_UNTOUCHED } from '#/platform/push';
 import { Analytics } from '#/shell/Analytics';
 import { AnalyticsService } from '#/shell/AnalyticsService';
 import { AttributionService } from '#/shell/AttributionService';
+import { askForPush } from '#/shell/askForPush';
 import { i18n } from '#/shell/i18n';
 import { LanguageService } from '#/shell/LanguageService';
 import { ModalService } from '#/shell/ModalService';
@@ -140,19 +141,13 @@ function finishSession(): void {
     appStore.dispatch(setUser(auth.onboardingUser));
   }
   if (getExperimentValue('appleAttribution')) run(() => AttributionService.processAttribution());
-  if (getExperimentValue('enablepushOnStart')) askForPush(OtherTriggers.ONBOARDING);
-  else if (appStore.getState().auth.user) askForPush(OtherTriggers.DASHBOARD);
+  if (ASKS_UNTOUCHED && OneSignal.status === 'denied') {
+    if (getExperimentValue('enablepushOnStart')) run(() => askForPush(OtherTriggers.ONBOARDING));
+    else if (appStore.getState().auth.user) run(() => askForPush(OtherTriggers.DASHBOARD));
+  }
   Analytics.resetSessionEvents();
   if (getExperimentValue('zhCnLocale')) offerLanguage('zh-cn');
   if (getExperimentValue('itLocale')) offerLanguage('it');
-}
-
-function askForPush(trigger: string): void {
-  if (!ASKS_UNTOUCHED || OneSignal.status !== 'denied') return;
-  OneSignal.registerUserForPushNotifications(isAllowed => {
-    Analytics.reportEvent('notification_alert_showed', { trigger });
-    Analytics.reportEvent('notification_alert_pressed', { trigger, answer: isAllowed ? 'enable' : 'disable' });
-  });
 }
 
 function offerLanguage(code: string): void {

@@ -11,27 +11,22 @@ import { captureException } from '#/platform/crashReports';
  */
 export function useSavedSwitches(): () => void {
   const isChanged = useRef(false);
+  const save = useCallback(() => {
+    if (!isChanged.current) return;
+    isChanged.current = false;
+    saveSwitches().catch(error => {
+      isChanged.current = true;
+      captureException(error);
+    });
+  }, []);
 
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (isChanged.current) saveSwitches().catch(captureException);
-      },
-      [],
-    ),
-  );
-
+  useFocusEffect(useCallback(() => save, [save]));
   useEffect(() => {
     const listener = AppState.addEventListener('change', state => {
-      if (state === 'active' || !isChanged.current) return;
-      isChanged.current = false;
-      saveSwitches().catch(error => {
-        isChanged.current = true;
-        captureException(error);
-      });
+      if (state !== 'active') save();
     });
     return () => listener.remove();
-  }, []);
+  }, [save]);
 
   return () => {
     isChanged.current = true;

@@ -3,8 +3,8 @@ import { OtherTriggers } from '#/core/enums';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
+import { askForPush } from '#/shell/askForPush';
 import { useTranslation } from '#/shell/i18n';
-import { OneSignal } from '#/shell/OneSignal';
 import { ContinueButton } from '../ContinueButton';
 import { TextLink } from '../TextLink';
 import { PageText } from './PageText';
@@ -14,10 +14,7 @@ export function NotificationScreen({ next }: StepProps) {
   const { t } = useTranslation();
 
   const turnOn = () =>
-    OneSignal.registerUserForPushNotifications(isAllowed => {
-      const trigger = OtherTriggers.ONBOARDING;
-      Analytics.reportEvent('notification_alert_showed', { trigger });
-      Analytics.reportEvent('notification_alert_pressed', { trigger, answer: isAllowed ? 'enable' : 'disable' });
+    askForPush(OtherTriggers.ONBOARDING, () => {
       Analytics.reportEvent('onb_notification_selected', { answer: 'turn_on' });
       next();
     });

@@ -1,0 +1,12 @@
+import type { OtherTriggers } from '#/core/enums';
+import { Analytics } from './Analytics';
+import { OneSignal } from './OneSignal';
+
+/** Shows the system's question whether the app may notify, and reports the answer. `onAnswer` follows it. */
+export function askForPush(trigger: OtherTriggers, onAnswer?: () => void) {
+  return OneSignal.registerUserForPushNotifications(isAllowed => {
+    Analytics.reportEvent('notification_alert_showed', { trigger });
+    Analytics.reportEvent('notification_alert_pressed', { trigger, answer: isAllowed ? 'enable' : 'disable' });
+    onAnswer?.();
+  });
+}
