@@ -11,6 +11,8 @@ type Draw = (x: number, y: number, size: number) => string;
 const WIDTH = 276;
 const HEIGHT = 226;
 const GAP = 10;
+/** How far the lower scales reach up between the feet of the upper ones. */
+const FEET = 34;
 
 interface Scales {
   left: readonly Draw[];
@@ -36,18 +38,17 @@ function drawRow(scales: readonly Scales[]): string {
   const most = Math.max(...scales.flatMap(({ left, right }) => [left.length, right.length]));
   const size = Math.min(92, (most > 2 ? 150 : 136) / most);
   const step = WIDTH + GAP;
-  const isLevel = scales.every(({ tilt }) => !tilt);
-  if (scales.length < 3 || !isLevel) {
+  if (scales.length < 3) {
     const row = scales.map((one, at) => drawScales(one, size, at * step, 0));
     return toSvg(scales.length * step - GAP, HEIGHT, row.join(''));
   }
-  // The last ones stand alone below the others. Nothing reaches higher than the things on the pans.
-  const top = 136 - size;
+  // The last ones stand alone between the feet of the others. Nothing reaches higher than the things on the pans.
+  const top = 136 - size - (scales.some(({ tilt }) => tilt) ? 22 : 0);
   const [first, second, last] = scales;
-  const lower = HEIGHT - top;
+  const lower = HEIGHT - top - FEET;
   return toSvg(
     2 * step - GAP,
-    2 * lower,
+    lower + HEIGHT - top,
     drawScales(first, size, 0, -top) +
       drawScales(second, size, step, -top) +
       drawScales(last, size, step / 2, lower - top),

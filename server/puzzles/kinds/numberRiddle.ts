@@ -9,9 +9,9 @@ const WALKERS = ['rabbit', 'frog', 'duck', 'penguin', 'snail', 'turtle', 'cat', 
 const GOALS = ['flower', 'house', 'carrot', 'apple', 'mushroom', 'tent', 'strawberry', 'present', 'balloon', 'tree'];
 const STONES = 5;
 
-const PLACES = Array.from({ length: STONES }, (_, at): [x: number, y: number] => [154 + at * 114, at % 2 ? 138 : 78]);
+const PLACES = Array.from({ length: STONES }, (_, at): [x: number, y: number] => [158 + at * 113, at % 2 ? 216 : 86]);
 /** Shows which stone follows which. */
-const TRAIL = `<path d="M60 150L${PLACES.map(place => place.join(' ')).join('L')}L726 120" fill="none" stroke="#DCE4F5" stroke-width="30" stroke-linecap="round" stroke-linejoin="round"/>`;
+const TRAIL = `<path d="M60 240L${PLACES.map(place => place.join(' ')).join('L')}L726 200" fill="none" stroke="#CBD6EE" stroke-width="30" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 interface PathPlan {
   /** How much each stone is worth more than the one before it. */
@@ -42,19 +42,19 @@ function hideOnPath({ by, lowest = 1, highest, hidden = 1, anywhere }: PathPlan)
     const draw = (isSolved: boolean) =>
       toSvg(
         776,
-        220,
+        310,
         TRAIL +
-          put(walker, 48, 128, 90, { flip }) +
+          put(walker, 52, 205, 100, { flip }) +
           numbers
             .map((value, at) => {
               const [x, y] = PLACES[at];
-              const stone = `<ellipse cx="${x}" cy="${y + 8}" rx="58" ry="50" fill="#B9C4DC"/><ellipse cx="${x}" cy="${y}" rx="58" ry="50" fill="#E6ECF8" stroke="${INK}" stroke-width="4.500"/>`;
-              if (!clouds.includes(at)) return stone + write(String(value), x, y, 50);
-              if (isSolved) return stone + write(String(value), x, y, 50, at === asked ? FOUND : INK);
-              return stone + drawCloud(x, y - 2, 142) + (at === asked ? write('?', x, y + 4, 50, PALETTE.orange) : '');
+              const stone = `<ellipse cx="${x}" cy="${y + 9}" rx="64" ry="56" fill="#B9C4DC"/><ellipse cx="${x}" cy="${y}" rx="64" ry="56" fill="#E6ECF8" stroke="${INK}" stroke-width="4.500"/>`;
+              if (!clouds.includes(at)) return stone + write(String(value), x, y, 58);
+              if (isSolved) return stone + write(String(value), x, y, 58, at === asked ? FOUND : INK);
+              return stone + drawCloud(x, y - 2, 158) + (at === asked ? write('?', x, y + 4, 58, PALETTE.orange) : '');
             })
             .join('') +
-          put(goal, 726, 96, 90),
+          put(goal, 722, 175, 104),
       );
     const value = numbers[asked];
     return {

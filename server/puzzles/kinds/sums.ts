@@ -8,18 +8,18 @@ import { completeWall, tellSum } from './completeWall';
 
 /** Things of one kind in rows; `most`: in the fullest box beside it, all are drawn in one size. */
 function drawGroup(name: string, count: number, most: number, x: number): string {
-  const size = most > 6 ? 66 : most > 4 ? 76 : 96;
-  const columns = Math.min(count, most > 4 ? 3 : 2);
+  const [size, inFullRow] = most > 6 ? [74, 3] : most > 3 ? [102, 2] : [102, 1];
+  const columns = Math.min(count, inFullRow);
   const rows = Math.ceil(count / columns);
   return (
-    panel(x - 125, 40, 250, 220, { fill: '#F1F5FF', radius: 30 }) +
+    panel(x - 125, 10, 250, 340, { fill: '#F1F5FF', radius: 30 }) +
     Array.from({ length: count }, (_, at) => {
       const row = Math.floor(at / columns);
       const inRow = row < rows - 1 ? columns : count - row * columns;
       return put(
         name,
         x + ((at % columns) - (inRow - 1) / 2) * size * 1.08,
-        150 + (row - (rows - 1) / 2) * size * 1.06,
+        180 + (row - (rows - 1) / 2) * size * 1.06,
         size,
       );
     }).join('')
@@ -35,10 +35,10 @@ function showGroups(random: Random, from: number, to: number, open: 1 | 2): Puzz
   const a = random.int(Math.max(1, sum - 6), Math.min(6, sum - 1));
   const numbers = [a, sum - a, sum];
   const shown = numbers.filter((_, at) => at !== open);
-  const board = new BoardBuilder(920, 300);
+  const board = new BoardBuilder(920, 360);
   const groups = PLACES.map((x, at) => (at === open ? '' : drawGroup(name, numbers[at], Math.max(...shown), x)));
-  board.scenery(toSvg(920, 300, groups.join('') + write('+', 300, 150, 80) + write('=', 628, 150, 80)));
-  board.number('number', PLACES[open], 150, 170, 190, numbers[open]);
+  board.scenery(toSvg(920, 360, groups.join('') + write('+', 300, 180, 80) + write('=', 628, 180, 80)));
+  board.number('number', PLACES[open], 180, 200, 240, numbers[open]);
   return {
     question: open === 2 ? 'together' : 'howManyMissing',
     values: { a, b: sum - a, sum },
@@ -102,20 +102,24 @@ function makeBothSides(random: Random, highest: number, withTimes: boolean): Equ
 }
 
 function showEquations(lines: Equation[]): Puzzle {
-  const room = (part: number | Sign) => (typeof part === 'number' ? 156 : 96);
+  // A line on its own has room above and below.
+  const tile = lines.length > 1 ? { width: 140, height: 140, text: 70 } : { width: 150, height: 210, text: 86 };
+  const pitch = tile.height + 30;
+  const room = (part: number | Sign) => (typeof part === 'number' ? tile.width + 16 : 96);
   const widths = lines.map(({ parts }) => parts.reduce<number>((sum, part) => sum + room(part), 0));
-  const board = new BoardBuilder(Math.max(...widths) + 20, lines.length * 170 + 20);
+  const board = new BoardBuilder(Math.max(...widths) + 20, lines.length * pitch + 20);
+  const box = (x: number, y: number) =>
+    panel(x - tile.width / 2, y - tile.height / 2, tile.width, tile.height, { fill: '#F1F5FF', radius: 30 });
   const digits: Record<string, string> = {};
   const scene = lines.flatMap(({ parts, open }, line) => {
-    const y = 95 + line * 170;
+    const y = 10 + (line + 0.5) * pitch;
     let left = (board.width - widths[line]) / 2;
     return parts.map((part, at) => {
       const x = left + room(part) / 2;
       left += room(part);
-      if (typeof part === 'string') return write(part, x, y, 70);
-      if (at !== open)
-        return panel(x - 70, y - 70, 140, 140, { fill: '#F1F5FF', radius: 30 }) + write(String(part), x, y, 70);
-      board.number(`number${line}`, x, y, 140, 140, part);
+      if (typeof part === 'string') return write(part, x, y, tile.text);
+      if (at !== open) return box(x, y) + write(String(part), x, y, tile.text);
+      board.number(`number${line}`, x, y, tile.width, tile.height, part);
       digits[`number${line}`] = String(part);
       return '';
     });
