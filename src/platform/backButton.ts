@@ -8,3 +8,6 @@ export function onBackButton(closeTopmost: () => boolean, _goBack: () => boolean
   const subscription = BackHandler.addEventListener('hardwareBackPress', closeTopmost);
   return () => subscription.remove();
 }
+
+/** The back button is heard wherever the focus is. */
+export function takeKeys(): void {}

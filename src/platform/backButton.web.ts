@@ -24,3 +24,9 @@ export function onBackButton(closeTopmost: () => boolean, goBack: () => boolean)
     window.removeEventListener('pointerdown', catchNext);
   };
 }
+
+/** A local page that was touched last keeps the keys while it slides away: what opens over it must hear Escape. */
+export function takeKeys(): void {
+  const focused = document.activeElement;
+  if (focused instanceof HTMLIFrameElement) focused.blur();
+}

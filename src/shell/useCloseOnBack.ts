@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { takeKeys } from '#/platform/backButton';
 
 /** What lies over the screen, the topmost last. */
 const closers: (() => void)[] = [];
@@ -19,6 +20,7 @@ export function useCloseOnBack(close: () => void): void {
   useEffect(() => {
     const closer = () => closeLatest();
     closers.push(closer);
+    takeKeys();
     return () => {
       closers.splice(closers.indexOf(closer), 1);
     };

@@ -1,18 +1,14 @@
 import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { getStoreUser } from '#/core/store/selectors';
-import { toPixels } from '#/core/training/PreloadService';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
+import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 import { getAssetAddress } from '#/shared/getAssetAddress';
-import { IS_TABLET } from '#/shared/scaling';
 import type { CategoryActivityItem } from './useCategoryActivities';
-
-/** Tiles of tablets are twice as high as those of phones. */
-const HEIGHT = IS_TABLET ? 300 : 150;
 
 /** The server's own picture of a tile. */
 export function getPreview({ threadProblemData, fullInfo }: CategoryActivityItem): string {
-  return toPixels(threadProblemData?.preview?.url || fullInfo.preview?.url || '', HEIGHT);
+  return getCardPicture(threadProblemData?.preview?.url || fullInfo.preview?.url || '');
 }
 
 export function getActivityPicture(item: CategoryActivityItem): string {

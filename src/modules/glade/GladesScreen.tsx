@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   glade: { marginHorizontal: roomScale(SPACING.regular), alignItems: 'center' },
   pressed: { transform: [{ scale: 0.95 }] },
   preview: { width: roomScale(186), height: roomScale(204) },
-  name: { ...textObject('bold', 'regular', 'header'), marginTop: roomScale(SPACING.tiny), color: 'white' },
+  name: { ...textObject('bold', 'regular', 'header'), marginTop: roomScale(SPACING.tiny), color: '#23402B' },
 });

@@ -6,6 +6,7 @@ import { File } from '#/core/content/File';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { useAppSelector } from '#/core/store/appStore';
 import { useEmitterValue } from '#/core/useEmitterValue';
+import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 import { LOCAL_CARD_IMAGES, pickOfflineImage } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -17,7 +18,6 @@ import { CardFrame, CardName, OfflineVeil } from '../track/CardFrame';
 import { Shimmer } from '../track/CardLoading';
 import { Lock } from '../track/Lock';
 import { pressedLook } from '../track/pressedLook';
-import { getCardPicture } from './getCardPicture';
 import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { SolvedBadge } from './SolvedBadge';
 

@@ -4,7 +4,7 @@ import type { Exercise } from '#/core/content/Exercise';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { ExerciseService } from '#/core/training/ExerciseService';
-import { getCardPicture } from './getCardPicture';
+import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 
 /** A server that keeps giving solved exercises is asked for another only so often. */
 const MOST_TRIES = 4;

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { File } from '#/core/content/File';
+import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 import { FileView } from '#/shared/FileView';
 import { RegionService } from '#/shared/RegionService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -8,7 +9,6 @@ import { roomScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { getCardPicture } from '../../logic/getCardPicture';
 import { CardFrame, CardName, OfflineVeil } from '../../track/CardFrame';
 import { pressedLook } from '../../track/pressedLook';
 

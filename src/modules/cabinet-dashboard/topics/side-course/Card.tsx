@@ -7,9 +7,10 @@ import type { SideProblem } from '#/core/content/SideProblem';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { useKeptPicture } from '#/core/training/useKeptPicture';
 import { useEmitterValue } from '#/core/useEmitterValue';
+import { CARD_PICTURE_HEIGHT } from '#/shared/catalogue/getCardPicture';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { IS_TABLET, roomScale, SPACING } from '#/shared/scaling';
+import { roomScale, SPACING } from '#/shared/scaling';
 import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { SolvedBadge } from '../../logic/SolvedBadge';
@@ -24,8 +25,6 @@ interface Props {
   number: number;
   onPress: (item: SideProblem) => void;
 }
-
-const HEIGHT = 168;
 
 /** One problem of a side course: locked, open or solved. */
 export function Card({ item, number, onPress }: Props) {
@@ -69,7 +68,7 @@ export function Card({ item, number, onPress }: Props) {
 
 /** The card can be pressed while its picture is on its way, or when it never comes. */
 export function Preview({ url }: { url?: string }) {
-  const address = useKeptPicture(url, IS_TABLET ? 300 : HEIGHT);
+  const address = useKeptPicture(url, CARD_PICTURE_HEIGHT);
   const file = useMemo(() => (address ? new File({ url: address }) : undefined), [address]);
   const [isLoading, setIsLoading] = useState(Boolean(url));
   const end = () => setIsLoading(false);
@@ -84,6 +83,6 @@ export function Preview({ url }: { url?: string }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: roomScale(180), height: roomScale(HEIGHT) },
+  frame: { width: roomScale(180), height: roomScale(168) },
   preview: { position: 'absolute', inset: 0, padding: roomScale(SPACING.tiny) },
 });
