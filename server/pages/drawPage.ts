@@ -1,6 +1,17 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { lettering } from '../../art/ink';
 import { PALETTE } from '../../art/style';
 import { toPdf } from '../documents/toPdf';
+
+/** The app's own letters, within the page: it comes whole or not at all. */
+const FACES = [
+  [400, 'regular'],
+  [700, 'bold'],
+].map(([weight, name]) => {
+  const file = readFileSync(join(__dirname, `../../src/shared/fonts/nunito-${name}.woff2`), 'base64');
+  return `@font-face { font-family: Nunito; font-weight: ${weight}; src: url(data:font/woff2;base64,${file}) }`;
+});
 
 export function drawPage(title: string, parts: readonly string[], locale = 'en'): string {
   return `<!doctype html>
@@ -9,11 +20,13 @@ export function drawPage(title: string, parts: readonly string[], locale = 'en')
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>
+  ${FACES.join('\n  ')}
   body { margin: 0; min-height: 100vh; box-sizing: border-box; padding: 32px 24px; display: grid; place-content: center;
-    justify-items: center; text-align: center; font: 400 18px/1.4 Nunito, system-ui, sans-serif; color: ${PALETTE.ink};
+    justify-items: center; text-align: center; font: 400 clamp(18px, 3vmin, 26px)/1.4 Nunito, system-ui, sans-serif; color: ${PALETTE.ink};
     background: #f4f1fd }
-  h1 { margin: 0 0 16px; font-size: 30px }
-  p { margin: 4px 0; max-width: 520px }
+  h1 { margin: 0 0 16px; font-size: 1.7em }
+  img { width: 9em; height: 9em }
+  p { margin: 4px 0; max-width: 30em }
 </style>
 <h1>${title}</h1>
 ${parts.join('\n')}

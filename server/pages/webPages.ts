@@ -83,7 +83,7 @@ export const webPages: Service = (app, { accounts, clock, tokens }) => {
       drawPage(
         say(profile.locale, league.name),
         [
-          `<img src="${league.icon}" alt="" width="160" height="160">`,
+          `<img src="${league.icon}" alt="">`,
           tell('Earned stars: {amount}', stars),
           tell('Level: {amount}', level),
           next

@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   wrong: { backgroundColor: '#e57c73' },
   field: {
     ...textStyle(),
+    minHeight: 44,
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(16),
     borderRadius: moderateScale(SPACING.small),

@@ -37,6 +37,8 @@ const HEIGHT = moderateScale(42);
 
 const styles = StyleSheet.create({
   bar: {
+    // A finger at the edge still means the bar, not the list below it.
+    zIndex: 1,
     height: HEIGHT,
     justifyContent: 'center',
     borderBottomLeftRadius: moderateScale(24),

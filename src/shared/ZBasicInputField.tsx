@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   field: {
     ...textObject('regular', 'regular', 'text'),
     width: '100%',
-    height: moderateScale(42),
+    height: Math.max(44, moderateScale(42)),
     paddingHorizontal: moderateScale(SPACING.small),
     paddingTop: moderateScale(8),
     paddingBottom: moderateScale(10),

@@ -3,4 +3,4 @@ export const GREEN = '#1C8846';
 /** The edge that a green button sinks onto. */
 export const DEEP_GREEN = '#14653A';
 /** Words of less weight on white and pale grounds. */
-export const GREY = '#686F8F';
+export const GREY = '#5E6585';

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     height: moderateScale(36),
     justifyContent: 'center',
     paddingHorizontal: moderateScale(SPACING.small),
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   name: { ...textObject('bold', 'small'), color: 'white', textAlign: 'center' },
   badge: {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: moderateScale(6),
     borderRadius: moderateScale(9),
-    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+    backgroundColor: 'rgba(33, 37, 77, 0.85)',
   },
   count: { ...textObject('bold', 'xtiny'), color: 'white' },
 });

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParentZoneTriggers } from '#/core/enums';
-import { GREEN } from '#/shared/colors';
+import { GREEN, GREY } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   icon: { width: moderateScale(30), height: moderateScale(30) },
   activeIcon: { position: 'absolute', top: moderateScale(SPACING.tiny) },
   hidden: { opacity: 0 },
-  label: { ...textObject('bold', 'xtiny'), marginTop: moderateScale(2), color: '#686F8F' },
+  label: { ...textObject('bold', 'xtiny'), marginTop: moderateScale(2), color: GREY },
   active: { color: GREEN },
 });

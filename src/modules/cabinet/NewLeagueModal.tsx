@@ -10,12 +10,12 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import type { ModalProps } from '#/shell/modals';
-import { INK } from './colors';
+import { INK, LEAGUE_INK } from './colors';
 
 /** Congratulates the child on a new league, until it has been seen. */
 export function NewLeagueModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
-  const { name, imageLeague, borderColor, backgroundColor } = LevelService.getCurrentConfigLevel();
+  const { name, imageLeague, borderColor, cardColor } = LevelService.getCurrentConfigLevel();
 
   const close = () => {
     LeagueService.removeFromStorage().catch(captureException);
@@ -32,7 +32,9 @@ export function NewLeagueModal({ onClose }: ModalProps) {
             {t('cabinet:NewLeagueModal.subtitle')}
           </Text>
           <View style={[styles.ring, { backgroundColor: borderColor }]}>
-            <Text style={[textObject('bold', 'small', 'header'), styles.name, { backgroundColor }]}>{name}</Text>
+            <Text style={[textObject('bold', 'small', 'header'), styles.name, { backgroundColor: cardColor.trim() }]}>
+              {name}
+            </Text>
           </View>
           <ZButton
             kind="xhuge"
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(SPACING.tiny),
     paddingHorizontal: moderateScale(SPACING.regular),
     borderRadius: moderateScale(SPACING.regular),
-    color: 'white',
+    color: LEAGUE_INK,
   },
   button: { width: '62.5%' },
   label: { color: INK },

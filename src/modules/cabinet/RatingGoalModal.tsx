@@ -10,6 +10,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useTranslation } from '#/shell/i18n';
 import type { ModalProps } from '#/shell/modals';
+import { LEAGUE_INK } from './colors';
 
 /** Explains the leagues: where the child stands and how many stars the next one takes. */
 export function RatingGoalModal({ onClose }: ModalProps) {
@@ -33,8 +34,8 @@ export function RatingGoalModal({ onClose }: ModalProps) {
                 <Text style={[textObject('bold', 'small', 'header'), styles.text]}>
                   {t('cabinet:RatingGoalModal.currentLeague').toLocaleUpperCase(i18n.language)}
                 </Text>
-                <View style={[styles.pill, { backgroundColor: current.borderColor }]}>
-                  <Text style={[textObject('bold', 'small', 'header'), styles.text]}>{current.name}</Text>
+                <View style={[styles.pill, { backgroundColor: current.cardColor.trim() }]}>
+                  <Text style={[textObject('bold', 'small', 'header'), styles.league]}>{current.name}</Text>
                 </View>
               </View>
               <View style={styles.line}>
@@ -91,6 +92,7 @@ const styles = StyleSheet.create({
   mark: { width: moderateScale(18), height: moderateScale(18) },
   bar: { width: moderateScale(10), height: moderateScale(6), borderRadius: moderateScale(3) },
   star: { width: moderateScale(SPACING.medium), height: moderateScale(SPACING.medium) },
-  slash: { color: '#8673E5' },
+  league: { color: LEAGUE_INK },
+  slash: { color: '#B9ABF5' },
   goal: { color: '#FFE566' },
 });

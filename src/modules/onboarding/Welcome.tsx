@@ -146,15 +146,15 @@ const styles = StyleSheet.create({
   },
   ageText: { ...textObject('bold', 'small', 'text'), color: '#1F6A9E' },
   footer: { paddingTop: moderateScale(SPACING.medium), paddingHorizontal: moderateScale(SPACING.medium) },
-  // Both rows are as high as a fingertip.
-  account: { height: 44, marginTop: moderateScale(SPACING.tiny), alignItems: 'center', justifyContent: 'center' },
+  // Both rows are high enough for a finger to tell them apart.
+  account: { height: 46, marginTop: moderateScale(SPACING.tiny), alignItems: 'center', justifyContent: 'center' },
   flag: { position: 'absolute', right: 0 },
   flagPicture: { width: moderateScale(24), height: moderateScale(24) },
   documents: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 44,
+    height: 46,
   },
   document: { ...textObject('regular', 'tiny', 'header'), color: GREY },
 });

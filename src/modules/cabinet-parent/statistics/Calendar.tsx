@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     ...textObject('bold', 'tiny'),
     flex: 1,
     paddingVertical: moderateScale(SPACING.tiny),
-    color: '#DCE4FF',
+    color: 'white',
     textAlign: 'center',
   },
   waiting: { height: moderateScale(240) },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { GREY } from '#/shared/colors';
 import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: '#C5D0E7',
   },
-  hint: { ...textObject('regular', 'small', 'text'), color: '#686F8F' },
+  hint: { ...textObject('regular', 'small', 'text'), color: GREY },
 });

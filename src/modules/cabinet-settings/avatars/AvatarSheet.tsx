@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { GREY } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -85,6 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   half: { justifyContent: 'center', width: HALF, minHeight: moderateScale(38) },
-  label: { ...textObject('bold', 'small', 'text'), color: '#686F8F', textAlign: 'center' },
+  label: { ...textObject('bold', 'small', 'text'), color: GREY, textAlign: 'center' },
   activeLabel: { color: '#39414B' },
 });

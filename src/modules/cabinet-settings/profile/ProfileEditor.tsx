@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     color: '#39414B',
     textAlign: 'center',
   },
-  subtitle: { ...textObject('bold', 'small', 'header'), color: '#686F8F' },
+  subtitle: { ...textObject('bold', 'small', 'header'), color: GREY },
   levels: {
     flexDirection: 'row',
     flexWrap: 'wrap',

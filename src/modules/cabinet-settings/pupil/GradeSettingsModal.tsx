@@ -93,5 +93,6 @@ const styles = StyleSheet.create({
   grades: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   grade: { width: '25%', padding: moderateScale(SPACING.tiny) },
   current: { opacity: 0.4, pointerEvents: 'none' },
-  label: { ...textObject('bold', 'small', 'text'), color: 'white', textAlign: 'center' },
+  /** Dark enough for each of the bright faces. */
+  label: { ...textObject('bold', 'small', 'text'), color: '#160A33', textAlign: 'center' },
 });

@@ -84,7 +84,7 @@ export function TimeLimitBlockScreen() {
             {t('cabinet:TimeLimitBlockScreen.extra', { count: EXTRA_MINUTES })}
           </Text>
         </ZButton>
-        <SoundTouchable onPress={() => askParent(changeLimit)}>
+        <SoundTouchable style={styles.change} onPress={() => askParent(changeLimit)}>
           <Text style={[textObject('bold', 'small', 'text'), styles.link]}>
             {t('cabinet:TimeLimitBlockScreen.changeLimit')}
           </Text>
@@ -143,6 +143,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#E9E4FB',
   },
   label: { paddingHorizontal: moderateScale(SPACING.tiny) },
+  /** Far enough from the button for a finger. */
+  change: { marginTop: moderateScale(SPACING.tiny) },
   link: { color: '#7446EE', textDecorationLine: 'underline' },
   close: { position: 'absolute' },
   cross: { width: moderateScale(SPACING.xhuge), height: moderateScale(SPACING.xhuge) },

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { shareText } from '#/platform/shareSheet';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -17,11 +17,14 @@ export function InviteModal() {
   const { t } = useTranslation();
   const goBack = useGoBack();
   const { top, left, right } = useSafeArea();
+  const { width, height } = useWindowDimensions();
   const { data, isError, refetch } = useQuery(referralQuery);
   const link = data?.info?.refLink;
 
   return (
-    <View style={[styles.screen, { paddingLeft: left + GAP, paddingRight: right + GAP }]}>
+    <View
+      style={[styles.screen, width < height && styles.upright, { paddingLeft: left + GAP, paddingRight: right + GAP }]}
+    >
       <ZImage source={require('../images/invite@opt.png')} resizeMode="contain" style={styles.picture} />
       <View style={styles.column}>
         <Text role="heading" style={styles.title}>
@@ -73,6 +76,8 @@ const styles = StyleSheet.create({
     gap: GAP,
     backgroundColor: '#6A4BC9',
   },
+  /** Links open in browsers however the device is held. */
+  upright: { flexDirection: 'column' },
   picture: { flexShrink: 1, width: moderateScale(260), height: moderateScale(260) },
   column: { flexShrink: 1, gap: moderateScale(SPACING.small), width: moderateScale(320) },
   title: { ...textObject('bold', 'big'), marginRight: moderateScale(SPACING.xhuge), color: 'white' },
