@@ -61,6 +61,7 @@ function fillTable({ size, holes, spare, once }: TablePlan) {
     const board = new BoardBuilder(820, size * cell);
     const center = (row: number, column: number) => [(column + 0.5) * cell, (row + 0.5) * cell];
     const scene: string[] = [];
+    const shown: Figure[] = [];
     const zones: Record<string, string[]> = {};
     for (let row = 0; row < size; row++) {
       for (let column = 0; column < size; column++) {
@@ -68,6 +69,7 @@ function fillTable({ size, holes, spare, once }: TablePlan) {
         if (open.some(hole => hole.row === row && hole.column === column)) continue;
         scene.push(panel(x - cell / 2 + 6, y - cell / 2 + 6, cell - 12, cell - 12, { radius: 24, lineWidth: 5 }));
         scene.push(drawFigure(at(row, column), x - cell * 0.36, y - cell * 0.36, cell * 0.72));
+        shown.push(at(row, column));
       }
     }
     board.scenery(toSvg(board.width, board.height, scene.join('')));
@@ -85,7 +87,20 @@ function fillTable({ size, holes, spare, once }: TablePlan) {
       ...COLOR_NAMES.map(one => ({ shape, color: one })),
     ]);
     const wrong = new Map(near.filter(one => !names.includes(figureName(one))).map(one => [figureName(one), one]));
-    const pieces = random.shuffle([...right, ...random.sample([...wrong.values()], spare)]);
+    let others = random.sample([...wrong.values()], spare);
+    // Where all that is green is left out, red would do as well.
+    const isAsGood = (one: Figure) =>
+      right.some(hole =>
+        (['shape', 'color'] as const).every(
+          key => one[key] === hole[key] || !shown.some(other => [one[key], hole[key]].includes(other[key])),
+        ),
+      );
+    if (others.some(isAsGood))
+      others = random.sample(
+        [...wrong.values()].filter(one => !isAsGood(one)),
+        spare,
+      );
+    const pieces = random.shuffle([...right, ...others]);
     const rows = Math.ceil(pieces.length / 2);
     const middle = (size * cell + board.width) / 2 + 10;
     pieces.forEach((one, index) => {
