@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { expectAt, findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
 
@@ -11,23 +12,6 @@ async function openWood(page: Page): Promise<void> {
   const getLeft = async () => (await page.getByTestId('glade').boundingBox())?.x ?? 0;
   await expect.poll(getLeft).toBeLessThan(-1000);
   await expect.poll(getLeft).toBe(0);
-}
-
-/** Where a thing is once it has come to rest. */
-async function findMiddle(thing: Locator): Promise<{ x: number; y: number }> {
-  let box = await thing.boundingBox();
-  await expect(async () => {
-    const before = box;
-    box = await thing.boundingBox();
-    expect(box).toEqual(before);
-  }).toPass({ intervals: [200] });
-  return { x: Math.round(box!.x + box!.width / 2), y: Math.round(box!.y + box!.height / 2) };
-}
-
-/** Toys breathe: where one stands is known to a few points. */
-async function expectAt(toy: Locator, place: { x: number; y: number }): Promise<void> {
-  const { x, y } = await findMiddle(toy);
-  expect(Math.hypot(x - place.x, y - place.y)).toBeLessThan(4);
 }
 
 async function drag(page: Page, toy: Locator, x: number, y: number): Promise<void> {

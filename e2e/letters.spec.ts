@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { expectAt, findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
 
 const CHILD = { targetLessons: 1 };
@@ -66,18 +67,17 @@ test('a letter on the wrong place springs back; a whole word brings the next one
   const slots = page.getByTestId('slot');
   await expect(slots).toHaveCount('Apple'.length);
   const drag = async (tile: Locator, slot: number) => {
-    const [from, to] = [(await tile.boundingBox())!, (await slots.nth(slot).boundingBox())!];
-    await page.mouse.move(from.x + from.width / 2, from.y + from.height / 2);
+    const [from, to] = [await findMiddle(tile), await findMiddle(slots.nth(slot))];
+    await page.mouse.move(from.x, from.y);
     await page.mouse.down();
-    await page.mouse.move(to.x + to.width / 2, to.y + to.height / 2, { steps: 5 });
+    await page.mouse.move(to.x, to.y, { steps: 5 });
     await page.mouse.up();
   };
-  const getTop = async (place: Locator) => Math.round((await place.boundingBox())!.y);
 
   const first = page.getByLabel('A', { exact: true });
-  const rest = await getTop(first);
+  const rest = await findMiddle(first);
   await drag(first, 4);
-  await expect.poll(() => getTop(first)).toBe(rest);
+  await expectAt(first, rest);
 
   for (const [slot, letter] of [...'Apple'].entries()) {
     const tiles = page.getByLabel(letter, { exact: true });

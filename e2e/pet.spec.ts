@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
 
 interface Needs {
@@ -20,17 +21,6 @@ const hand = (page: Page) =>
   page
     .getByTestId('help-hand')
     .evaluateAll(hands => hands.filter(one => Number(getComputedStyle(one).opacity) > 0.9).length);
-
-/** Waits until the thing has come to rest: rooms slide in. */
-async function findMiddle(thing: Locator): Promise<{ x: number; y: number }> {
-  let box = await thing.boundingBox();
-  await expect(async () => {
-    const before = box;
-    box = await thing.boundingBox();
-    expect(box).toEqual(before);
-  }).toPass({ intervals: [100] });
-  return { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2 };
-}
 
 /** Takes a thing and moves it about at a place until what it is for has happened. */
 async function drag(

@@ -1,17 +1,13 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
 import { CAREFUL, goOn, submit } from './solvePuzzle';
 
 const CHILD = { ...CAREFUL, targetLessons: 1, experiments: { mobile: { quizzesV2: true } } };
 const picture = (page: Page, id: number) => page.getByTestId(`drag-${id}`);
 
-async function middleOf(place: Locator): Promise<{ x: number; y: number }> {
-  const { x, y, width, height } = (await place.boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
-}
-
 async function dragTo(page: Page, id: number, { x, y }: { x: number; y: number }): Promise<void> {
-  const from = await middleOf(picture(page, id));
+  const from = await findMiddle(picture(page, id));
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
   await page.mouse.move((from.x + x) / 2, (from.y + y) / 2, { steps: 4 });
@@ -39,10 +35,10 @@ test('a scene waits on the ordinary road: a touched thing answers, the arrow wit
 test('pictures are dragged into their order; a wrong one sends them home', async ({ openApp }) => {
   const page = await openApp({ as: CHILD, path: '/app/training?problemId=80819&threadId=101' });
   await picture(page, 1).waitFor();
-  const homes = await Promise.all([1, 2, 3].map(id => middleOf(picture(page, id))));
-  const zones = await Promise.all([0, 1, 2].map(at => middleOf(page.getByTestId('zone').nth(at))));
+  const homes = await Promise.all([1, 2, 3].map(id => findMiddle(picture(page, id))));
+  const zones = await Promise.all([0, 1, 2].map(at => findMiddle(page.getByTestId('zone').nth(at))));
   const isAt = (id: number, place: { x: number; y: number }) =>
-    expect.poll(async () => Math.round((await middleOf(picture(page, id))).x - place.x)).toBeCloseTo(0, -1);
+    expect.poll(async () => Math.round((await findMiddle(picture(page, id))).x - place.x)).toBeCloseTo(0, -1);
 
   await dragTo(page, 1, { x: 60, y: 200 });
   await isAt(1, homes[0]);

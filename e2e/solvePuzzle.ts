@@ -14,6 +14,18 @@ export const submit = (page: Page) => arrow(page).and(page.locator(':not([aria-b
 /** Presses it as soon as the answer is judged. */
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
 
+/** Runs in a window: it has then heard everything that others had told it. */
+const hearAll = () =>
+  new Promise<void>(resolve => {
+    const hear = ({ source }: MessageEvent) => {
+      if (source !== window) return;
+      window.removeEventListener('message', hear);
+      resolve();
+    };
+    window.addEventListener('message', hear);
+    window.postMessage('', '*');
+  });
+
 /** Puts the right answer together with presses, without sending it. */
 export async function solvePuzzle(page: Page, problemId: number): Promise<void> {
   const { solution, graphic } = getProblem(problemId)!;
@@ -34,7 +46,7 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
     if ('inputable' in state) for (const digit of state.inputable.text) await press(digit);
   }
   // The drawing tells the app of its last piece long before a finger could reach the arrow, but not before a test does.
-  if (graphic) await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 100)));
+  if (graphic) for (const frame of page.frames().toReversed()) await frame.evaluate(hearAll);
 }
 
 const FIRST_LESSON: Lesson = { targetLesson: 1, complexity: 1, number: 1 };

@@ -49,10 +49,11 @@ export const getLocalePrefix = () => (i18n.language ?? '').replace(/-(.)/g, (_, 
 
 /** The app's one owner of sound: everything that is heard is played through it, by group and name. */
 class SoundServiceClass extends SoundGroups {
+  /** The looping track that counts as the music. */
+  background: { group: string; name: string } | undefined;
   private backgroundStopped = false;
   private prevCompliment = -1;
   private voices = { prefix: '', maps: NO_VOICES };
-  private current: { group: string; name: string } | undefined;
   /** The music asked for last; it may still be loading. */
   private wanted: { group: string; name: string } | undefined;
   private musicTimer: ReturnType<typeof setTimeout> | undefined;
@@ -68,16 +69,6 @@ class SoundServiceClass extends SoundGroups {
     // The lines of a language are looked up before they are needed.
     this.withVoices(() => {});
     i18n.on('languageChanged', () => this.withVoices(() => {}));
-  }
-
-  /** The looping track that counts as the music; screens with a track of their own set it themselves. */
-  get background() {
-    return this.current;
-  }
-
-  set background(track) {
-    this.current = track;
-    this.wanted = track;
   }
 
   setBackground(group: string, name: string): void {

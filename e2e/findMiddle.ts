@@ -1,0 +1,26 @@
+import type { Locator } from '@playwright/test';
+import { expect } from './fixtures';
+
+export interface Place {
+  x: number;
+  y: number;
+}
+
+/** Where a thing is once it has come to rest: things slide in, shake and breathe. */
+export async function findMiddle(thing: Locator): Promise<Place> {
+  let box = await thing.boundingBox();
+  await expect(async () => {
+    const before = box;
+    box = await thing.boundingBox();
+    expect(box).toEqual(before);
+  }).toPass({ intervals: [200] });
+  return { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2 };
+}
+
+/** A few points are no other place. */
+export async function expectAt(thing: Locator, { x, y }: Place): Promise<void> {
+  await expect(async () => {
+    const found = await findMiddle(thing);
+    expect(Math.hypot(found.x - x, found.y - y)).toBeLessThan(4);
+  }).toPass();
+}
