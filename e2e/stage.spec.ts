@@ -14,6 +14,20 @@ test('the stage turns with the app: upright for a new family, lying for a signed
   await expect.poll(getHeld).toBe('landscape');
 });
 
+test('a browser that may keep nothing shows the app all the same', async ({ openApp, page }) => {
+  await page.addInitScript(() => {
+    for (const store of ['localStorage', 'indexedDB']) {
+      Object.defineProperty(window, store, {
+        get: () => {
+          throw new DOMException('Denied', 'SecurityError');
+        },
+      });
+    }
+  });
+  await openApp({ path: '/' });
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Start' })).toBeVisible();
+});
+
 test('the first load stays small', async ({ openApp, page }) => {
   const sizes: Promise<number>[] = [];
   page.on('response', response => {

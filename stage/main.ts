@@ -15,7 +15,24 @@ const device = document.getElementById('device') as HTMLElement;
 const buttons = document.querySelectorAll<HTMLButtonElement>('[data-device]');
 
 let orientation: Orientation = 'portrait';
-let name: DeviceName = localStorage.getItem(STORED_DEVICE) === 'tablet' ? 'tablet' : 'phone';
+let name = readDevice();
+
+function readDevice(): DeviceName {
+  try {
+    return localStorage.getItem(STORED_DEVICE) === 'tablet' ? 'tablet' : 'phone';
+  } catch {
+    // A browser that may keep nothing.
+    return 'phone';
+  }
+}
+
+function storeDevice(): void {
+  try {
+    localStorage.setItem(STORED_DEVICE, name);
+  } catch {
+    // It holds until the page is closed.
+  }
+}
 
 function draw(): void {
   // Real phones and tablets show the app alone; their screen is the device.
@@ -67,7 +84,7 @@ for (const button of buttons) {
   button.addEventListener('click', () => {
     if (name === button.dataset.device) return;
     name = button.dataset.device as DeviceName;
-    localStorage.setItem(STORED_DEVICE, name);
+    storeDevice();
     draw();
     // The app takes its sizes from the screen it starts on, as on a real device.
     frame.contentWindow?.location.reload();

@@ -1,9 +1,30 @@
 import type { KeyValueStore } from './keyValueStore';
 
+/** A browser that may keep nothing refuses its store altogether: then everything lasts as long as the page. */
+function openStore(): Storage {
+  try {
+    return window.localStorage;
+  } catch {
+    const texts = new Map<string, string>();
+    return {
+      getItem: key => texts.get(key) ?? null,
+      setItem: (key, text) => void texts.set(key, text),
+      removeItem: key => void texts.delete(key),
+      clear: () => texts.clear(),
+      key: index => [...texts.keys()][index] ?? null,
+      get length() {
+        return texts.size;
+      },
+    };
+  }
+}
+
+const store = openStore();
+
 export const syncStore = {
-  getItem: (key: string): string | null => localStorage.getItem(key),
-  setItem: (key: string, text: string): void => localStorage.setItem(key, text),
-  removeItem: (key: string): void => localStorage.removeItem(key),
+  getItem: (key: string): string | null => store.getItem(key),
+  setItem: (key: string, text: string): void => store.setItem(key, text),
+  removeItem: (key: string): void => store.removeItem(key),
 };
 
 /** Browsers have one store for all: it belongs to this origin alone, and nothing in it is encrypted. */
@@ -11,7 +32,7 @@ export const keyValueStore: KeyValueStore & { getAllKeys(): Promise<readonly str
   getItem: async key => syncStore.getItem(key),
   setItem: async (key, text) => syncStore.setItem(key, text),
   removeItem: async key => syncStore.removeItem(key),
-  getAllKeys: async () => Object.keys(localStorage),
+  getAllKeys: async () => Array.from({ length: store.length }, (_, index) => store.key(index)!),
 };
 
 export const protectedStore: KeyValueStore = keyValueStore;
