@@ -45,7 +45,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
     item.kind === 'header' ? (
       <View style={styles.header}>
         <View style={styles.picture}>
-          <FileView file={item.section.picture} />
+          <FileView file={item.section.picture} resizeMode="cover" />
         </View>
         <Text style={styles.name}>{item.section.name}</Text>
       </View>
@@ -88,7 +88,13 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
 const styles = StyleSheet.create({
   spinner: { flex: 1 },
   header: { alignItems: 'center', gap: roomScale(SPACING.small), paddingTop: roomScale(SPACING.xhuge) },
-  picture: { width: roomScale(150), height: roomScale(150) },
-  name: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
+  picture: {
+    width: roomScale(150),
+    height: roomScale(108),
+    marginTop: roomScale(SPACING.tiny),
+    borderRadius: roomScale(SPACING.small),
+    overflow: 'hidden',
+  },
+  name: { ...textObject('bold', 'regular', 'header'), color: '#1D4A12', textAlign: 'center' },
   column: { paddingTop: roomScale(SPACING.xhuge) },
 });

@@ -15,7 +15,7 @@ import { CELL, ROW_DISTANCE } from './findSlot';
 import { LetterTile } from './LetterTile';
 import type { SpellWordItem } from './spellWords';
 
-const TILE_COLORS = ['#F5422B', '#FE932A', '#F0B646', '#6AC253', '#54AFE2', '#853FF9'];
+const TILE_COLORS = ['#F5422B', '#E07000', '#B88200', '#3F9B2B', '#2C8CC4', '#853FF9'];
 const [SMALL, LARGE] = [scale(140), scale(224)];
 /** Milliseconds from the last letter until the film begins, and until the next word comes. */
 const FILM = 800;

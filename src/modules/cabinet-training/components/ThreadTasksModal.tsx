@@ -13,13 +13,12 @@ import { BottomSheet } from '#/shared/BottomSheet';
 import { GREY } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { RowItem } from '#/shared/RowItem';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZImage } from '#/shared/ZImage';
 import { i18n, useTranslation } from '#/shell/i18n';
@@ -71,8 +70,7 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
     <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
       <SoundTouchable accessibilityLabel={t('shared:close')} style={StyleSheet.absoluteFill} onPress={onClose} />
       <BottomSheet scrollableContent style={styles.sheet}>
-        {isError && <LoadFailedView onRetry={refetch} />}
-        {!problems && !isError && <Spinner size={18} color="#39414B" style={styles.spinner} />}
+        {!problems && <Waiting hasFailed={isError} onRetry={refetch} style={styles.waiting} />}
         {problems && (
           <View style={[styles.content, { paddingLeft: left, paddingRight: right }]}>
             <Text role="heading" style={styles.title}>
@@ -170,7 +168,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: moderateScale(24),
     borderTopRightRadius: moderateScale(24),
   },
-  spinner: { marginTop: moderateScale(100) },
+  waiting: { flex: 1 },
   content: { flex: 1, width: '100%', alignItems: 'center' },
   title: {
     ...textObject('bold', 'medium'),
