@@ -14,19 +14,26 @@ test('the stage turns with the app: upright for a new family, lying for a signed
   await expect.poll(getHeld).toBe('landscape');
 });
 
-test('a browser that may keep nothing shows the app all the same', async ({ openApp, page }) => {
-  await page.addInitScript(() => {
-    for (const store of ['localStorage', 'indexedDB']) {
-      Object.defineProperty(window, store, {
-        get: () => {
-          throw new DOMException('Denied', 'SecurityError');
-        },
-      });
-    }
+const POOR_BROWSERS = {
+  'may keep nothing': () => {
+    const get = () => {
+      throw new DOMException('Denied', 'SecurityError');
+    };
+    for (const store of ['localStorage', 'indexedDB']) Object.defineProperty(window, store, { get });
+  },
+  'has no room left': () => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  },
+};
+for (const [what, makePoor] of Object.entries(POOR_BROWSERS)) {
+  test(`a browser that ${what} shows the app all the same`, async ({ openApp, page }) => {
+    await page.addInitScript(makePoor);
+    await openApp({ path: '/' });
+    await expect(page.frameLocator('iframe').getByRole('button', { name: 'Start' })).toBeVisible();
   });
-  await openApp({ path: '/' });
-  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Start' })).toBeVisible();
-});
+}
 
 test('the first load stays small', async ({ openApp, page }) => {
   const sizes: Promise<number>[] = [];

@@ -47,7 +47,12 @@ class Languages {
     if (!isAvailableLocale(code)) return false;
     const dateLocale = code === 'pt-br' ? 'pt' : code;
     dayjs.locale(dateLocale in dayjs.Ls ? dateLocale : 'en');
-    syncStorage.setItem('userLocale', code);
+    try {
+      syncStorage.setItem('userLocale', code);
+    } catch (error) {
+      // A full device: the next start asks the system or the account again.
+      captureException(error);
+    }
     if (code === i18n.language) return true;
     // Without its texts the language would read English, so the present one stays until the next start.
     try {
