@@ -5,7 +5,7 @@ import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { LOCAL_ANIMATIONS } from '#/shared/localAnimations';
 import { lazyScreen } from './lazyScreen';
 
-const ProblemScene = lazyScreen(() => import('#/modules/cabinet-training-v2/ProblemScene').then(m => m.ProblemScene));
+const ProblemScene = lazyScreen(() => import('./training').then(m => m.ProblemScene));
 
 /** What core uses of the upper storeys only once a child is signed in: it comes with the child's navigator. */
 export function handOverChildParts(): void {
@@ -13,10 +13,10 @@ export function handOverChildParts(): void {
     games: GAMES_CONFIG,
     rewardClips: LOCAL_ANIMATIONS,
     // A line for each game. What loads is imported within the call, so that it comes when its game is opened.
-    loadTraces: async (type, locale) => (await import('#/modules/cabinet-traces/traces')).getTraces(type, locale),
+    loadTraces: async (type, locale) => (await import('#/modules/cabinet-traces/game')).getTraces(type, locale),
     loadFirstWord: async type =>
-      type === 'spellWords' ? (await import('#/modules/cabinet-traces/spelling/spellWords')).SPELL_WORDS[0] : undefined,
-    loadOneLineLevels: async () => (await import('#/modules/cabinet-one-line/OneLineService')).OneLineService.list(),
+      type === 'spellWords' ? (await import('#/modules/cabinet-traces/game')).SPELL_WORDS[0] : undefined,
+    loadOneLineLevels: async () => (await import('#/modules/cabinet-one-line/game')).OneLineService.list(),
     sceneVariants: SCENE_VARIANTS,
     problemScenes: Object.fromEntries(SCENE_IDS.map(id => [id, ProblemScene])),
   });

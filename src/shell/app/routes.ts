@@ -28,9 +28,7 @@ export function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: Rout
   return tl ? `course:logic:exercises:${tl}` : 'course:logic:exercises';
 }
 
-export const TrainingScreen = lazyScreen(() =>
-  import('#/modules/cabinet-training/TrainingScreen').then(m => m.TrainingScreen),
-);
+export const TrainingScreen = lazyScreen(() => import('./training').then(m => m.TrainingScreen));
 
 export const DashboardScreen = lazyScreen(() =>
   import('#/modules/cabinet-dashboard/DashboardScreen').then(m => m.DashboardScreen),
@@ -59,15 +57,15 @@ export const MAIN_ROUTES: AppRoutes = {
     idleType: 'parentZone',
   },
   TracesListScreen: {
-    component: lazyScreen(() => import('#/modules/cabinet-traces/TracesListScreen').then(m => m.TracesListScreen)),
+    component: lazyScreen(() => import('#/modules/cabinet-traces/game').then(m => m.TracesListScreen)),
     idleType: traceIdleType,
   },
   GladesScreen: {
-    component: lazyScreen(() => import('#/modules/glade/GladesScreen').then(m => m.GladesScreen)),
+    component: lazyScreen(() => import('#/modules/glade/game').then(m => m.GladesScreen)),
     idleType: 'game:glade',
   },
   GladeScreen: {
-    component: lazyScreen(() => import('#/modules/glade/GladeScreen').then(m => m.GladeScreen)),
+    component: lazyScreen(() => import('#/modules/glade/game').then(m => m.GladeScreen)),
     idleType: 'game:glade',
     fades: true,
   },
@@ -106,13 +104,11 @@ export const MAIN_ROUTES: AppRoutes = {
     idleType: 'game:art',
   },
   Trace: {
-    component: lazyScreen(() => import('#/modules/cabinet-traces/TraceScreen').then(m => m.TraceScreen)),
+    component: lazyScreen(() => import('#/modules/cabinet-traces/game').then(m => m.TraceScreen)),
     idleType: traceIdleType,
   },
   SpellWord: {
-    component: lazyScreen(() =>
-      import('#/modules/cabinet-traces/spelling/SpellWordScreen').then(m => m.SpellWordScreen),
-    ),
+    component: lazyScreen(() => import('#/modules/cabinet-traces/game').then(m => m.SpellWordScreen)),
     idleType: 'game:trace:spellWords',
   },
   DressUp: {
@@ -125,16 +121,16 @@ export const MAIN_ROUTES: AppRoutes = {
     ),
   },
   EventResult: {
-    component: lazyScreen(() => import('#/modules/cabinet-training/EventResultScreen').then(m => m.EventResultScreen)),
+    component: lazyScreen(() => import('#/modules/cabinet-training/results').then(m => m.EventResultScreen)),
   },
   Settings: { component: lazyScreen(() => import('./SettingsScreen').then(m => m.SettingsScreen)) },
   Training: {
     component: TrainingScreen,
     idleType: trainingIdleType,
   },
-  QuizResult: { component: lazyScreen(() => import('#/modules/cabinet-training/QuizResult').then(m => m.QuizResult)) },
+  QuizResult: { component: lazyScreen(() => import('#/modules/cabinet-training/results').then(m => m.QuizResult)) },
   BlockResult: {
-    component: lazyScreen(() => import('#/modules/cabinet-training/BlockResult').then(m => m.BlockResult)),
+    component: lazyScreen(() => import('#/modules/cabinet-training/results').then(m => m.BlockResult)),
   },
   TimeLimitBlockScreen: {
     component: lazyScreen(() => import('./time-limit/TimeLimitBlockScreen').then(m => m.TimeLimitBlockScreen)),
@@ -152,10 +148,10 @@ export const OUTER_ROUTES: AppRoutes = {
     ),
   },
   OneLineListScreen: {
-    component: lazyScreen(() => import('#/modules/cabinet-one-line/OneLineListScreen').then(m => m.OneLineListScreen)),
+    component: lazyScreen(() => import('#/modules/cabinet-one-line/game').then(m => m.OneLineListScreen)),
   },
   OneLineGame: {
-    component: lazyScreen(() => import('#/modules/cabinet-one-line/OneLineGame').then(m => m.OneLineGame)),
+    component: lazyScreen(() => import('#/modules/cabinet-one-line/game').then(m => m.OneLineGame)),
     idleType: 'game:oneLine',
   },
   VideoScreen: {
