@@ -16,7 +16,27 @@ function hashLargePictures() {
   return hash.digest('hex');
 }
 
+/** Parts of libraries that come along with each start in a browser, though none of them ever runs there. */
+const UNUSED_IN_BROWSERS = [
+  // Gestures as they were read before, and two ready-made controls.
+  'react-native-gesture-handler/lib/module/web_hammer/',
+  'react-native-gesture-handler/lib/module/components/DrawerLayout.js',
+  'react-native-gesture-handler/lib/module/components/Swipeable.js',
+  // Does something on old phones only, and asks for every view that there is.
+  '@react-navigation/stack/lib/module/views/InteractionManager.js',
+  // Runs in development.
+  'react-native-reanimated/scripts/validate-worklets-version.js',
+];
+
+function resolveRequest(context, name, platform) {
+  const found = context.resolveRequest(context, name, platform);
+  const isForBrowsers = platform === 'web' && !context.dev;
+  const isUnused = isForBrowsers && UNUSED_IN_BROWSERS.some(part => found.filePath?.includes(part));
+  return isUnused ? { type: 'empty' } : found;
+}
+
 const config = getDefaultConfig(__dirname);
+config.resolver.resolveRequest = resolveRequest;
 config.cacheVersion = hashLargePictures();
 config.resolver.assetExts.push('woff2');
 config.transformerPath = require.resolve('./tools/lib/assetTransformer.js');

@@ -1,5 +1,5 @@
 import { type ImageStyle, StyleSheet, View } from 'react-native';
-import { hideSplashPicture } from '#/platform/splashPicture';
+import { getSplashLogo, hideSplashPicture } from '#/platform/splashPicture';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { FONTS, textObject } from '#/shared/typography';
@@ -16,7 +16,7 @@ export interface SplashViewProps {
 export function Logo({ style }: { style: ImageStyle }) {
   return (
     <ZImage
-      source={require('./images/logo@opt.png')}
+      source={getSplashLogo(require('./images/logo@opt.png'))}
       resizeMode="contain"
       alt="Zendry"
       style={style}
