@@ -1,10 +1,8 @@
-import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 import type { App } from '../Backend';
 
 /** Less fits into one packet anyway. */
 const WORTH_IT = 1024;
-const shrink = promisify(gzip);
 
 /** Texts that are made for each request, such as records and drawings, travel compressed. */
 export function compressAnswers(app: App): void {
@@ -14,6 +12,7 @@ export function compressAnswers(app: App): void {
     const isUnderstood = /\bgzip\b/.test(String(request.headers['accept-encoding']));
     if (!isUnderstood || payload.length < WORTH_IT || reply.hasHeader('content-encoding')) return payload;
     reply.header('content-encoding', 'gzip').removeHeader('content-length');
-    return shrink(payload);
+    // Another thread would take longer to be asked than this takes.
+    return gzipSync(payload);
   });
 }
