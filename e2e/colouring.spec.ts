@@ -68,6 +68,14 @@ test('a drawing is kept in the middle of a stroke, shown on its card, and saved 
   // A page that had to load anew gets back what it gave last.
   await openSheet(page).evaluate(() => window.location.reload());
   await expect.poll(() => readColor(page)).toBe(ORANGE);
+  // A curious press costs no picture: the next one brings it back.
+  const clear = page.getByRole('button', { name: 'Clear' });
+  await clear.click();
+  await expect.poll(() => readColor(page)).toBeUndefined();
+  await expect(async () => {
+    await clear.click();
+    await expect.poll(() => readColor(page), { timeout: 500 }).toBe(ORANGE);
+  }).toPass();
   await page.getByRole('button', { name: 'Eraser' }).click();
   await draw(page);
   await page.mouse.up();
