@@ -1,4 +1,10 @@
-import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  type RouteProp,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDrawingFile } from '#/core/launchers/drawings';
@@ -96,7 +102,7 @@ function useColoring(id: Id) {
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
   const isPrinting = useRef(false);
-  const isLeaving = useRef(false);
+  const wayOut = useRef<NavigationAction>(undefined);
   const isWarned = useRef(false);
   const tellKept = useRef<() => void>(undefined);
 
@@ -138,10 +144,11 @@ function useColoring(id: Id) {
   };
   // Whichever way the child leaves: only when its drawing lies on the device.
   usePreventRemove(true, ({ data }) => {
-    // A second press would leave the screen below as well.
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    const go = () => navigation.dispatch(data.action);
+    const isLeaving = wayOut.current !== undefined;
+    wayOut.current = data.action;
+    // Two quick presses leave one screen, not the one below as well.
+    if (isLeaving) return;
+    const go = () => navigation.dispatch(wayOut.current!);
     const leave = async () => {
       if (await keep()) go();
       else

@@ -1,11 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { showAlert } from '#/platform/alert';
 import { AssetPacksIds } from '#/shared/AssetsService';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useReportOfClosing } from '#/shared/games/useReportOfClosing';
 import { SoundService } from '#/shared/SoundService';
 import { withAssetPack } from '#/shared/withAssetPack';
+import { useTranslation } from '#/shell/i18n';
 import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
+import { characters } from './characters';
 import { DressUpLibrary } from './DressUpLibrary';
 import { DressUpList } from './DressUpList';
 import type { DressUpRoutes } from './dressUpRoutes';
@@ -23,6 +26,7 @@ export const DressUpStackScreen = withAssetPack(DressUpStack, AssetPacksIds.Dres
 function DressUpStack() {
   useOfflineGame();
   useEffect(playSounds, []);
+  useWarningOfFullDisk();
   useReportOfClosing();
 
   return (
@@ -32,6 +36,19 @@ function DressUpStack() {
       <Stack.Screen name="Library" component={DressUpLibrary} />
     </Stack.Navigator>
   );
+}
+
+/** Once is enough while the child plays. */
+function useWarningOfFullDisk(): void {
+  const { t } = useTranslation();
+  const warn = useEffectEvent(() => showAlert(t('shared:memoryWarning')));
+  useEffect(() => {
+    const stop = characters.subscribe('unsaved', () => {
+      stop();
+      warn();
+    });
+    return stop;
+  }, []);
 }
 
 function playSounds(): () => void {

@@ -45,9 +45,12 @@ test('every change lies on the device at once, in its place', async () => {
 test('a full disk takes nothing from the game, and the next change brings all to the device', async () => {
   await characters.open();
   const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('full'));
+  const warn = jest.fn();
+  characters.subscribe('unsaved', warn);
   const { id } = characters.add();
   await new Promise(process.nextTick);
   expect(characters.list).toHaveLength(2);
+  expect(warn).toHaveBeenCalled();
   write.mockRestore();
   characters.dress(id, { ...DEFAULT_SKIN, bag: 1 });
   await characters.open();

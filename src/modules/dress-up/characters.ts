@@ -21,7 +21,7 @@ const toCharacters = (value: unknown): SavedCharacter[] =>
     : [];
 
 /** Everybody whom the child has dressed, oldest first. Each change is on the device at once. */
-class CharacterService extends EventEmitter<{ change: undefined }> {
+class CharacterService extends EventEmitter<{ change: undefined; unsaved: undefined }> {
   /** Empty until it is read; afterwards somebody is always there. */
   list: readonly SavedCharacter[] = [];
   /** Writes follow each other, and reading follows them. */
@@ -52,8 +52,10 @@ class CharacterService extends EventEmitter<{ change: undefined }> {
 
   private change(list: readonly SavedCharacter[]): void {
     this.show(list);
-    // A full disk: the game goes on, and the next change is another try.
-    this.saving = this.saving.then(() => Storage.setItem(STORAGE_KEY, list)).catch(() => {});
+    this.saving = this.saving
+      .then(() => Storage.setItem(STORAGE_KEY, list))
+      // A full disk: the game goes on, and the next change is another try.
+      .catch(() => this.emit('unsaved', undefined));
   }
 
   private show(list: readonly SavedCharacter[]): void {
