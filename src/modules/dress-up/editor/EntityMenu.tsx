@@ -89,7 +89,7 @@ function EntityTile({ entity, picture, hasColor, isActive, showsColors, onChoose
         onPress={() => (!isActive || hasColor) && onChoose(entity, entity === 'skin')}
       />
       {hasColor && (
-        <View style={styles.below} aria-hidden={!isActive} pointerEvents={isActive ? 'auto' : 'none'}>
+        <View style={[styles.below, !isActive && styles.hidden]} aria-hidden={!isActive}>
           <Field
             name={`${say(entity)}: ${say('color')}`}
             picture={images['entity-color']}
@@ -161,5 +161,6 @@ const styles = StyleSheet.create({
   },
   lit: { backgroundColor: '#FF782C' },
   below: { marginTop: moderateScale(-4) },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   picture: { width: '72%', height: '72%' },
 });
