@@ -14,7 +14,8 @@ jest.mock('#/shared/VideoPlayer', () => ({
     return null;
   },
 }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: jest.fn() }), useRoute: () => ({}) }));
+jest.mock('#/shared/hooks/useGoBack', () => ({ useGoBack: () => jest.fn() }));
+jest.mock('../useTrainingParams', () => ({ useTrainingParams: () => ({}) }));
 jest.mock('../useProblemFlow', () => ({ RESULT_MEDIA_ANIMATION_DELAY: 2000 }));
 jest.useFakeTimers();
 
