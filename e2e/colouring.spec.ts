@@ -55,7 +55,7 @@ test('a drawing is kept in the middle of a stroke, shown on its card, and saved 
   expect((await download).suggestedFilename()).toMatch(/\.png$/);
   await page.getByRole('alertdialog', { name: 'Page saved to Gallery' }).getByRole('button').click();
 
-  await page.getByRole('button', { name: '#EF5A27' }).click();
+  await page.getByRole('button', { name: 'Orange', exact: true }).click();
   await draw(page);
   const given = page.evaluate(
     () =>

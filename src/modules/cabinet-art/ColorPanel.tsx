@@ -5,6 +5,7 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ColorPen } from './ColorPen';
+import { useCrayonNames } from './crayonNames';
 
 /** From top to bottom; below them lies the eraser. */
 const COLORS = [
@@ -23,6 +24,7 @@ interface Props {
 /** The box of crayons at the screen's edge. */
 export function ColorPanel({ style, setColor }: Props) {
   const { top, bottom } = useSafeArea();
+  const names = useCrayonNames();
   const [active, setActive] = useState(FIRST_PEN);
   const list = useRef<ScrollView>(null);
   // The crayon in use lies near the end.
@@ -42,6 +44,7 @@ export function ColorPanel({ style, setColor }: Props) {
         <AnimatedPen
           key={color ?? 'eraser'}
           color={color}
+          name={names[place]}
           isActive={place === active}
           onPress={() => {
             setActive(place);
@@ -55,12 +58,13 @@ export function ColorPanel({ style, setColor }: Props) {
 
 interface PenProps {
   color?: string;
+  name: string;
   isActive: boolean;
   onPress: () => void;
 }
 
 /** The one in use sticks out towards the page. */
-function AnimatedPen({ color, isActive, onPress }: PenProps) {
+function AnimatedPen({ color, name, isActive, onPress }: PenProps) {
   const slide = useSharedValue(1);
   useEffect(() => {
     slide.set(withTiming(isActive ? 0 : 1, { duration: 250, easing: Easing.inOut(Easing.quad) }));
@@ -69,7 +73,7 @@ function AnimatedPen({ color, isActive, onPress }: PenProps) {
 
   return (
     <SoundTouchable
-      accessibilityLabel={color ?? 'Eraser'}
+      accessibilityLabel={name}
       accessibilityState={{ selected: isActive }}
       style={styles.place}
       onPress={onPress}
