@@ -11,6 +11,7 @@ import { EventEmitter } from '#/core/EventEmitter';
 import { getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { deviceInfo } from '#/platform/deviceInfo';
+import { takeEarlyAnswer } from '#/platform/earlyAnswer';
 import { randomUuid } from '#/platform/randomUuid';
 import { getUserAgentHeader } from '#/platform/userAgent';
 import { i18n } from '#/shell/i18n';
@@ -186,15 +187,20 @@ class HttpClient extends EventEmitter<ClientEvents> {
     const session = this.tokenSession;
     const query = label ? `&zd=${encodeURIComponent(label)}` : '';
     try {
-      const response = await fetch(`${getApiUrl()}/api/user/gettoken?type=jwt${query}`, {
-        credentials: 'omit',
-        headers: {
-          Accept: 'application/json',
-          'Content-Type': 'application/json',
-          Authorization: `Bearer ${this._authToken}`,
-          ...getUserAgentHeader(this.getUserAgent()),
-        },
-      });
+      const address = `${getApiUrl()}/api/user/gettoken?type=jwt${query}`;
+      const authorization = `Bearer ${this._authToken}`;
+      const early = await takeEarlyAnswer(address, authorization);
+      const response =
+        early ??
+        (await fetch(address, {
+          credentials: 'omit',
+          headers: {
+            Accept: 'application/json',
+            'Content-Type': 'application/json',
+            Authorization: authorization,
+            ...getUserAgentHeader(this.getUserAgent()),
+          },
+        }));
       const { token } = await response.json();
       if (session !== this.tokenSession) return undefined;
       this.isTokenServiceDown = response.status >= 500;
