@@ -117,7 +117,7 @@ export const training: Picture[] = [
     170,
     banner('#8D86F0', cloud(196, 96, 48, '#B6AEFA') + cloud(58, 104, 34, '#B6AEFA')),
   ),
-  picture('success-background', 300, 170, banner('#45B96B', confettiBits(300, 150, 5))),
+  picture('success-background', 300, 170, banner('#1C8846', confettiBits(300, 150, 5))),
   picture('heart-78', 78, 78, drawMotif('heart', { size: 78, color: PALETTE.red })),
   picture('star-78', 78, 78, goldStar(39, 41, 36)),
   picture('x2-stars-108', 108, 90, goldStar(36, 34, 33) + goldStar(72, 52, 33)),

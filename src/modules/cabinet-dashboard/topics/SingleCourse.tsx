@@ -14,12 +14,12 @@ import { useStableCallback } from '../track/useStableCallback';
 import { useTrackPointer } from '../track/useTrackPointer';
 import { CourseCard } from './courses/CourseCard';
 import { isProblem, type SideTrackItem } from './side-course/buildTrack';
-import { Card } from './side-course/Card';
+import { CARD_SIZE, Card } from './side-course/Card';
 import { OfflineTrack } from './side-course/OfflineTrack';
 import { useSideCourseLogic } from './side-course/useSideCourseLogic';
 import { useSolvedProblems } from './side-course/useSolvedProblems';
 
-const CARD_WIDTH_WITH_MARGINS = roomScale(198);
+const CARD_WIDTH_WITH_MARGINS = CARD_SIZE.width + roomScale(18);
 /** Free space before the first card and behind the last. */
 const EDGE = roomScale(18);
 /** The list has drawn what it was just given. */

@@ -26,6 +26,9 @@ interface Props {
   onPress: (item: SideProblem) => void;
 }
 
+/** As wide as makes its picture fill it. */
+export const CARD_SIZE = { width: roomScale(240), height: roomScale(168) };
+
 /** One problem of a side course: locked, open or solved. */
 export function Card({ item, number, onPress }: Props) {
   const boxState = useEmitterValue(item, 'state:change', problem => problem.boxState);
@@ -52,7 +55,7 @@ export function Card({ item, number, onPress }: Props) {
       onPress={handlePress}
     >
       <CardFrame
-        style={styles.frame}
+        style={CARD_SIZE}
         picture={
           <>
             <Preview key={item.id} url={item.preview?.url} />
@@ -83,6 +86,5 @@ export function Preview({ url }: { url?: string }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: roomScale(180), height: roomScale(168) },
   preview: { position: 'absolute', inset: 0, padding: roomScale(SPACING.tiny) },
 });

@@ -4,7 +4,7 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { roomScale } from '#/shared/scaling';
 import { CardFrame, OfflineVeil } from '../../track/CardFrame';
 import { isProblem, type SideTrackItem } from './buildTrack';
-import { Preview } from './Card';
+import { CARD_SIZE, Preview } from './Card';
 
 const MOST = 6;
 const UNKNOWN = [1, 2, 3, 4, 5].map(id => ({ id, preview: null }));
@@ -24,7 +24,7 @@ export function OfflineTrack({ items }: { items?: readonly SideTrackItem[] }) {
       {(open?.slice(0, MOST) ?? UNKNOWN).map(({ id, preview }) => (
         <CardFrame
           key={id}
-          style={styles.card}
+          style={CARD_SIZE}
           picture={
             <>
               <Preview url={preview?.url} />
@@ -40,5 +40,4 @@ export function OfflineTrack({ items }: { items?: readonly SideTrackItem[] }) {
 const styles = StyleSheet.create({
   list: { position: 'absolute', inset: 0 },
   row: { alignItems: 'center', gap: roomScale(18) },
-  card: { width: roomScale(180), height: roomScale(168) },
 });
