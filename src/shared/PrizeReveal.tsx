@@ -2,24 +2,20 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
-  Easing,
   Extrapolation,
   interpolate,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
   withSequence,
-  withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useComponentSound } from './games/useComponentSound';
 import type { AnySource } from './getSource';
+import { linear } from './linear';
 import { AnimatedZImage } from './ZImage';
 
 const SOUNDS = { landing: require('./sounds/prize@opt.mp3') };
-
-const linear = (value: number, duration: number, onEnd?: (finished?: boolean) => void) =>
-  withTiming(value, { duration, easing: Easing.linear }, onEnd);
 
 interface Props {
   /** Until it falls. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withDelay } from 'react-native-reanimated';
 import type { Animation } from '#/core/content/Animation';
 import { Passing } from '#/core/content/Passing';
 import type { Problem } from '#/core/content/Problem';
@@ -12,6 +12,7 @@ import { setIsTrainingLoading, setPassing } from '#/core/store/trainingActions';
 import { GifsService } from '#/core/training/GifsService';
 import { shuffle } from '#/core/utilities/shuffle';
 import { useGoBack } from '#/shared/hooks/useGoBack';
+import { linear } from '#/shared/linear';
 import { useShake } from '#/shared/useShake';
 import { checkAnswer, getAutoAdvanceDelay, isAutoAnswerMode } from './answerRules';
 import { BlockService } from './BlockService';
@@ -34,7 +35,6 @@ const SILENT_SOLUTION_DELAY = 5000;
 const inFlight = new WeakSet<Passing>();
 
 const getTraining = () => appStore.getState().training;
-const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
 /** What a press of the arrow means: check the answer, send it, react to the verdict, and then go on. */
 export function useProblemFlow(passing: Passing | null) {
@@ -154,7 +154,7 @@ export function useProblemFlow(passing: Passing | null) {
     const { passing: latest, thread, problem: current } = getTraining();
     if (judged.isCorrect) {
       if (!current?.resultMedia || withBlockClips) return;
-      opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, withTiming(0, linear(400))));
+      opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, linear(0, 400)));
       return;
     }
     shake();
@@ -181,11 +181,11 @@ export function useProblemFlow(passing: Passing | null) {
     const gif = await GifsService.getCurrentGif();
     if (!gif) return;
     setReward({ problem, gif });
-    opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, withTiming(0, linear(400))));
+    opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, linear(0, 400)));
   });
 
   useEffect(() => {
-    opacity.set(withTiming(1, linear(200)));
+    opacity.set(linear(1, 200));
     const unsubscribe = [
       deviceEvents.subscribe('give-up', () => handleGiveUp()),
       deviceEvents.subscribe('completeBlock', () => handleBlockClip()),

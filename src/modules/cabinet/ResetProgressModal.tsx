@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTypedWord } from '#/shared/hooks/useTypedWord';
 import { Text } from '#/shared/Text';
 import { TextField } from '#/shared/TextField';
 import { useTranslation } from '#/shell/i18n';
-import { isSameWord } from '#/shell/isSameWord';
 import type { ModalProps } from '#/shell/modals';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
@@ -13,16 +13,12 @@ import { ResetWarning } from './ResetWarning';
 export function ResetProgressModal({ onClose }: ModalProps) {
   const { t, i18n } = useTranslation();
   const { onConfirm } = useModalData<'ResetProgressModal'>();
-  const [text, setText] = useState('');
-  const [isWrong, setWrong] = useState(false);
   const isConfirmed = useRef(false);
   const keyword = t('cabinet:ResetProgressModal.keyword').toLocaleUpperCase(i18n.language);
+  const { field, check } = useTypedWord([keyword]);
 
   const confirm = (close: () => void) => {
-    if (isConfirmed.current) return;
-    const isRight = isSameWord(text, keyword);
-    setWrong(!isRight);
-    if (!isRight) return;
+    if (isConfirmed.current || !check()) return;
     isConfirmed.current = true;
     onConfirm?.();
     close();
@@ -47,9 +43,9 @@ export function ResetProgressModal({ onClose }: ModalProps) {
       <TextField
         type="text"
         placeholder={t('cabinet:ResetProgressModal.placeholder')}
-        value={text}
-        error={isWrong}
-        onChange={setText}
+        value={field.value}
+        error={field.errorMessage}
+        onChange={field.onChangeText}
       />
     </ResetWarning>
   );

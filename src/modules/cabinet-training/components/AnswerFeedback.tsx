@@ -36,8 +36,6 @@ for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR]) {
 /** Where the system holds back motion a jump to the end would hide the badge at once; fading disturbs nobody. */
 const reduceMotion = ReduceMotion.Never;
 
-const linear = (duration: number) => ({ duration, easing: Easing.linear, reduceMotion });
-
 /** In milliseconds: the badge comes, is read, and flies off before the explanation needs the place. */
 const COMES = [0, 300];
 const FLIES = [900, 1500];
@@ -51,7 +49,7 @@ export function AnswerFeedback() {
   const stars = useAppSelector(state => state.training.passing?.stars);
   const hasPresents = useExperiment('presentFunctionality');
   useEffect(() => {
-    time.set(withTiming(GOES[1], linear(GOES[1])));
+    time.set(withTiming(GOES[1], { duration: GOES[1], easing: Easing.linear, reduceMotion }));
     return () => cancelAnimation(time);
   }, [time]);
 

@@ -1,13 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import Animated, {
-  type AnimatedStyle,
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { type AnimatedStyle, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import type { Animation } from '#/core/content/Animation';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
@@ -15,6 +8,7 @@ import { AnimationService } from '#/core/training/AnimationService';
 import type { VideoLoad } from '#/platform/VideoView';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useGoBack } from '#/shared/hooks/useGoBack';
+import { linear } from '#/shared/linear';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
@@ -40,7 +34,6 @@ export function ResultMedia({ style, media }: ResultMediaProps) {
 const SHOW_TIME = 3;
 /** A clip that isn't there by then won't come: the child goes on without it. */
 const LOAD_LIMIT = 6000;
-const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
 function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyle> }) {
   const goBack = useGoBack();
@@ -58,8 +51,8 @@ function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyl
     progress.isDone = true;
     clear();
     setPlaying(false);
-    animation.set(withTiming(0, linear(400)));
-    opacity.set(withTiming(0, linear(150)));
+    animation.set(linear(0, 400));
+    opacity.set(linear(0, 150));
     schedule(150, async () => {
       await applyAnswer();
       // Still here: the next puzzle didn't come, and another press tries again.
@@ -79,8 +72,8 @@ function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyl
     setAspectRatio(width / height);
     schedule(RESULT_MEDIA_ANIMATION_DELAY, () => {
       const seconds = duration || SHOW_TIME;
-      animation.set(withTiming(1, linear(400)));
-      opacity.set(withTiming(1, linear(150)));
+      animation.set(linear(1, 400));
+      opacity.set(linear(1, 150));
       setPlaying(true);
       schedule((Math.ceil(SHOW_TIME / seconds) - 1) * seconds * 1000 + 100, () => setRepeating(false));
       schedule(seconds * 1000, () => {

@@ -15,6 +15,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { OWN_LAYER } from '#/platform/ownLayer';
 import { useComponentSound } from '#/shared/games/useComponentSound';
+import { linear } from '#/shared/linear';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { ZImage } from '#/shared/ZImage';
@@ -35,8 +36,6 @@ const SOUNDS = {
   getCard: require('../assets/sounds/08_card@opt.mp3'),
 };
 
-const linear = (value: number, duration: number, onEnd?: (finished?: boolean) => void) =>
-  withTiming(value, { duration, easing: Easing.linear }, onEnd);
 const bounceTo = (value: number) => withTiming(value, { duration: 800, easing: Easing.bounce });
 
 interface Props {
