@@ -2,6 +2,7 @@ import {
   memo,
   type ReactNode,
   type Ref,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -54,6 +55,8 @@ const ON_THE_GROUND = () => 0;
 
 /** The track is drawn anew each time it has moved this far. */
 const STEP = moderateScale(234);
+/** Steps ahead of a hurried finger, and as many behind it. */
+const REACH = 3;
 
 /**
  * A row of cards of any length. All widths are known before anything is drawn, so nothing is measured and no card ever
@@ -80,11 +83,12 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
     },
   );
 
-  // Three steps ahead of a hurried finger, and as many behind it.
-  const from = (step - 3) * STEP - before;
-  const to = (step + 3) * STEP + screenWidth - before;
+  // What the screen shows stands first; the rest follows before a finger gets there.
+  const reach = useDeferredValue(REACH, 1);
+  const from = (step - reach) * STEP - before;
+  const to = (step + reach) * STEP + screenWidth - before;
   const shown = cells.filter(({ x, width }) => x + width > from && x < to);
-  const poolSize = Math.ceil((to - from) / Math.min(...cells.map(({ width }) => width))) + 2;
+  const poolSize = Math.ceil((2 * REACH * STEP + screenWidth) / Math.min(...cells.map(({ width }) => width))) + 2;
 
   const reachEnd = useEffectEvent(() => {
     if (contentWidth - step * STEP < 2 * screenWidth) onEndReached?.();

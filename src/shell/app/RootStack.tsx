@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Activity, useEffect, useState } from 'react';
 import { useAppSelector } from '#/core/store/appStore';
 import { SplashScreen } from '#/modules/splash/SplashScreen';
 import { captureException } from '#/platform/crashReports';
@@ -15,6 +15,7 @@ const ForcedUpdate = lazyScreen(() => import('./update/Index').then(m => m.Index
 /** The splash, then either the demand to update or the app itself. */
 export function RootStack() {
   const [isSplashShown, setIsSplashShown] = useState(true);
+  const [isChildPrepared, setIsChildPrepared] = useState(false);
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
   const versions = useAppSelector(state => state.global.appConfig?.versions);
   useBackgroundSilence();
@@ -22,16 +23,13 @@ export function RootStack() {
   // The next screen gets ready while the splash still shows.
   useEffect(() => {
     if (!isSplashShown) return;
-    const prepare = isSignedIn ? prepareReturn : prepareWelcome;
-    prepare().catch(captureException);
+    if (isSignedIn) prepareReturn().then(() => setIsChildPrepared(true), captureException);
+    else prepareWelcome().catch(captureException);
   }, [isSignedIn, isSplashShown]);
 
   useEffect(() => {
     if (!isSplashShown) NavigationService.tryToRestoreState();
   }, [isSplashShown]);
-
-  if (isSplashShown) return <SplashScreen close={() => setIsSplashShown(false)} />;
-  if (isAppOutdated(versions)) return <ForcedUpdate />;
 
   const routes: AppRoutes = {
     Content: {
@@ -44,5 +42,16 @@ export function RootStack() {
       orientationLock: versions?.updateScreen === 'change-region' ? 'landscape' : 'portrait',
     },
   };
-  return <AppStack routes={routes} orientationLock="portrait" />;
+  // What is there before the splash ends is drawn behind it, unseen, and comes to life when it shows.
+  const isDrawn = !isSplashShown || (isChildPrepared && versions !== undefined);
+  return (
+    <>
+      {isDrawn && (
+        <Activity mode={isSplashShown ? 'hidden' : 'visible'}>
+          {isAppOutdated(versions) ? <ForcedUpdate /> : <AppStack routes={routes} orientationLock="portrait" />}
+        </Activity>
+      )}
+      {isSplashShown && <SplashScreen close={() => setIsSplashShown(false)} />}
+    </>
+  );
 }
