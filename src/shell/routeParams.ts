@@ -1,5 +1,5 @@
 import type { Thread } from '#/core/content/Thread';
-import type { Video } from '#/core/content/Video';
+import type { VideoMedia } from '#/core/content/Video';
 
 /**
  * Records that a module makes and only its own screens read. The module adds its type here:
@@ -49,7 +49,7 @@ export interface RouteParams {
   InviteModal: undefined;
   OneLineListScreen: GameRouteParams | undefined;
   OneLineGame: { id: number };
-  VideoScreen: { video: Video; theme_id?: number; videoId: string | number; itemInternalId?: string | number };
+  VideoScreen: { video?: VideoMedia; theme_id?: number; videoId: string | number; itemInternalId?: string | number };
   ChangeRegion: undefined;
   RuRegistration: undefined;
   WhoAreYou: undefined;

@@ -1,6 +1,9 @@
 import type { ActivityRecord } from '#contract/course';
 import { fill } from './fill';
 
+/** Where a film lies, as its player takes it. */
+export type VideoMedia = Pick<NonNullable<ActivityRecord['item']>, 'youtubeId' | 'vimeoId'>;
+
 /** A video of the dashboard. */
 export class Video {
   id: number | string = '';

@@ -1,6 +1,6 @@
 import { appParts, type GameConfig } from '#/core/appParts';
 import type { CourseProgress } from '#/core/content/CourseProgress';
-import type { Video } from '#/core/content/Video';
+import type { VideoMedia } from '#/core/content/Video';
 import { deviceEvents } from '#/core/deviceEvents';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
@@ -71,12 +71,12 @@ export class CourseService {
     NavigationService.navigate('Draw', { ...contour, topicId: ART_TOPIC_ID, gameName: ART_GAME_ID });
   }
 
-  static runVideo(item: Playable & { youtubeId?: string }, themeId = 0): void {
+  static runVideo(item: Playable & { youtubeId?: string; item?: VideoMedia | null }, themeId = 0): void {
     if (item.youtubeId === undefined || stopAtDailyLimit({ theme_id: themeId })) return;
     inBackground(CourseService.wasOpened('video', item.id, themeId, { id: item.itemInternalId }));
     inBackground(ActivityProgressService.markActivityAsComplete(item, item.type, item.itemInternalId));
     NavigationService.navigate('VideoScreen', {
-      video: item.item as unknown as Video,
+      video: item.item ?? undefined,
       theme_id: themeId,
       videoId: item.id,
       itemInternalId: item.itemInternalId,

@@ -1,6 +1,4 @@
-/** Content spaces of the training service; the main course has none. */
-export type Tenant = '' | 'side-courses' | 'events' | 'logic';
-
+/** The content space of all courses but the main one, which has none. */
 export const SIDE_COURSES = 'side-courses';
 
 /** An address of the training service. */

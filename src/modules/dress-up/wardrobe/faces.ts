@@ -12,9 +12,9 @@ export interface PersonFace {
 const { faces } = PICTURES;
 const happy = (image: AnySource): PersonFace => ({ image, sounds: HAPPY_SOUNDS });
 
-export const EYES_CLOSED = 0;
-export const NORMAL_FACE = 1;
-export const HAPPY_FACE = 2;
+const EYES_CLOSED = 0;
+const NORMAL_FACE = 1;
+const HAPPY_FACE = 2;
 
 /** Saved nowhere; there is no fifth. */
 export const PERSON_FACES: Readonly<Record<number, PersonFace>> = {
