@@ -1,8 +1,8 @@
 import { useContext, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
-import { CabinetService } from '#/core/storage/CabinetService';
 import { getStoreUser } from '#/core/store/selectors';
+import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/appExit';
 import { captureException } from '#/platform/crashReports';
 import { GREEN } from '#/shared/colors';
@@ -25,7 +25,7 @@ async function changeLanguage(code: string, begin: () => void): Promise<void> {
   const event = { trigger: 'onboarding', start_language: i18n.language, end_language: code };
   Analytics.reportEvent('language_changed', event, ['appsFlyer']);
   if (!(await LanguageService.setLocale(code))) {
-    CabinetService.showOfflinePopup();
+    showAlert(i18n.t('cabinet:OfflinePopup.title'), i18n.t('shared:lostConnection'));
     return;
   }
   const user = getStoreUser();
