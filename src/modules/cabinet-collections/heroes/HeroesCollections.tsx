@@ -10,7 +10,7 @@ import { useExperiment } from '#/core/store/selectors';
 import { Present } from '#/modules/cabinet-dashboard';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
-import { roomScale, SPACING } from '#/shared/scaling';
+import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { Analytics } from '#/shell/Analytics';
 import { CardPreview } from '../CardPreview';
@@ -32,7 +32,7 @@ export function HeroesCollections() {
   const heroes = useMemo(() => getHeroCollections(collections), [collections]);
   const isReady = heroes.length > 0;
   const hasPresents = useExperiment('presentFunctionality');
-  const { right } = useSafeArea();
+  const shelf = SHELF + useSafeArea().right;
   const scrollX = useSharedValue(0);
   const strip = useRef<TrackListHandle>(null);
   const [preview, setPreview] = useState<CollectionCard>();
@@ -111,8 +111,9 @@ export function HeroesCollections() {
             renderItem={renderItem}
             scrollX={scrollX}
             start={0}
-            end={isTutorial ? ROOM_FOR_MENTOR : 0}
+            end={isTutorial ? ROOM_FOR_MENTOR - SHELF : 0}
             isLocked={isLocked}
+            style={{ right: shelf }}
           />
           <HeroFlags heroes={heroes} scrollX={scrollX} onPress={openHero} />
         </>
@@ -120,9 +121,8 @@ export function HeroesCollections() {
         <CollectionsLoader />
       )}
       <CornerClose />
-      {/* On the left it would hide the hero. */}
       {hasPresents && (
-        <View style={[styles.present, { right: roomScale(SPACING.regular) + right }]}>
+        <View style={[styles.present, { width: shelf }]}>
           <Present />
         </View>
       )}
@@ -158,9 +158,21 @@ function useForgetNews(heroes: readonly Collection[]): void {
   useEffect(() => () => forget(), []);
 }
 
+/** The right edge, where the present and the mentor's button have their place: stickers pass beside them. */
+const SHELF = moderateScale(57);
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#6338DC' },
-  present: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'box-none' },
+  screen: { flex: 1, backgroundColor: '#483598' },
+  present: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    paddingLeft: (SHELF - moderateScale(36)) / 2,
+    pointerEvents: 'box-none',
+  },
   column: {
     flex: 1,
     alignItems: 'center',
