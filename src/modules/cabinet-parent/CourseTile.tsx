@@ -12,7 +12,8 @@ interface Props {
 
 /** A course's or a game's card as its child knows it, made small. */
 export function CourseTile({ view, scale = 1 }: Props) {
-  const size = { width: moderateScale(54 * scale), height: moderateScale(36 * scale) };
+  // In the proportions of the drawings: they fill it.
+  const size = { width: moderateScale(54 * scale), height: moderateScale(37.5 * scale) };
   const backgroundColor = view?.dashboardColor ?? view?.backgroundColor ?? PALE_BLUE;
   return (
     <View style={[styles.tile, size, { backgroundColor }]}>

@@ -3,12 +3,23 @@ import type { File } from '#/core/content/File';
 import { FileView } from '#/shared/FileView';
 import { moderateScale } from '#/shared/scaling';
 
-/** A puzzle's or a topic's picture in a thin white frame. */
-export function PictureFrame({ file, size }: { file: File | null | undefined; size: number }) {
-  const side = moderateScale(size);
+interface Props {
+  file: File | null | undefined;
+  /** The picture's height. */
+  size: number;
+  /** Puzzles are drawn on wide cards, what they train in squares. */
+  isPuzzle?: boolean;
+}
+
+const PUZZLE_RATIO = 192 / 126;
+
+/** A puzzle's or a skill's picture in a thin white frame. */
+export function PictureFrame({ file, size, isPuzzle = false }: Props) {
+  const height = moderateScale(size);
+  const width = isPuzzle ? height * PUZZLE_RATIO : height;
   return (
-    <View style={[styles.frame, { borderRadius: side / 3 }]}>
-      <View style={{ width: side, height: side }}>{file?.url ? <FileView file={file} /> : null}</View>
+    <View style={[styles.frame, { borderRadius: height / 3 }]}>
+      <View style={{ width, height }}>{file?.url ? <FileView file={file} /> : null}</View>
     </View>
   );
 }

@@ -170,7 +170,9 @@ function PuzzlesOfDay() {
         renderItem={({ item: { problem } }) => (
           <RowItem
             type={InfoTabsNames.LOGIC}
-            imageComponent={<RowPicture picture={<PictureFrame size={42} file={new File(problem?.preview)} />} />}
+            imageComponent={
+              <RowPicture picture={<PictureFrame isPuzzle size={36} file={new File(problem?.preview)} />} />
+            }
             title={problem?.name}
             onPress={() => setPuzzle(problem)}
           />

@@ -173,7 +173,7 @@ function Task({ row: { heading, problem, isOpen, isCurrent }, params, thread, te
           {tenant && !problem.preview?.url ? (
             <CourseTile view={thread?.view} />
           ) : (
-            <PictureFrame file={problem.preview} size={42} />
+            <PictureFrame isPuzzle file={problem.preview} size={36} />
           )}
         </View>
       }

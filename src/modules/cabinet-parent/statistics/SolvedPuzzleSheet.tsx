@@ -71,7 +71,7 @@ export function SolvedPuzzleSheet({ problem, typeEvent, onClose }: Props) {
     <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
       <SoundTouchable accessibilityLabel={t('shared:close')} style={StyleSheet.absoluteFill} onPress={onClose} />
       <BottomSheet style={styles.sheet}>
-        <PictureFrame size={96} file={new File(problem.preview)} />
+        <PictureFrame isPuzzle size={96} file={new File(problem.preview)} />
         <Text style={styles.title}>{problem.name}</Text>
         <ZBasicButton
           type={ZBasicButtonTypes.PRIMARY}

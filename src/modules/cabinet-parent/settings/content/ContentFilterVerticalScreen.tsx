@@ -16,6 +16,7 @@ import { i18n, useTranslation } from '#/shell/i18n';
 import { CourseTile } from '../../CourseTile';
 import { INK, SWITCH_OFF } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
+import { PictureFrame } from '../../PictureFrame';
 import { type ContentEntry, type ContentGroup, groupCourses, groupGames, groupLogic, toRows } from './contentGroups';
 import { type Bans, useBans } from './useBans';
 
@@ -87,6 +88,7 @@ export function ContentFilterVerticalScreen() {
         ) : (
           <EntryRow
             entry={row.entry}
+            isSkill={!tenant}
             isAllowed={!bans[tenant].has(row.entry.id)}
             onChange={isAllowed => {
               isChanged.current = true;
@@ -114,14 +116,20 @@ export function ContentFilterVerticalScreen() {
 
 interface RowProps {
   entry: ContentEntry;
+  /** A part of the logic course; courses and games have cards. */
+  isSkill: boolean;
   isAllowed: boolean;
   onChange: (isAllowed: boolean) => void;
 }
 
-function EntryRow({ entry: { name, picture, color }, isAllowed, onChange }: RowProps) {
+function EntryRow({ entry: { name, picture, color }, isSkill, isAllowed, onChange }: RowProps) {
   return (
     <View style={styles.row}>
-      <CourseTile view={{ dashboardImage: picture, dashboardColor: color }} />
+      {isSkill ? (
+        <PictureFrame file={picture} size={36} />
+      ) : (
+        <CourseTile view={{ dashboardImage: picture, dashboardColor: color }} />
+      )}
       <Text style={styles.name}>{name}</Text>
       <ZSwitcher accessibilityLabel={name} isActive={isAllowed} inactiveBackground={SWITCH_OFF} onChange={onChange} />
     </View>
