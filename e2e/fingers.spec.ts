@@ -39,3 +39,18 @@ for (const { path, name } of SCREENS) {
     await expect.poll(() => findSmallControls(page)).toEqual([]);
   });
 }
+
+test("a fingertip meets every hero's flag, and the stickers pass beside the present", async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/' });
+  await page.getByRole('button', { name: 'Hero stickers', exact: true }).click();
+  await page.getByRole('button', { name: 'Detective', exact: true }).waitFor();
+  await expect.poll(() => findSmallControls(page)).toEqual([]);
+
+  const edge = await page.getByRole('button', { name: 'Cat', exact: true }).evaluate(sticker => {
+    let strip = sticker;
+    while (getComputedStyle(strip).overflowX !== 'auto') strip = strip.parentElement!;
+    return strip.getBoundingClientRect().right;
+  });
+  const present = await page.getByTestId('present-progress').last().boundingBox();
+  expect(present?.x).toBeGreaterThan(edge);
+});

@@ -42,7 +42,12 @@ export function HeroFlags({ heroes, scrollX, onPress }: Props) {
         const look = COLLECTION_CONFIG[hero.id];
         return (
           look && (
-            <SoundTouchable key={hero.id} accessibilityLabel={hero.name} onPress={() => onPress(hero)}>
+            <SoundTouchable
+              key={hero.id}
+              accessibilityLabel={hero.name}
+              style={styles.place}
+              onPress={() => onPress(hero)}
+            >
               <HeroFlag picture={look.flag} index={index} position={position} scale={scale} />
             </SoundTouchable>
           )
@@ -77,6 +82,8 @@ function HeroFlag({ picture, index, position, scale }: HeroFlagProps) {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', top: 0, alignSelf: 'center', flexDirection: 'row' },
+  // On a small phone each has just a fingertip's width: none answers for its neighbour. Below is room for the shadow.
+  place: { overflow: 'hidden', paddingBottom: moderateScale(8) },
   flag: { marginHorizontal: GAP },
   shadow: { position: 'absolute', left: moderateScale(-3) },
 });

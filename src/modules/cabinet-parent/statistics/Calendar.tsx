@@ -176,8 +176,14 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   waiting: { height: moderateScale(240) },
-  // The whole place of a day can be pressed.
-  cell: { alignItems: 'center', justifyContent: 'center', width: `${100 / 7}%`, height: DAY + moderateScale(18) },
+  // The whole place of a day can be pressed, and nothing beside it: its neighbours need all of theirs.
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: `${100 / 7}%`,
+    height: DAY + moderateScale(18),
+    overflow: 'hidden',
+  },
   day: {
     alignItems: 'center',
     justifyContent: 'center',
