@@ -8,9 +8,22 @@ export const CAREFUL = { webAutoAnswerEnabled: false };
 export const arrow = (page: Page) => page.getByRole('button', { name: /^(Submit|Continue)$/ });
 /**
  * Presses it as soon as no answer is on its way any more. The arrow hops while it waits: a pointer that aims first may
- * miss it.
+ * miss it. It looks ready one frame before it listens, which no finger could tell.
  */
-export const submit = (page: Page) => arrow(page).and(page.locator(':not([aria-busy="true"])')).dispatchEvent('click');
+export const submit = (page: Page) =>
+  arrow(page)
+    .and(page.locator(':not([aria-busy="true"])'))
+    .evaluate(
+      (button: HTMLElement) =>
+        new Promise<void>(resolve => {
+          requestAnimationFrame(() =>
+            setTimeout(() => {
+              button.click();
+              resolve();
+            }),
+          );
+        }),
+    );
 /** Presses it as soon as the answer is judged. */
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
 
