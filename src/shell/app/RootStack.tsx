@@ -6,7 +6,7 @@ import { NavigationService } from '../NavigationService';
 import { AppStack } from './AppStack';
 import { isAppOutdated } from './isAppOutdated';
 import { lazyScreen } from './lazyScreen';
-import { MainAppNavigator, prepareReturn, prepareWelcome } from './prepareDashboard';
+import { bringHome, MainAppNavigator, prepareReturn, prepareWelcome } from './prepareDashboard';
 import { type AppRoutes, OnboardingStackScreen, ROOT_ROUTES } from './routes';
 import { useBackgroundSilence } from './useBackgroundSilence';
 
@@ -15,7 +15,7 @@ const ForcedUpdate = lazyScreen(() => import('./update/Index').then(m => m.Index
 /** The splash, then either the demand to update or the app itself. */
 export function RootStack() {
   const [isSplashShown, setIsSplashShown] = useState(true);
-  const [isChildPrepared, setIsChildPrepared] = useState(false);
+  const [isHomeThere, setIsHomeThere] = useState(false);
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
   const versions = useAppSelector(state => state.global.appConfig?.versions);
   useBackgroundSilence();
@@ -23,8 +23,9 @@ export function RootStack() {
   // The next screen gets ready while the splash still shows.
   useEffect(() => {
     if (!isSplashShown) return;
-    if (isSignedIn) prepareReturn().then(() => setIsChildPrepared(true), captureException);
-    else prepareWelcome().catch(captureException);
+    const prepare = isSignedIn ? prepareReturn : prepareWelcome;
+    prepare().catch(captureException);
+    if (isSignedIn) bringHome().then(() => setIsHomeThere(true), captureException);
   }, [isSignedIn, isSplashShown]);
 
   useEffect(() => {
@@ -43,7 +44,7 @@ export function RootStack() {
     },
   };
   // What is there before the splash ends is drawn behind it, unseen, and comes to life when it shows.
-  const isDrawn = !isSplashShown || (isChildPrepared && versions !== undefined);
+  const isDrawn = !isSplashShown || (isHomeThere && versions !== undefined);
   return (
     <>
       {isDrawn && (

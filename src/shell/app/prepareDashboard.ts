@@ -7,12 +7,15 @@ import { DashboardScreen, OnboardingStackScreen, TrainingScreen } from './routes
 
 export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
 
+/** The code of the child's first screen. */
+export const bringHome = () => Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
+
 /**
  * While the first run or the splash still shows, brings in what stands on the child's first screen: its code, the
  * topics, which the code itself asks for, and the first cards.
  */
 export async function prepareDashboard(): Promise<void> {
-  const code = Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
+  const code = bringHome();
   const { preloadExercise } = await import('#/modules/cabinet-dashboard/logic/bringExercise');
   await Promise.all([code, preloadExercise()]);
   // The first press is likely to be on a card.
