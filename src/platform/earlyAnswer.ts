@@ -1,4 +1,4 @@
 /** Phones have the app's code at hand: nothing is asked before it. */
-export function takeEarlyAnswer(_address: string, _authorization: string): Promise<Response | undefined> | undefined {
+export async function takeEarlyAnswer(_address: string, _authorization?: string): Promise<Response | undefined> {
   return undefined;
 }

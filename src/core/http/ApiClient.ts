@@ -87,6 +87,18 @@ function checkOrigin({ config, data, request }: AxiosResponse): void {
   );
 }
 
+/** What has been asked for before the app's code was there isn't asked again. */
+async function answerEarly(attempt: Attempt): Promise<Attempt> {
+  if (attempt.method?.toUpperCase() !== 'GET') return attempt;
+  const authorization = attempt.headers.get('Authorization')?.toString();
+  const early = await takeEarlyAnswer(axios.getUri(attempt), authorization);
+  if (early) {
+    const data = await early.text();
+    attempt.adapter = async config => ({ data, status: early.status, statusText: '', headers: {}, config });
+  }
+  return attempt;
+}
+
 /** The way to the server: holds the session's tokens and sends every request with what all of them need. */
 class HttpClient extends EventEmitter<ClientEvents> {
   /** The refresh token; it stands for the signed-in account. */
@@ -106,7 +118,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
   constructor() {
     super();
     this.client = axios.create({ withCredentials: false, headers: getUserAgentHeader(this.getUserAgent()) });
-    this.client.interceptors.request.use(config => this.prepareAttempt(config as Attempt));
+    this.client.interceptors.request.use(async config => answerEarly(await this.prepareAttempt(config as Attempt)));
     this.client.interceptors.response.use(
       response => {
         checkOrigin(response);

@@ -69,13 +69,12 @@ export async function startSession(signal: AbortSignal): Promise<void> {
     run(() => ServerTimeService.configure()),
     // After an outage the child's answer tells that the server is back.
     runAgainAfter(child, () => LanguageService.configure()),
-    runAgainAfter(child, () => appStore.dispatch(loadConfig())),
   ];
   if (authToken) settings.push(runAgainAfter(child, () => appStore.dispatch(loadCollections())));
 
   // The app configuration is asked for with the child's number of launches and the store's country.
   await Promise.all([child, storeCountry]);
-  settings.push(run(() => appStore.dispatch(loadAppConfig())));
+  for (const load of [loadAppConfig, loadConfig]) settings.push(run(() => appStore.dispatch(load())));
   await Promise.race([Promise.all(settings), timeout(SETTINGS_PATIENCE_MS)]);
 
   const pause = timeout(LAST_LOOK_MS);
