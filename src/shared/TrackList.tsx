@@ -136,7 +136,7 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
           renderItem={renderItem as Props<unknown>['renderItem']}
         />
       ))}
-      {footer && (
+      {footer && itemsWidth < to && (
         <View style={[styles.cell, { left: before + itemsWidth, width: footer.width }]}>{footer.content}</View>
       )}
     </Animated.ScrollView>
