@@ -1,4 +1,4 @@
-import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { type ImageRequireSource, type ImageStyle, StyleSheet, View } from 'react-native';
 import { getSplashLogo, hideSplashPicture } from '#/platform/splashPicture';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -6,7 +6,7 @@ import { FONTS, textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { RichText } from '#/shell/RichText';
 import { Loader } from './Loader';
-import { SplashText } from './SplashText';
+import { SplashText, useTextsReady } from './SplashText';
 
 export interface SplashViewProps {
   updateStatusText: string;
@@ -38,12 +38,20 @@ export function LoaderBlock({ updateStatusText }: SplashViewProps) {
 export function FamiliesBlock() {
   return (
     <View style={styles.families}>
-      <ZImage source={require('./images/wing-left@opt.png')} style={styles.wing} resizeMode="contain" />
+      <Branch source={require('./images/wing-left@opt.png')} />
       <SplashText style={[textObject('regular', 'small', 'text'), styles.slogan]}>
         <RichText i18nKey="start:splash.title" components={{ bold: <Text style={{ fontFamily: FONTS().bold }} /> }} />
       </SplashText>
-      <ZImage source={require('./images/wing-right@opt.png')} style={styles.wing} resizeMode="contain" />
+      <Branch source={require('./images/wing-right@opt.png')} />
     </View>
+  );
+}
+
+/** Comes with the words: what the start waits for is on its way before. */
+function Branch({ source }: { source: ImageRequireSource }) {
+  const isReady = useTextsReady();
+  return (
+    <View style={styles.wing}>{isReady && <ZImage source={source} style={styles.wing} resizeMode="contain" />}</View>
   );
 }
 

@@ -7,11 +7,15 @@ import { startLanguageLoaded } from '#/shell/i18n';
 /** The words of the start language and the letters to draw them. */
 export const textsReady: Promise<void> = startLanguageLoaded.then(loadFonts);
 
-/** Keeps its place empty at first: words that change their language or font while they are read look broken. */
-export function SplashText({ style, ...props }: TextProps) {
+export function useTextsReady(): boolean {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     textsReady.then(() => setIsReady(true));
   }, []);
-  return <Text {...props} style={[style, { opacity: isReady ? 1 : 0 }]} />;
+  return isReady;
+}
+
+/** Keeps its place empty at first: words that change their language or font while they are read look broken. */
+export function SplashText({ style, ...props }: TextProps) {
+  return <Text {...props} style={[style, { opacity: useTextsReady() ? 1 : 0 }]} />;
 }
