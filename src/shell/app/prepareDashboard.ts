@@ -1,6 +1,7 @@
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setComplexity, setGoal, setTlAction } from '#/core/store/courseActions';
+import { textsReady } from '#/modules/splash/SplashText';
 import { lazyScreen } from './lazyScreen';
 import { readAgeLevel } from './readAgeLevel';
 import { DashboardScreen, OnboardingStackScreen, TrainingScreen } from './routes';
@@ -33,7 +34,8 @@ export async function prepareReturn(): Promise<void> {
   await prepareDashboard();
 }
 
-/** And for a device that nobody has signed in on: the welcome. */
+/** And for a device that nobody has signed in on: the welcome, behind what the splash itself waits for. */
 export async function prepareWelcome(): Promise<void> {
+  await textsReady;
   if (!(await Storage.getItem(AUTH_TOKEN_STORAGE_KEY))) await OnboardingStackScreen.preload();
 }
