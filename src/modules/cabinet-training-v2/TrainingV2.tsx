@@ -8,6 +8,7 @@ import {
   AnswerFeedback,
   ApplyButton,
   Confetti,
+  fetchBadge,
   isAutoAnswerMode,
   ProblemContext,
   ResultMedia,
@@ -51,6 +52,7 @@ export function TrainingV2({ config, children, hasWideTray = false, style }: Pro
   useEffect(() => {
     if (problemId) deviceEvents.emit('problem:opened', { problemId });
   }, [problemId]);
+  useEffect(fetchBadge, []);
 
   const isSolved = Boolean(passing?.id && passing.isCorrect);
   const hasClip = withBlockClips ? gif : problem?.resultMedia;

@@ -26,11 +26,13 @@ const SUCCESS = require('../images/success-background@opt.png');
 const DOUBLE_STAR = require('../images/x2-stars-108@opt.png');
 const STAR = require('../images/star-78@opt.png');
 
-// The badge shows for a moment only: its pictures must not come while it fades again.
-for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR]) {
-  fetchAhead(getAssetAddress(picture)).catch(() => {
-    // It is asked for again when it shows.
-  });
+/** The badge shows for a moment only: its pictures must not come while it fades again. */
+export function fetchBadge(): void {
+  for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR]) {
+    fetchAhead(getAssetAddress(picture)).catch(() => {
+      // It is asked for again when it shows.
+    });
+  }
 }
 
 /** Where the system holds back motion a jump to the end would hide the badge at once; fading disturbs nobody. */

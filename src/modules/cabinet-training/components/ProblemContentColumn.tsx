@@ -1,7 +1,8 @@
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { AnswerFeedback } from './AnswerFeedback';
+import { AnswerFeedback, fetchBadge } from './AnswerFeedback';
 import { AnswerPanel } from './AnswerPanel';
 import { ProblemBody } from './ProblemBody';
 import { ProblemNavigation } from './ProblemNavigation';
@@ -11,6 +12,11 @@ import { TheoryPanel } from './TheoryPanel';
 export function ProblemContentColumn({ style }: { style?: StyleProp<ViewStyle> }) {
   const { problem, passing, thread, theory } = useAppSelector(state => state.training);
   const { bottom } = useSafeArea();
+  const isOpen = Boolean(problem);
+  useEffect(() => {
+    // While the child thinks.
+    if (isOpen) fetchBadge();
+  }, [isOpen]);
   const hasPanel = Boolean(problem?.variants.length && !problem.settings.view.variantsInContent);
   const hasFeedback = Boolean(passing?.id && (passing.isCorrect || !thread?.isQuiz));
 
