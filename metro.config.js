@@ -26,6 +26,12 @@ const UNUSED_IN_BROWSERS = [
   '@react-navigation/stack/lib/module/views/InteractionManager.js',
   // Runs in development.
   'react-native-reanimated/scripts/validate-worklets-version.js',
+  'react-native-reanimated/lib/module/component/PerformanceMonitor.js',
+  // Ways to come and go. The app's views fade, slide or zoom: who wants another one takes its line away.
+  ...['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch'].flatMap(way => [
+    `react-native-reanimated/lib/module/layoutReanimation/defaultAnimations/${way}.js`,
+    `react-native-reanimated/lib/module/layoutReanimation/web/animation/${way}.web.js`,
+  ]),
 ];
 
 function resolveRequest(context, name, platform) {

@@ -68,7 +68,7 @@ export function DashboardScreen() {
     <DashboardContext value={{ toggleColoringBlock, togglePresentInfo }}>
       <View style={styles.screen}>
         {Number(activeTopicId) !== LOGIC_TOPIC_ID && <Background activeTopicId={activeTopicId} />}
-        {activeTopic && <TopicBody topic={activeTopic} version={version} logicRef={logicRef} />}
+        {activeTopic && <TopicBody topic={activeTopic} topics={available} version={version} logicRef={logicRef} />}
         <DashboardHeader />
         <DashboardFooter
           topics={available}

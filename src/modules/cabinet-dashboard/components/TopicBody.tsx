@@ -1,14 +1,16 @@
 import { type Ref, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CourseType } from '#/core/content/Course';
+import { type Course, CourseType } from '#/core/content/Course';
 import type { Topic } from '#/core/content/Topic';
-import { useAppSelector } from '#/core/store/appStore';
+import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { Spinner } from '#/shared/Spinner';
 import { ART_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
 import { lazyTopic } from '../lazyTopic';
 import { Logic } from '../logic/Logic';
 import type { TopicBodyHandle } from '../logic/useFade';
+import { preloadTrack } from '../topics/side-course/loadTrack';
+import { useStableCallback } from '../track/useStableCallback';
 
 const Courses = lazyTopic(() => import('../topics/Courses').then(m => m.Courses));
 const Art = lazyTopic(() => import('../topics/Art').then(m => m.Art));
@@ -16,15 +18,20 @@ const SingleCourse = lazyTopic(() => import('../topics/SingleCourse').then(m => 
 const ColoringAsReward = lazyTopic(() => import('./rewards/coloring/ColoringAsReward').then(m => m.ColoringAsReward));
 const LogicThreeBg = lazyTopic(() => import('./dashboard/logic-three-bg/LogicThreeBg').then(m => m.LogicThreeBg));
 
+/** The first look at the dashboard has all that it needs, and a quick child's puzzle goes first. */
+const QUIET_TIME = 3000;
+
 interface Props {
   topic: Topic;
+  /** All that the child can open. */
+  topics: readonly Topic[];
   /** Changes whenever the topics were loaded anew. */
   version: number;
   logicRef: Ref<TopicBodyHandle>;
 }
 
 /** What the dashboard shows of the active topic. */
-export function TopicBody({ topic, version, logicRef }: Props) {
+export function TopicBody({ topic, topics, version, logicRef }: Props) {
   const hasWorlds = useExperiment('dashboardLogicThreeBG');
   const isLogic = topic.id === LOGIC_TOPIC_ID;
   // Once opened, the logic track stays as the child left it and stands at once when it is asked for again.
@@ -36,6 +43,18 @@ export function TopicBody({ topic, version, logicRef }: Props) {
   useEffect(() => {
     for (const view of [Courses, hasPagesToEarn ? ColoringAsReward : Art, SingleCourse]) view.preload();
   }, [hasPagesToEarn]);
+  const preloadTracks = useStableCallback(() => {
+    const { tl, goal } = appStore.getState().course;
+    for (const course of topics.flatMap(other => getOnlyCourse(other, tl, goal) ?? [])) {
+      preloadTrack(course).catch(() => {
+        // The track itself asks again.
+      });
+    }
+  });
+  useEffect(() => {
+    const timer = setTimeout(preloadTracks, QUIET_TIME);
+    return () => clearTimeout(timer);
+  }, [preloadTracks]);
 
   return (
     <>
@@ -61,15 +80,20 @@ export function TopicBody({ topic, version, logicRef }: Props) {
   );
 }
 
-function OtherBody({ topic, version }: Omit<Props, 'logicRef'>) {
+/** The course that fills its topic alone. */
+function getOnlyCourse({ courses }: Topic, tl: number, goal: number | undefined): Course | undefined {
+  const [course, ...others] = courses.filter(item => item.isAvailableForTLAndGoal(tl, goal));
+  return course?.type === CourseType.COURSE && others.length === 0 ? course : undefined;
+}
+
+function OtherBody({ topic, version }: Pick<Props, 'topic' | 'version'>) {
   const tl = useAppSelector(state => state.course.tl);
   const goal = useAppSelector(state => state.course.goal);
   const hasPagesToEarn = useExperiment('coloringAsReward');
   if (topic.id === ART_TOPIC_ID) return hasPagesToEarn ? <ColoringAsReward /> : <Art />;
 
-  const [course, ...others] = topic.courses.filter(item => item.isAvailableForTLAndGoal(tl, goal));
-  const hasOneCourse = course?.type === CourseType.COURSE && others.length === 0;
-  if (hasOneCourse) return <SingleCourse key={`${course.id}-${version}`} course={course} />;
+  const course = getOnlyCourse(topic, tl, goal);
+  if (course) return <SingleCourse key={`${course.id}-${version}`} course={course} />;
   return <Courses key={version} topic={topic} />;
 }
 

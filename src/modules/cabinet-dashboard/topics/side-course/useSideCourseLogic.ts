@@ -8,30 +8,26 @@ import { OtherTriggers } from '#/core/enums';
 import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { appStore } from '#/core/store/appStore';
 import { setActiveSideProblem } from '#/core/store/courseActions';
-import { SideCourseService } from '#/core/training/SideCourseService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { ModalService } from '#/shell/ModalService';
 import { NavigationService } from '#/shell/NavigationService';
-import { queryClient } from '#/shell/queryClient';
 import { CHESS_TOPIC_ID } from '#contract/ids';
 import { useStableCallback } from '../../track/useStableCallback';
 import { giveCertificate } from '../courses/giveCertificate';
-import { buildTrack, isProblem, type SideTrackItem } from './buildTrack';
+import { isProblem } from './buildTrack';
+import { getKeptTrack, keepTrack, loadTrack } from './loadTrack';
 
 interface Params {
   course: Course;
   scrollToAvailableItem: (withHand?: boolean) => void;
 }
 
-/** Whoever comes back finds the track as it was until it has loaded anew. */
-const getKey = ({ id }: Course) => ['side-course-track', id];
-
 const isSolved = ({ boxState }: SideProblem) => boxState === BOX_STATE.COMPLETED || boxState === BOX_STATE.CHANGE_STATE;
 
 /** The cards of a side course's track, and what a press on one does. */
 export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
-  const [items, setItems] = useState(() => queryClient.getQueryData<SideTrackItem[]>(getKey(course)));
+  const [items, setItems] = useState(() => getKeptTrack(course));
   const hasFailed = useRef(false);
   /** Answers may overtake each other, or come when the course has been left. */
   const latestLoad = useRef(0);
@@ -41,21 +37,19 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
     const ownLoad = latestLoad.current;
     hasFailed.current = false;
     try {
-      const threadId = Number(course.id);
-      const thread = await SideCourseService.loadThread(threadId, '@req:Thread');
+      const track = await loadTrack(course);
       if (ownLoad !== latestLoad.current) return;
-      SideCourseService.configureSideProblems(thread);
-      const track = buildTrack(thread.sideProblems ?? [], thread.view?.images ?? []);
-      if (track.length === 0) {
-        if (thread.sideProblems?.length) {
+      if (track.items.length === 0) {
+        const threadId = Number(course.id);
+        if (track.hasProblems) {
           course.progressPercent = 100;
           await giveCertificate(threadId);
         }
         const data = { themeId: course.topicId, threadId, thread: course };
         ModalService.tryToActivateModal('SideCourseResetProgressModalV2', data);
       }
-      queryClient.setQueryData(getKey(course), track);
-      setItems(track);
+      keepTrack(course, track.items);
+      setItems(track.items);
     } catch (error) {
       if (ownLoad === latestLoad.current) hasFailed.current = true;
       captureException(error);
