@@ -14,6 +14,21 @@ test('the stage turns with the app: upright for a new family, lying for a signed
   await expect.poll(getHeld).toBe('landscape');
 });
 
+test.describe('on a computer', () => {
+  test.use({ hasTouch: false });
+
+  test('the app grows and shrinks with the window that it fills', async ({ openApp, page }) => {
+    await page.setViewportSize({ width: 1440, height: 900 });
+    await openApp({ as: { target_lessons: 1 }, path: '/?window' });
+    const card = page.frameLocator('iframe').getByTestId('logic-card').first();
+    const getShare = async () => (((await card.boundingBox())?.height ?? 0) / page.viewportSize()!.height).toFixed(1);
+    await expect(card).toBeVisible();
+    const share = await getShare();
+    await page.setViewportSize({ width: 720, height: 400 });
+    await expect.poll(getShare).toBe(share);
+  });
+});
+
 const POOR_BROWSERS = {
   'may keep nothing': () => {
     const get = () => {

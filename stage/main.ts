@@ -13,6 +13,9 @@ const STORED_DEVICE = 'stage:device';
 const frame = document.getElementById('app') as HTMLIFrameElement;
 const device = document.getElementById('device') as HTMLElement;
 const buttons = document.querySelectorAll<HTMLButtonElement>('[data-device]');
+/** The app without a device around it. */
+const isWholeWindow = new URLSearchParams(location.search).has('window');
+const startShort = Math.min(innerWidth, innerHeight);
 
 let orientation: Orientation = 'portrait';
 let name = readDevice();
@@ -34,11 +37,13 @@ function storeDevice(): void {
   }
 }
 
+/** Real phones and tablets show the app alone; their screen is the device. */
+const isRealDevice = () => matchMedia('(pointer: coarse)').matches && !matchMedia('(any-pointer: fine)').matches;
+
 function draw(): void {
-  // Real phones and tablets show the app alone; their screen is the device.
-  const isTouchDevice = matchMedia('(pointer: coarse)').matches && !matchMedia('(any-pointer: fine)').matches;
-  document.body.classList.toggle('whole', isTouchDevice);
-  if (isTouchDevice) fillScreen();
+  document.body.classList.toggle('whole', isWholeWindow || isRealDevice());
+  if (isRealDevice()) fillScreen();
+  else if (isWholeWindow) fillWindow();
   else fitWindow();
   for (const button of buttons) button.setAttribute('aria-pressed', String(button.dataset.device === name));
 }
@@ -58,6 +63,12 @@ function fillScreen(): void {
   const isHeldOtherwise = innerWidth > innerHeight !== (orientation === 'landscape');
   if (isHeldOtherwise) place(innerHeight, innerWidth, 'rotate(90deg)');
   else place(innerWidth, innerHeight, 'none');
+}
+
+/** The app takes its sizes from the screen it starts on: when the window grows or shrinks, the picture does. */
+function fillWindow(): void {
+  const scale = Math.min(innerWidth, innerHeight) / startShort;
+  place(innerWidth / scale, innerHeight / scale, `scale(${scale})`);
 }
 
 function place(width: number, height: number, transform: string): void {
@@ -97,8 +108,7 @@ frame.addEventListener('load', () => {
   frame.contentWindow?.addEventListener(
     'pointerup',
     () => {
-      if (!document.body.classList.contains('whole')) return;
-      document.documentElement.requestFullscreen?.().then(turnRealDevice, () => {});
+      if (isRealDevice()) document.documentElement.requestFullscreen?.().then(turnRealDevice, () => {});
     },
     { once: true },
   );
