@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { type AudioBuffer, AudioContext, AudioManager } from 'react-native-audio-api';
 
 export interface StartOptions {
@@ -28,10 +29,20 @@ const LEAD_IN = 0.06;
 const AUDIBLE = 0.001;
 
 let context: AudioContext | undefined;
-const getContext = () => {
-  context ??= new AudioContext();
+
+function getContext(): AudioContext {
+  if (!context) {
+    const engine = new AudioContext();
+    // Android would play silence in the background until the battery is empty. iOS takes the output away from an app that
+    // rests or gets a call, and doesn't give it back by itself.
+    AppState.addEventListener('change', state => {
+      if (state === 'background') engine.suspend().catch(() => {});
+      if (state === 'active') engine.resume().catch(() => {});
+    });
+    context = engine;
+  }
   return context;
-};
+}
 
 /** Seconds of sound played so far; stands still while the engine does. */
 export const getAudioTime = (): number => getContext().currentTime;
