@@ -67,6 +67,8 @@ const styles = StyleSheet.create({
   wrong: { backgroundColor: '#e57c73' },
   field: {
     ...textStyle(),
+    // A line height of its own cuts letters off in fields.
+    lineHeight: undefined,
     minHeight: 44,
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(16),

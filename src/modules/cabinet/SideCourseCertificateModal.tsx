@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   strong: textObject('bold', 'small', 'text'),
   field: {
     ...textStyle('regular', 'small'),
+    lineHeight: undefined,
     height: moderateScale(42),
     paddingHorizontal: moderateScale(SPACING.small),
     borderWidth: 2,

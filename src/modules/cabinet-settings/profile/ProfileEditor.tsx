@@ -146,6 +146,7 @@ const styles = StyleSheet.create({
   pencil: { width: moderateScale(24), height: moderateScale(24) },
   name: {
     ...textStyle('bold', 'regular'),
+    lineHeight: undefined,
     flex: 1,
     minWidth: 0,
     height: '100%',
