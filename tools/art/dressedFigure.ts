@@ -150,7 +150,7 @@ export function drawBody(outfit: Outfit): string {
   const { skinColor, wave = [0, 0] } = outfit;
   const jacket = worn(outfit.jacket, jacketOf);
   const arm = (turn = 0, handTurn = 0) =>
-    `<g transform="rotate(${turn} 62 20)">${inner(renderArm(skinColor))}<g transform="translate(3 44.25) rotate(${handTurn} 27 9.63)">${inner(renderHand(skinColor))}</g>${jacket?.sleeve.art ?? ''}</g>`;
+    `<g transform="rotate(${turn} 62 20)">${inner(renderArm(skinColor))}<g transform="translate(3 44.25) rotate(${handTurn} 27 9.63) translate(.29) scale(.969)">${inner(renderHand(skinColor))}</g>${jacket?.sleeve.art ?? ''}</g>`;
   return [
     at(10, 122, 1, arm()),
     mirrored(190, 122, arm(-wave[0], wave[1])),

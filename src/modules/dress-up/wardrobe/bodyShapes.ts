@@ -43,7 +43,7 @@ export const renderArm = (color = SKIN) =>
   svg(
     84,
     84,
-    `<path d="M53.4 12.3L23.5 48.1A10 10 0 0 0 38.3 61.5L70.6 27.7A11.5 11.5 0 0 0 53.4 12.3Z" fill="${color}" ${LINE}/>`,
+    `<path d="M53.4 12.3L23.3 47.8A9.7 9.7 0 0 0 37.3 61.1L70.6 27.7A11.5 11.5 0 0 0 53.4 12.3Z" fill="${color}" ${LINE}/>`,
   );
 
 export const renderHand = (color = SKIN) =>
