@@ -1,4 +1,7 @@
-/** Milliseconds until the app gets what was drawn: after the finger was lifted, and at the latest during a long stroke. */
+/**
+ * Milliseconds until the app gets what was drawn: after the last finger was lifted, and at the latest while the child
+ * draws on. A full sheet is work for more than a frame, which fingers would feel.
+ */
 const PAUSE = 300;
 const LONGEST = 3000;
 
@@ -8,7 +11,8 @@ export class Keeper {
   private made = 0;
   private given = 0;
   private timer = 0;
-  private due = Number.POSITIVE_INFINITY;
+  private due = 0;
+  private latest = 0;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -17,11 +21,13 @@ export class Keeper {
 
   change(isOver: boolean): void {
     this.made += 1;
-    const wait = isOver ? PAUSE : LONGEST;
-    if (this.due <= Date.now() + wait) return;
+    const now = Date.now();
+    this.latest ||= now + LONGEST;
+    const due = isOver ? Math.min(now + PAUSE, this.latest) : this.latest;
+    if (due === this.due) return;
     clearTimeout(this.timer);
-    this.due = Date.now() + wait;
-    this.timer = window.setTimeout(() => this.keep(), wait);
+    this.due = due;
+    this.timer = window.setTimeout(() => this.keep(), due - now);
   }
 
   /** At once, in the middle of a stroke, too. */
@@ -31,7 +37,8 @@ export class Keeper {
 
   private keep(): void {
     const { made } = this;
-    this.due = Number.POSITIVE_INFINITY;
+    this.due = 0;
+    this.latest = 0;
     this.canvas.toBlob(blob => {
       const reader = new FileReader();
       reader.onload = () => this.hand(made, reader.result as string);

@@ -31,14 +31,18 @@ export async function move(from: string, to: string): Promise<void> {
 }
 
 export async function readBase64(path: string): Promise<string> {
-  const bytes = new Uint8Array(await (await read(path)).arrayBuffer());
-  let binary = '';
-  for (const byte of bytes) binary += String.fromCharCode(byte);
-  return btoa(binary);
+  const reader = new FileReader();
+  reader.readAsDataURL(await read(path));
+  await new Promise((resolve, reject) => Object.assign(reader, { onload: resolve, onerror: reject }));
+  return (reader.result as string).split(',')[1];
 }
 
 export async function writeBase64(path: string, base64: string): Promise<void> {
-  await write(path, new Blob([Uint8Array.from(atob(base64), letter => letter.charCodeAt(0))]));
+  const binary = atob(base64);
+  // A drawing has millions of bytes, and a child whose finger goes on meanwhile: `Uint8Array.from` takes five times as long.
+  const bytes = new Uint8Array(binary.length);
+  for (let place = 0; place < bytes.length; place++) bytes[place] = binary.charCodeAt(place);
+  await write(path, new Blob([bytes]));
 }
 
 export async function download(url: string, path: string, { signal, onProgress }: DownloadOptions = {}): Promise<void> {
