@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { appStore } from '#/core/store/appStore';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
-import { takeViewPicture } from '#/platform/viewPicture';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -19,7 +18,7 @@ import { useDressUpWords } from './dressUpWords';
 import { Backdrop } from './editor/Backdrop';
 import { ChoiceList } from './editor/ChoiceList';
 import { EntityMenu } from './editor/EntityMenu';
-import { FigureStage } from './editor/FigureStage';
+import { FigureStage, type StageHandle } from './editor/FigureStage';
 import type { Entity } from './entities';
 import { keepPicture } from './savedPictures';
 import { PICTURES } from './wardrobe/pictures';
@@ -35,13 +34,15 @@ export function MarionetteScreen() {
     entity: 'skin',
     showsColors: true,
   });
-  const stage = useRef<View>(null);
+  const stage = useRef<StageHandle>(null);
   useEffect(() => keepDressed(id), [id]);
 
   const photograph = async () => {
     try {
-      const latest = await keepPicture(await takeViewPicture(stage.current!));
-      navigation.navigate('Library', { latest });
+      const latest = await keepPicture(await stage.current!.photograph());
+      // Whoever has closed this screen meanwhile isn't called back.
+      const isOpen = navigation.getState().routes.some(({ name }) => name === 'Marionette');
+      if (isOpen) navigation.navigate('Library', { latest });
     } catch (error) {
       captureException(error);
       showAlert(t('shared:memoryWarning'));

@@ -1,7 +1,8 @@
-import { type Ref, useRef, useState } from 'react';
+import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { appStore } from '#/core/store/appStore';
 import { setSkin } from '#/core/store/dressUpActions';
+import { takeViewPicture } from '#/platform/viewPicture';
 import { moderateScale } from '#/shared/scaling';
 import { findWorn } from '../person/findWorn';
 import { Person } from '../person/Person';
@@ -13,9 +14,24 @@ const WIDTH = 280;
 const FLOOR = 4;
 const PERSON = { left: (WIDTH - 200) / 2, top: SIDE - FLOOR - 268 };
 
+export interface StageHandle {
+  /** A PNG in base64. */
+  photograph(): Promise<string>;
+}
+
 /** The figure that is being dressed, as large as the room between the buttons allows. */
-export function FigureStage({ ref }: { ref: Ref<View> }) {
+export function FigureStage({ ref }: { ref: Ref<StageHandle> }) {
   const [scale, setScale] = useState(0);
+  const stage = useRef<View>(null);
+  const figure = useRef<ComponentRef<typeof Person>>(null);
+  useImperativeHandle(ref, () => ({
+    photograph: async () => {
+      figure.current?.openEyes();
+      await new Promise(requestAnimationFrame);
+      return takeViewPicture(stage.current!);
+    },
+  }));
+
   return (
     <View
       style={styles.room}
@@ -25,8 +41,8 @@ export function FigureStage({ ref }: { ref: Ref<View> }) {
     >
       {scale > 0 && (
         <View style={[styles.scaled, { transform: [{ scale }] }]}>
-          <View ref={ref} collapsable={false} style={styles.stage}>
-            <Person />
+          <View ref={stage} collapsable={false} style={styles.stage}>
+            <Person ref={figure} />
           </View>
           <Touched />
         </View>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
@@ -17,9 +17,16 @@ import { PersonLegs } from './PersonLegs';
 import { usePersonMotion } from './usePersonMotion';
 import { ShownSkin } from './useWorn';
 
-/** The dressed-up figure. With a skin it only shows that one; without, it is the one that the child dresses. */
-export function Person({ skin }: { skin?: DressUpSkin }) {
+interface Props {
+  ref?: Ref<Pick<FaceHandle, 'openEyes'>>;
+  /** Only shows this one; without, it is the figure that the child dresses. */
+  skin?: DressUpSkin;
+}
+
+/** The dressed-up figure. */
+export function Person({ ref, skin }: Props) {
   const face = useRef<FaceHandle>(null);
+  useImperativeHandle(ref, () => ({ openEyes: () => face.current?.openEyes() }));
   const isLive = !skin;
   const { motion, styles: moving } = usePersonMotion(isLive);
 

@@ -11,6 +11,7 @@ import { WornPicture } from './WornPicture';
 export interface FaceHandle {
   /** Makes this face, with its sound. */
   react(face: number): void;
+  openEyes(): void;
 }
 
 const ALL_FACES = Object.keys(PERSON_FACES).map(Number);

@@ -37,3 +37,14 @@ test('a feeling stays for as long as it is heard and a second longer; a second o
   jest.advanceTimersByTime(10_000);
   expect(shown).toEqual([FACE.happy]);
 });
+
+test('eyes that are opened for a picture stay open', () => {
+  const shown: number[] = [];
+  const expression = createExpression(face => shown.push(face));
+  const leave = expression.begin();
+  while (shown.at(-1) !== FACE.asleep) jest.advanceTimersByTime(10);
+  expression.openEyes();
+  jest.advanceTimersByTime(1000);
+  expect(shown).toEqual([FACE.asleep, FACE.calm]);
+  leave();
+});

@@ -19,6 +19,7 @@ export function createExpression(show: (face: number) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let voice: ZSound | undefined;
   let isSeen = false;
+  let isBlinking = false;
 
   const schedule = (action: () => void, pause: number) => {
     clearTimeout(timer);
@@ -26,7 +27,8 @@ export function createExpression(show: (face: number) => void) {
   };
   const showInTurn = ([face, ...later]: number[]) => {
     show(face);
-    if (later.length > 0) schedule(() => showInTurn(later), LID);
+    isBlinking = later.length > 0;
+    if (isBlinking) schedule(() => showInTurn(later), LID);
     else schedule(blink, untilNextBlink());
   };
   const blink = () => showInTurn([FACE.asleep, FACE.calm, FACE.asleep, FACE.calm]);
@@ -50,7 +52,14 @@ export function createExpression(show: (face: number) => void) {
         clearTimeout(timer);
       };
     },
+    /** For a picture: no blink comes in between. */
+    openEyes: () => {
+      if (isBlinking) show(FACE.calm);
+      isBlinking = false;
+      schedule(blink, untilNextBlink());
+    },
     react: (face: number) => {
+      isBlinking = false;
       show(face);
       schedule(blink, untilNextBlink());
       const { sounds } = PERSON_FACES[face];
