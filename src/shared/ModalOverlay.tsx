@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeInUp, FadeOut, FadeOutDown } from 'react-native-reanimated';
 
 import { useTranslation } from '#/shell/i18n';
@@ -71,8 +71,7 @@ export function ModalOverlay({
       )}
       <Animated.View entering={CONTENT_IN} exiting={CONTENT_OUT}>
         <FitView>
-          {/* Takes the touches on the content's empty places, which would close the modal. */}
-          <View onStartShouldSetResponder={() => true}>{children}</View>
+          {children}
           {!withoutCloseIcon && (
             <Pressable {...close} role="button" accessibilityLabel={t('shared:close')} style={styles.close}>
               <ZImage source={require('./images/close-red-48@opt.png')} style={styles.cross} />

@@ -111,7 +111,10 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
               </SoundTouchable>
             ))}
       </ScrollView>
-      <ZImage source={require('../images/list-fade@opt.png')} resizeMode="stretch" style={styles.fade} />
+      {/* On Android a picture takes every touch, whatever it is told; a view lets them through. */}
+      <View style={styles.fade}>
+        <ZImage source={require('../images/list-fade@opt.png')} resizeMode="stretch" style={styles.fadePicture} />
+      </View>
       {isChanged && (
         <View style={[styles.save, { bottom: moderateScale(SPACING.small) + bottom }]}>
           <ZButton kind="xhuge" buttonColor={GREEN} borderColor={DEEP_GREEN} onPress={save}>
@@ -207,6 +210,7 @@ const styles = StyleSheet.create({
   badgeText: { ...textObject('bold', 'tiny', 'header'), color: '#39414B' },
   newText: { color: 'white' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(60), pointerEvents: 'none' },
+  fadePicture: { width: '100%', height: '100%' },
   saveText: { ...textObject('bold', 'regular', 'header'), color: 'white', textAlign: 'center' },
   save: { position: 'absolute', alignSelf: 'center', width: moderateScale(220) },
 });
