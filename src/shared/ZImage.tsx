@@ -20,6 +20,9 @@ function toImageSource(source: AnySource): ImageSourcePropType {
   return found ?? {};
 }
 
+/** Android would halve what is wider than 2048 pixels, and turn a long row of frames into a smudge. Ours are made to size. */
+const keepPixels = (source: ImageSourcePropType) => (typeof source === 'number' ? 'none' : 'auto');
+
 /** A picture that doesn't come leaves its place empty, and somebody must hear of it. */
 const reportLoss = (source: AnySource, onError: ImageProps['onError']) => (event: ImageErrorEvent) => {
   captureMessage('A picture is missing', { source });
@@ -30,7 +33,8 @@ export type ZImageProps = Omit<ImageProps, 'source'> & { source: AnySource; ref?
 
 /** The picture view that also takes files of asset packs. */
 export function ZImage({ source, onError, ...props }: ZImageProps) {
-  return <Image {...props} source={toImageSource(source)} onError={reportLoss(source, onError)} />;
+  const found = toImageSource(source);
+  return <Image resizeMethod={keepPixels(found)} {...props} source={found} onError={reportLoss(source, onError)} />;
 }
 
 type ZImageBackgroundProps = Omit<ImageBackgroundProps, 'source'> & { source: AnySource; children?: ReactNode };
@@ -39,11 +43,13 @@ type ZImageBackgroundProps = Omit<ImageBackgroundProps, 'source'> & { source: An
 const WHOLE = { width: '100%', height: '100%' } as const;
 
 export function ZImageBackground({ source, imageStyle, onError, ...props }: ZImageBackgroundProps) {
+  const found = toImageSource(source);
   return (
     <ImageBackground
+      resizeMethod={keepPixels(found)}
       {...props}
       imageStyle={[WHOLE, imageStyle]}
-      source={toImageSource(source)}
+      source={found}
       onError={reportLoss(source, onError)}
     />
   );
