@@ -11,7 +11,7 @@ test.each(['android', 'ios'] as const)(
 
     const free = give({ marginTop: 10, marginVertical: 6, padding: 2 });
     const [top, bottom] = [free.paddingTop, free.paddingBottom].map(Number);
-    expect(top + 100 + bottom).toBeCloseTo(136.4 + 2 * 2);
+    expect(top + 100 + bottom).toBeCloseTo(136.4 + 2 * 2, 0);
     expect([Number(free.marginTop) + Number(free.marginBottom) + top + bottom]).toEqual([
       expect.closeTo(10 + 6 + 2 * 2),
     ]);

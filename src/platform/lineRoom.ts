@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { PixelRatio, Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 /** How high a line of our faces wants to be, in font sizes. */
 const getFullHeight = (face = '') => (face.includes('Noto') ? 1.448 : 1.364);
@@ -12,7 +12,8 @@ const toNumber = (...lengths: unknown[]): number => Number(lengths.find(length =
 export function giveLineRoom(style: StyleProp<TextStyle>, _isOnOneLine = false): StyleProp<TextStyle> {
   const own = StyleSheet.flatten(style) ?? {};
   const { fontFamily, fontSize = 0, lineHeight = Number.NaN, height } = own;
-  const half = (getFullHeight(fontFamily) * fontSize - lineHeight) / 2;
+  // Whole pixels: Android cuts tails off at a frame that its text doesn't fill exactly.
+  const half = PixelRatio.roundToNearestPixel((getFullHeight(fontFamily) * fontSize - lineHeight) / 2);
   const margins = [own.marginTop, own.marginBottom].map(margin => toNumber(margin, own.marginVertical, own.margin));
   // Shares of a parent can't be added to.
   if (!(half > 0) || typeof height === 'string' || margins.some(Number.isNaN)) return style;
