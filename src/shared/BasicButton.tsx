@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
   filled: { backgroundColor: GREEN },
   outlined: { backgroundColor: '#fff', borderWidth: moderateScale(2), borderColor: GREEN },
   inactive: { opacity: 0.5 },
-  filledLabel: { ...textObject('bold', 'medium'), color: '#fff', textAlign: 'center', zIndex: 1 },
-  outlinedLabel: { ...textObject('regular', 'medium'), color: GREEN, textAlign: 'center', zIndex: 1 },
+  filledLabel: { ...textObject('bold', 'medium'), flexShrink: 1, color: '#fff', textAlign: 'center', zIndex: 1 },
+  outlinedLabel: { ...textObject('regular', 'medium'), flexShrink: 1, color: GREEN, textAlign: 'center', zIndex: 1 },
   flicker: {
     position: 'absolute',
     left: 0,

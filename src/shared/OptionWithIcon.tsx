@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(SPACING.regular),
   },
-  label: { ...textObject('bold'), maxWidth: moderateScale(270), color: '#39414B' },
+  label: { ...textObject('bold'), flexShrink: 1, maxWidth: moderateScale(270), color: '#39414B' },
 });

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   shadow: { position: 'absolute', left: 0, right: 0 },
   face: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  label: { textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
   leftIcon: { marginRight: moderateScale(10) },
   rightIcon: { marginLeft: moderateScale(10) },
 });

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(22),
     backgroundColor: 'white',
   },
-  choiceText: { ...textObject('bold', 'regular'), color: BLUE },
+  choiceText: { ...textObject('bold', 'regular'), flexShrink: 1, color: BLUE },
   down: { width: moderateScale(24), height: moderateScale(24) },
   subtitle: {
     ...textObject('regular', 'small', 'text'),

@@ -31,7 +31,7 @@ export function RatingGoalModal({ onClose }: ModalProps) {
           <View style={styles.panel}>
             <View style={styles.band}>
               <View style={styles.line}>
-                <Text style={[textObject('bold', 'small', 'header'), styles.text]}>
+                <Text style={[textObject('bold', 'small', 'header'), styles.text, styles.label]}>
                   {t('cabinet:RatingGoalModal.currentLeague').toLocaleUpperCase(i18n.language)}
                 </Text>
                 <View style={[styles.pill, { backgroundColor: current.cardColor.trim() }]}>
@@ -45,7 +45,7 @@ export function RatingGoalModal({ onClose }: ModalProps) {
               </View>
             </View>
             <View style={[styles.line, styles.lowerBand]}>
-              <Text style={[textObject('bold', 'small', 'header'), styles.text]}>
+              <Text style={[textObject('bold', 'small', 'header'), styles.text, styles.label]}>
                 {t('cabinet:RatingGoalModal.nextLeague')}
               </Text>
               <ZImage source={require('./images/star-24@opt.png')} style={styles.star} />
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   right: { flex: 2, gap: moderateScale(SPACING.tiny) },
   picture: { width: moderateScale(132), height: moderateScale(192) },
   text: { color: 'white' },
+  label: { flexShrink: 1 },
   panel: { overflow: 'hidden', borderRadius: moderateScale(SPACING.small), backgroundColor: '#4A2BA6' },
   band: { gap: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
   lowerBand: {

@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     paddingBottom: moderateScale(8),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  text: { color: 'white', marginHorizontal: moderateScale(SPACING.tiny) },
+  text: { flexShrink: 1, marginHorizontal: moderateScale(SPACING.tiny), color: 'white' },
 });

@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(27),
     backgroundColor: 'white',
   },
-  label: { ...textObject('bold', 'regular', 'header'), color: '#39414B' },
+  label: { ...textObject('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
   arrow: { width: moderateScale(30), height: moderateScale(30) },
 });

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   subtitle: { ...textObject('regular', 'small', 'text'), color: 'white', textAlign: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.tiny) },
   icon: { width: moderateScale(24), height: moderateScale(24) },
-  buttonText: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
+  buttonText: { ...textObject('bold', 'small', 'header'), flexShrink: 1, color: '#39414B' },
   lightText: { color: 'white' },
   message: {
     ...textObject('bold', 'tiny', 'text'),
