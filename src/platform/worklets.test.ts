@@ -15,7 +15,8 @@ function readWorklets(file: string) {
     filename: path.join(SOURCES, file),
     configFile: false,
     parserOpts: { plugins: ['typescript', 'jsx'] },
-    plugins: ['react-native-worklets/plugin'],
+    // In the order of the app's build: the compiler moves functions out of the animations that use them.
+    plugins: ['react-compiler', 'react-native-worklets/plugin'],
   })!;
   return [...code!.matchAll(/_init_data\s*=\s*\{\s*code:\s*("(?:[^"\\]|\\.)*")/g)].map(([, literal]) => {
     const text = JSON.parse(literal) as string;
@@ -36,8 +37,8 @@ test('animations need nothing of ours that the thread that draws lacks: a phone 
   const known = new Set([...Object.keys(Reanimated), ...Object.keys(Worklets), ...worklets.map(({ name }) => name)]);
   const faults = worklets.flatMap(({ file, taken, calls }) =>
     taken
-      // A service arrives there as an object that throws whatever it is asked.
-      .filter(name => /^[A-Z]\w*[a-z]/.test(name) || calls.match(`(?<![.\\w])_?${name}\\(`))
+      // A service arrives there as an object that throws whatever it is asked. "_temp" is a function that was moved out.
+      .filter(name => /^[A-Z]\w*[a-z]|^_temp/.test(name) || calls.match(`(?<![.\\w])_?${name}\\(`))
       .filter(name => !known.has(name))
       .map(name => `${file}: ${name}`),
   );

@@ -45,7 +45,7 @@ export function DragPicture({ variant, index, wave, zones, isEnabled, passing, o
       'worklet';
       const place = measure(home);
       if (!place) return undefined;
-      const frames = refs.map(ref => measure(ref));
+      const frames = refs.map(measure);
       const picture = { ...place, pageX: place.pageX + drag.x, pageY: place.pageY + drag.y };
       const zone = findZone(picture, frames, held.get(), id);
       const now = held.get().map((other, at) => (at === zone ? id : other === id ? 0 : other));
