@@ -65,7 +65,10 @@ const drawThing: Draw<string> = (name, x, y, size) => put(name, x, y, size);
 /** More would hang too small to be seen on a phone. */
 const SHOWN = [5, 6, 7] as const;
 
-/** A row that begins again and again. It starts and breaks off anywhere, so that no place in it has the answer. */
+/**
+ * A row that begins again and again. It starts and breaks off anywhere, so that no place in it has the answer. Only
+ * never between two of the same: one, then two of them would look as if they grew.
+ */
 const repeat =
   (...patterns: string[]): Turn =>
   random => {
@@ -74,8 +77,13 @@ const repeat =
     const names = random.sample(DISTINCT, Math.max(3, letters.length));
     const nameAt = (at: number) => names[letters.indexOf(pattern[at % pattern.length])];
     const next = random.pick(names.slice(0, letters.length));
-    const rows = [...pattern].flatMap((_, start) =>
-      SHOWN.filter(shown => nameAt(start + shown) === next).map(shown => ({ start, shown })),
+    const starts = [...pattern].map((_, start) => start).filter(start => pattern[start] !== pattern.at(start - 1));
+    const rows = starts.flatMap(start =>
+      // Two pictures at least come again: one alone proves nothing.
+      SHOWN.filter(shown => shown >= pattern.length + 2 && nameAt(start + shown) === next).map(shown => ({
+        start,
+        shown,
+      })),
     );
     const { start, shown } = random.pick(rows);
     const row = Array.from({ length: shown }, (_, at) => nameAt(start + at));
