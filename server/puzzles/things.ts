@@ -10,6 +10,15 @@ export const GROUPS = {
 export type Group = keyof typeof GROUPS;
 export const GROUP_NAMES = Object.keys(GROUPS) as Group[];
 
+/** What belongs together across the groups, for children who look at the color or ask where things are found. */
+export const BONDS: readonly (readonly string[])[] = [
+  ['apple', 'strawberry', 'car'],
+  ['pear', 'tShirt', 'frog', 'turtle', 'tractor'],
+  ['banana', 'lemon', 'boot', 'bus'],
+  ['butterfly', 'duck', 'plane', 'rocket'],
+  ['duck', 'turtle', 'penguin', 'frog', 'sailboat'],
+];
+
 /** Where one meets them, animals and vehicles alike. */
 export const PLACES = {
   sky: { animals: ['butterfly', 'bee', 'bird', 'owl'], vehicles: ['plane', 'helicopter', 'rocket'] },

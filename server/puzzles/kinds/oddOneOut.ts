@@ -13,7 +13,7 @@ import {
 import type { Card, Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
-import { DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED_ANIMALS } from '../things';
+import { BONDS, DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED_ANIMALS } from '../things';
 
 const choice = (random: Random, question: Puzzle['question'], cards: Card[], rule?: RuleKey): Puzzle => ({
   question,
@@ -34,9 +34,15 @@ const GROUP_RULES: Record<Group, RuleKey> = {
   clothes: 'allClothes',
 };
 
+/** Whether the first belongs with two of the three others as well: then the last could be called odd. */
+const hasOtherBond = ([odd, ...rest]: string[]) =>
+  BONDS.some(bond => bond.includes(odd) && rest.filter(name => bond.includes(name)).length === 2);
+
 const groups: Turn = random => {
   const [most, odd] = random.sample(GROUP_NAMES, 2);
-  const names = [random.pick<string>(GROUPS[odd]), ...random.sample<string>(GROUPS[most], 3)];
+  let names: string[];
+  do names = [random.pick<string>(GROUPS[odd]), ...random.sample<string>(GROUPS[most], 3)];
+  while (hasOtherBond(names));
   const cards = names.map((name, at) => ({ picture: thing(name), isRight: at === 0 }));
   return choice(random, 'oddGroup', cards, GROUP_RULES[most]);
 };
