@@ -33,6 +33,9 @@ const HABITS = {
   'least often in the scene': ({ cards, scene }) => cards.map(card => -countIn(scene, card)),
   'first in the scene': ({ cards, scene }) => cards.map(card => (scene.includes(card) ? -scene.indexOf(card) : -1e9)),
   'last in the scene': ({ cards, scene }) => cards.map(card => scene.lastIndexOf(card)),
+  // Sticks are drawn twice: a line and its edge.
+  'three dots or sticks': ({ cards }) =>
+    cards.map(card => Number(countIn(card, ' r="8"') === 3 || countIn(card, 'M') === 6)),
 } as const satisfies Record<string, (sight: Sight) => number[]>;
 type Habit = keyof typeof HABITS;
 

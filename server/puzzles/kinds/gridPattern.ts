@@ -138,16 +138,14 @@ function drawRows(draw: (row: number, column: number, x: number, y: number) => s
   return toSvg(316, 316, body.join(''));
 }
 
-/** Dots of each row: the third box has as many as the first and the second together. */
+/** Dots of a row: the third box has as many as the first and the second together. */
 const DOT_SUMS = [
   [1, 1, 2],
+  [1, 2, 3],
+  [2, 1, 3],
   [1, 3, 4],
   [3, 1, 4],
   [2, 2, 4],
-];
-const LAST_SUMS = [
-  [1, 2, 3],
-  [2, 1, 3],
 ];
 
 interface MatrixPlan {
@@ -156,17 +154,51 @@ interface MatrixPlan {
   dots: 'grow' | 'add';
 }
 
+/** What else the last box of a row might follow from, give or take a number that stays the same. */
+const OTHER_READINGS: ((first: number, second: number) => number)[] = [
+  () => 0,
+  first => first,
+  (_, second) => second,
+  first => 2 * first,
+  (_, second) => 2 * second,
+];
+
+/** One dot too few or too many for the last row, unless the rows above could be read so as to ask for it. */
+function findWrongDots([[a, b, ab], [c, d, cd], [e, f, ef]]: number[][]): number[] {
+  const defended = OTHER_READINGS.filter(read => ab - read(a, b) === cd - read(c, d)).map(
+    read => ab - read(a, b) + read(e, f),
+  );
+  return [ef - 1, ef + 1].filter(dots => !defended.includes(dots));
+}
+
+/** Dots of the three rows. The answer has now this number, now that: who has learnt one by heart finds nothing. */
+function makeDots(random: Random, rule: MatrixPlan['dots']): number[][] {
+  if (rule === 'grow') {
+    const first = random.int(1, 2);
+    return Array(3).fill([first, first + 1, first + 2]);
+  }
+  for (;;) {
+    const asked = random.int(2, 4);
+    const above = random.sample(
+      DOT_SUMS.filter(([, , sum]) => sum !== asked),
+      2,
+    );
+    const rows = [...above, random.pick(DOT_SUMS.filter(([, , sum]) => sum === asked))];
+    if (findWrongDots(rows).length) return rows;
+  }
+}
+
 /** Every feature follows a rule of its own. */
 function findRules({ once, dots }: MatrixPlan) {
   return (random: Random): Puzzle => {
     const shapes = random.sample(NAMED_SHAPES, 3);
     const colors = random.sample(COLOR_NAMES, 3);
     const turn = random.int(1, 2);
-    const sums = [...random.sample(DOT_SUMS, 2), random.pick(LAST_SUMS)];
+    const dotsOf = makeDots(random, dots);
     const at = (row: number, column: number): Figure => ({
       shape: shapes[(row * turn + column) % 3],
       color: colors[once === 'both' ? (row * (3 - turn) + column) % 3 : row],
-      dots: dots === 'add' ? sums[row][column] : column + 1,
+      dots: dotsOf[row][column],
     });
     const draw = (isSolved: boolean) =>
       drawRows((row, column, x, y) => drawFigure(at(row, column), x + 14, y + 14, 72), isSolved);
@@ -174,8 +206,7 @@ function findRules({ once, dots }: MatrixPlan) {
     const wrong: Figure = {
       shape: random.pickOther(shapes, right.shape),
       color: random.pickOther(colors, right.color),
-      // One too many as often as one too few.
-      dots: random.pick([2, 4]),
+      dots: random.pick(findWrongDots(dotsOf)),
     };
     const cards = mixChanges(random, right, [
       one => ({ ...one, shape: wrong.shape }),
@@ -214,7 +245,7 @@ const drawSticks = (sticks: number[], x = 0, y = 0, size = 100) =>
 /** The first two pictures of a row are laid one on the other. `isCrossed`: sticks that are in both disappear. */
 function layTogether(isCrossed: boolean) {
   return (random: Random): Puzzle => {
-    // Three sticks remain in each row, so that as many could be too many as too few; one is in both pictures.
+    // Three sticks remain in each row; one is in both pictures.
     const rows = Array.from({ length: 3 }, () => {
       const [shared, ...rest] = random.shuffle(STICKS.map((_, at) => at));
       const split = isCrossed ? random.int(1, 2) : 1;
@@ -226,17 +257,12 @@ function layTogether(isCrossed: boolean) {
     const draw = (isSolved: boolean) =>
       drawRows((row, column, x, y) => drawSticks(rows[row][column], x + 16, y + 16, 68), isSolved);
     const right = rows[2][2];
-    const changes = random
-      .sample(
-        STICKS.map((_, at) => at),
-        3,
-      )
-      .map(
-        stick => (sticks: number[]) =>
-          sticks.includes(stick) ? sticks.filter(one => one !== stick) : [...sticks, stick].sort(),
-      );
+    // One stick takes the place of another: all cards have three.
+    const others = random.shuffle(STICKS.map((_, at) => at).filter(stick => !right.includes(stick)));
+    const changes = right.map(
+      (own, at) => (sticks: number[]) => sticks.map(stick => (stick === own ? others[at] : stick)).sort(),
+    );
     const cards = mixChanges(random, right, changes);
-    if (cards.some(({ length }) => !length)) return layTogether(isCrossed)(random);
     return {
       question: 'layTogether',
       rule: isCrossed ? 'inBothGone' : 'bothTogether',
