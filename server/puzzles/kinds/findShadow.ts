@@ -116,6 +116,7 @@ const findGroup =
     ];
     return {
       question: 'shadowGroup',
+      rule: turned ? 'placeAndSide' : undefined,
       scene: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(group)),
       solved: toSvg(
         GROUP_WIDTH * 2 + 30,

@@ -320,6 +320,7 @@ export const cs: PuzzleTexts = {
     doubles: 'Pokaždé dvakrát tolik.',
     doubleLessOne: 'Střídavě dvakrát tolik a o 1 méně.',
     sumOfTwo: 'Každé číslo je součet dvou předchozích.',
+    placeAndSide: 'Tady stojí všichni na správném místě a dívají se správným směrem.',
     oneOfTwo: 'Nahoře jsou dva, dole jen jeden.',
     steps: 'Krok za krokem: {steps}',
     rowShape: 'Každý řádek má jeden tvar, každý sloupec jednu barvu.',

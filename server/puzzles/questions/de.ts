@@ -320,6 +320,7 @@ export const de: PuzzleTexts = {
     doubles: 'Immer doppelt so viel.',
     doubleLessOne: 'Abwechselnd doppelt so viel und 1 weniger.',
     sumOfTwo: 'Jede Zahl ist die Summe der beiden davor.',
+    placeAndSide: 'Hier stehen alle am richtigen Platz und schauen in die richtige Richtung.',
     oneOfTwo: 'Oben sind es zwei, unten nur noch eins.',
     steps: 'Schritt für Schritt: {steps}',
     rowShape: 'Jede Reihe hat eine Form, jede Spalte eine Farbe.',

@@ -323,6 +323,7 @@ const rules = {
   doubles: 'Always twice as much.',
   doubleLessOne: 'By turns twice as much and 1 less.',
   sumOfTwo: 'Each number is the sum of the two before it.',
+  placeAndSide: 'Here everyone stands in the right place and looks the right way.',
   oneOfTwo: 'Above there are two of them, below only one.',
   steps: 'Step by step: {steps}',
   rowShape: 'Each row has one shape, each column one color.',

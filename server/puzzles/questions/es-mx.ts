@@ -320,6 +320,7 @@ export const esMx: PuzzleTexts = {
     doubles: 'Siempre el doble.',
     doubleLessOne: 'Por turnos: el doble y 1 menos.',
     sumOfTwo: 'Cada número es la suma de los dos anteriores.',
+    placeAndSide: 'Aquí todos están en su lugar y miran hacia el lado correcto.',
     oneOfTwo: 'Arriba hay dos, abajo solo uno.',
     steps: 'Paso a paso: {steps}',
     rowShape: 'Cada fila tiene una sola forma y cada columna un solo color.',

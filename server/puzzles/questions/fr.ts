@@ -321,6 +321,7 @@ export const fr: PuzzleTexts = {
     doubles: 'Toujours le double.',
     doubleLessOne: 'Tour à tour le double et 1 de moins.',
     sumOfTwo: 'Chaque nombre est la somme des deux précédents.',
+    placeAndSide: 'Ici, chacun est à sa place et regarde du bon côté.',
     oneOfTwo: 'En haut il y en a deux, en bas un seul.',
     steps: 'Pas à pas : {steps}',
     rowShape: 'Chaque ligne a une seule forme, chaque colonne une seule couleur.',

@@ -320,6 +320,7 @@ export const it: PuzzleTexts = {
     doubles: 'Sempre il doppio.',
     doubleLessOne: 'A turno il doppio e 1 in meno.',
     sumOfTwo: 'Ogni numero è la somma dei due precedenti.',
+    placeAndSide: 'Qui sono tutti al posto giusto e guardano dalla parte giusta.',
     oneOfTwo: 'Sopra ce ne sono due, sotto solo uno.',
     steps: 'Un passo alla volta: {steps}',
     rowShape: 'Ogni riga ha una sola forma, ogni colonna un solo colore.',

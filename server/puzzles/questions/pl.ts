@@ -320,6 +320,7 @@ export const pl: PuzzleTexts = {
     doubles: 'Za każdym razem dwa razy więcej.',
     doubleLessOne: 'Na zmianę: dwa razy więcej, o 1 mniej.',
     sumOfTwo: 'Każda liczba to suma dwóch poprzednich.',
+    placeAndSide: 'Tutaj wszyscy stoją na swoim miejscu i patrzą we właściwą stronę.',
     oneOfTwo: 'Na górze są dwa, na dole tylko jeden.',
     steps: 'Krok po kroku: {steps}',
     rowShape: 'Każdy rząd ma jeden kształt, każda kolumna jeden kolor.',

@@ -320,6 +320,7 @@ export const ptBr: PuzzleTexts = {
     doubles: 'Sempre o dobro.',
     doubleLessOne: 'Alternando: o dobro, 1 a menos.',
     sumOfTwo: 'Cada número é a soma dos dois anteriores.',
+    placeAndSide: 'Aqui cada um está no seu lugar e olha para o lado certo.',
     oneOfTwo: 'Em cima há dois, embaixo só um.',
     steps: 'Passo a passo: {steps}',
     rowShape: 'Cada linha tem uma só forma; cada coluna, uma só cor.',

@@ -320,6 +320,7 @@ export const tr: PuzzleTexts = {
     doubles: 'Her seferinde iki katı.',
     doubleLessOne: 'Sırayla iki katı, sonra 1 eksik.',
     sumOfTwo: 'Her sayı, önceki iki sayının toplamı.',
+    placeAndSide: 'Burada herkes doğru yerde duruyor ve doğru yöne bakıyor.',
     oneOfTwo: 'Yukarıda iki tane var, aşağıda yalnızca bir tane.',
     steps: 'Adım adım: {steps}',
     rowShape: 'Her satırda tek bir şekil, her sütunda tek bir renk var.',

@@ -320,6 +320,7 @@ export const zhCn: PuzzleTexts = {
     doubles: '每次都是前一个的两倍。',
     doubleLessOne: '轮流变成两倍、少1。',
     sumOfTwo: '每个数都是前面两个数的和。',
+    placeAndSide: '这里每一个都站对了地方，朝的方向也对。',
     oneOfTwo: '上面有两个，下面只有一个。',
     steps: '一步一步来：{steps}',
     rowShape: '每一行形状相同，每一列颜色相同。',
