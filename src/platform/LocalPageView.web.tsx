@@ -24,7 +24,14 @@ export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPage
       src={`/app/Web.bundle/${page}/index.html`}
       allow="autoplay; fullscreen; encrypted-media"
       onLoad={onLoad}
-      style={{ border: 0, flex: 1, width: '100%', height: '100%', ...(StyleSheet.flatten(style) as object) }}
+      style={{
+        border: 0,
+        flex: 1,
+        minWidth: 0,
+        width: '100%',
+        height: '100%',
+        ...(StyleSheet.flatten(style) as object),
+      }}
     />
   );
 }
