@@ -1,11 +1,12 @@
 import type { Point } from '#contract/arrange';
-import { makeWax } from './grain';
+import { dye, makeGrain } from './grain';
 
 /** Pixels of the sheet. */
 const WIDTH = 32;
 const STEP = 4;
 const TOUCHES = WIDTH / STEP;
 const ERASER = 52;
+const GRAIN = makeGrain(TOUCHES);
 
 /** White covers nothing on white paper: it takes the wax away. */
 export const ERASING = '#FFFFFF';
@@ -18,7 +19,7 @@ export class Crayon {
     private readonly context: CanvasRenderingContext2D,
     color: string,
   ) {
-    this.wax = color.toUpperCase() === ERASING ? null : context.createPattern(makeWax(color, TOUCHES), 'repeat');
+    this.wax = color.toUpperCase() === ERASING ? null : context.createPattern(dye(GRAIN, color), 'repeat');
   }
 
   /** Begins a stroke: a finger that only taps leaves a dot. */
