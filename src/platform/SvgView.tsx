@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SvgCss, SvgCssUri } from 'react-native-svg/css';
 
 export interface SvgViewProps {
@@ -18,14 +18,21 @@ export interface SvgViewProps {
 const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', stretch: 'none' };
 
 /** An svg drawing of the server, style sheets inside included. */
-export function SvgView({ xml, address, resizeMode = 'contain', onLoad, ...props }: SvgViewProps) {
+export function SvgView({ xml, address, resizeMode = 'contain', style, onLoad, ...props }: SvgViewProps) {
   const tellLoaded = useEffectEvent(() => onLoad?.());
   useEffect(() => {
     if (xml) tellLoaded();
   }, [xml]);
 
+  if (!xml && !address) return null;
   const fit = { preserveAspectRatio: FITS[resizeMode], width: '100%', height: '100%' } as const;
   const common = { ...fit, ...props };
-  if (xml) return <SvgCss xml={xml} {...common} />;
-  return address ? <SvgCssUri uri={address} onLoad={onLoad} {...common} /> : null;
+  return (
+    // The drawing itself would fill its parent whatever its style says.
+    <View style={[styles.whole, style]}>
+      {xml ? <SvgCss xml={xml} {...common} /> : <SvgCssUri uri={address ?? null} onLoad={onLoad} {...common} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });
