@@ -38,7 +38,9 @@ export function LocalPageView({ ref, page, onLoad, onMessage, framedSite, style 
       source={{ uri: address }}
       // Without it iOS reads the page's text alone, not its script and its pictures.
       allowingReadAccessToURL={FOLDER}
-      style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
+      style={{ backgroundColor: 'transparent' }}
+      // The view around the page is what the screen lays out.
+      containerStyle={style}
       onLoadEnd={onLoad}
       onMessage={event => {
         const { url, data } = event.nativeEvent;

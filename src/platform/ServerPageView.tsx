@@ -35,7 +35,8 @@ export function ServerPageView({
     <WebView
       accessibilityLabel={title}
       source={{ uri: address, headers }}
-      style={[styles.page, style]}
+      style={styles.page}
+      containerStyle={style}
       onLoad={onLoad}
       onError={onError}
       onMessage={({ nativeEvent: { url, data } }) => {
@@ -57,4 +58,4 @@ export function ServerPageView({
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

@@ -32,7 +32,8 @@ export function YoutubeView({ videoId, onEnd, style }: YoutubeViewProps) {
   return (
     <WebView
       source={{ html: buildPage(videoId), baseUrl: ORIGIN }}
-      style={[{ flex: 1, backgroundColor: 'black' }, style]}
+      style={{ backgroundColor: 'black' }}
+      containerStyle={style}
       onMessage={({ nativeEvent }) => {
         if (isEndOfFilm(nativeEvent.data)) onEnd();
       }}
