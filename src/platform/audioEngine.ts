@@ -49,7 +49,8 @@ export const getAudioTime = (): number => getContext().currentTime;
 
 /** Plays with the phone's silent switch on, and beside the music of other apps. */
 export function playBesideOtherApps(): void {
-  AudioManager.setAudioSessionOptions({ iosCategory: 'playback', iosOptions: ['mixWithOthers'] });
+  // A mode that is left out reaches the system as null, which it has no use for.
+  AudioManager.setAudioSessionOptions({ iosCategory: 'playback', iosMode: 'default', iosOptions: ['mixWithOthers'] });
 }
 
 /** Where a sound can be heard: a key that is pressed must answer at once. */
