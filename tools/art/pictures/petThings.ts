@@ -111,7 +111,11 @@ const showerHead =
   stroke('M8 38V16Q8 6 18 6H22Q30 6 30 14', shade(PALETTE.grey, 0.2), 4, 2) +
   ink(path('M18 24Q18 13 30 13Q42 13 42 24Z', PALETTE.sky), 2.4) +
   stroke('M21 30V33M30 30V34M39 30V33M25 38V41M35 38V41', PALETTE.blue, 3);
-const dream = motif('moon', 2, 6, 36) + stroke('M26 8H34L26 17H34M37 20H42L37 26H42', PALETTE.violet, 2.8);
+/** Broad, upright and pale: a slim one lying down beside an apple is a banana. */
+const dream =
+  ink(path('M20 4C8 6 3 14 3 23C3 34 11 42 21 42C28 42 33 39 36 34C23 34 14 20 20 4Z', '#FFE58A'), 2.4) +
+  stroke('M8 25Q10.500 28 13 26', PALETTE.ink, 2) +
+  stroke('M26.500 15H34L26.500 24H34M36.500 4H42L36.500 10H42', PALETTE.violet, 2.8);
 
 // --- kitchen ---
 
