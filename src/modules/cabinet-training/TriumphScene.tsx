@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     left: '18%',
     width: '64%',
     height: '9%',
-    borderRadius: 1000,
+    borderRadius: '50%',
     backgroundColor: '#4A3F6F',
     opacity: 0.18,
   },

@@ -46,7 +46,9 @@ export function LevelList<Item>({ ref, title, picture, background, color, items,
 
   return (
     <ZImageBackground source={background} style={[styles.screen, { backgroundColor: color }]}>
-      <ZImage source={picture} style={styles.picture} />
+      <View style={styles.corner}>
+        <ZImage source={picture} style={styles.picture} />
+      </View>
       <Text style={styles.title}>{title}</Text>
       <TrackList
         ref={track}
@@ -108,15 +110,15 @@ const TITLE = textObject('black', 'large', 'header');
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  picture: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    width: 'auto',
-    height: roomScale(360),
-    maxHeight: '100%',
-    aspectRatio: 204 / 360,
+  // The cub's ears stay below the cross.
+  corner: {
+    ...StyleSheet.absoluteFill,
+    top: moderateScale(SPACING.big),
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
   },
+  picture: { width: 'auto', height: roomScale(360), maxHeight: '100%', aspectRatio: 204 / 360 },
   title: { ...TITLE, marginTop: TITLE_TOP, color: '#FFFFFF', textAlign: 'center' },
   list: { top: TITLE_TOP + TITLE.lineHeight + GAP / 2 },
   // A low screen makes the tiles a little lower rather than cut them off.
