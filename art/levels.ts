@@ -59,7 +59,7 @@ export function league({ level, color, sign, corners }: (typeof LEVELS)[number])
   );
   const count = Math.min(3, 1 + Math.floor(level / 35));
   const stars = Array.from({ length: count }, (_, i) => goldStar(50 + (i - (count - 1) / 2) * 17, 84, 9, 1.6)).join('');
-  return `${ribbon}${plate}${motif(sign, 26, 21, 48)}${sparkle(20, 20, 6)}${stars}`;
+  return `${ribbon}${plate}${motif(sign, 26, 21, 48)}${sparkle(27, 24, 5)}${stars}`;
 }
 
 /** The icon of a named level. */
