@@ -1,9 +1,24 @@
-import dayjs from 'dayjs';
+import dayjs, { type PluginFunc } from 'dayjs';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 
+/** "1/2/2027, 3:04:05 PM" */
+const AMERICAN_TIME = /^(\d+)\/(\d+)\/(\d+), (\d+):(\d+:\d+)\s([AP]M)$/;
+
+/** The time zones' plugin lets `Date` read times in the American form. Phones' `Date` can't: each day would be invalid. */
+const readAmericanTimes: PluginFunc = (_options, { prototype }) => {
+  const reader = prototype as unknown as { parse(config: { date: unknown }): void };
+  const { parse } = reader;
+  reader.parse = function (config) {
+    const [, month, day, year, hour, rest, half] = AMERICAN_TIME.exec(String(config.date)) ?? [];
+    if (half) config.date = `${year}-${month}-${day} ${(Number(hour) % 12) + (half === 'PM' ? 12 : 0)}:${rest}`;
+    parse.call(this, config);
+  };
+};
+
 dayjs.extend(utc);
 dayjs.extend(timezone);
+dayjs.extend(readAmericanTimes);
 
 /** "Today" is the child's day, wherever the device is. */
 export const TimeZoneService = {
