@@ -78,6 +78,8 @@ test('the profile form keeps what fits, and a late answer never changes the chos
   await late;
   await expect(town).toHaveValue('London');
   await expect(page.getByRole('button', { name: 'Lisbon' })).toHaveCount(0);
+  // A town of no list has no code, whatever was chosen before.
+  await town.fill('Little Snoring');
 
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => backend.requests('/user/settings.json')).toHaveLength(1);
@@ -87,7 +89,8 @@ test('the profile form keeps what fits, and a late answer never changes the chos
     firstName: 'Anna',
     lastName: 'Kim',
     name: 'Anna Kim',
-    cityOther: 'London',
+    cityOther: 'Little Snoring',
+    cityCode: '',
   });
 });
 

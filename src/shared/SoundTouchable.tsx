@@ -4,6 +4,7 @@ import { Pressable as GesturePressable } from 'react-native-gesture-handler';
 
 import { appStore } from '#/core/store/appStore';
 import { tapLightly } from '#/platform/haptics';
+import { isSecondTap } from '#/platform/secondTap';
 
 import { FingerReach } from './FingerReach';
 import { SoundService } from './SoundService';
@@ -32,12 +33,21 @@ export function playFeedback(sound = CLICK, withTap = true): void {
   if (withTap) tapLightly();
 }
 
-/** Click and light tap of every press, then the handler. */
+/** Belongs to the control that was pressed last. */
+let lastPressed: object | undefined;
+
+/**
+ * Click and light tap of every press, then the handler. The second of two quick taps was meant for the control that has
+ * just gone: what has come to lie below the finger doesn't hear it.
+ */
 export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback = {}) {
   const { sound = CLICK, once = false, enableHaptic = true } = options;
   const pressed = useRef(false);
 
   return (event: GestureResponderEvent) => {
+    const isForOther = isSecondTap(event) && lastPressed !== pressed;
+    if (isForOther) return;
+    lastPressed = pressed;
     playFeedback(sound, enableHaptic);
     if (!onPress || (once && pressed.current)) return;
     pressed.current = true;

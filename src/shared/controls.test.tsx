@@ -45,6 +45,28 @@ it('answers every press with click and tap, also those that "once" swallows', ()
   expect(tapLightly).toHaveBeenCalledTimes(3);
 });
 
+it('keeps the second of two quick taps from what has come to lie below the finger', () => {
+  const onPress = jest.fn();
+  const [close, below] = ['Close', 'Below'];
+  render(
+    <View>
+      {[close, below].map(name => (
+        <SoundTouchable key={name} accessibilityLabel={name} onPress={() => onPress(name)} />
+      ))}
+    </View>,
+  );
+  const tap = (name: string, timestamp: number, pageX = 40) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { timestamp, pageX, pageY: 40 } });
+  tap(close, 1000);
+  tap(below, 1250);
+  expect(onPress.mock.calls).toEqual([[close]]);
+  // Another finger, a calm second press, and two quick ones on the same control all count.
+  tap(below, 1300, 140);
+  tap(close, 1900);
+  tap(close, 2100);
+  expect(onPress.mock.calls.slice(1)).toEqual([[below], [close], [close]]);
+});
+
 it('does nothing for a press while a button loads', () => {
   const onPress = jest.fn();
   render(

@@ -110,7 +110,7 @@ export function EditUserModal({ onClose }: ModalProps) {
           <TownField
             value={form.cityOther}
             error={tooLong.cityOther ? t('cabinet:EditUserModal.cityNameLengthError') : ''}
-            onType={cityOther => change({ cityOther })}
+            onType={cityOther => change({ cityOther, cityCode: '' })}
             onPick={({ name, code }) => change({ cityOther: name, cityCode: code })}
           />
         </View>
