@@ -3,15 +3,24 @@ import Svg, { Path } from 'react-native-svg';
 
 import { useTranslation } from '#/shell/i18n';
 
+import { useSafeArea } from './hooks/useSafeArea';
+import { SoundOpacityTouchable } from './SoundOpacityTouchable';
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
 import { textObject } from './typography';
 import { ZButton } from './ZButton';
 import { ZImage } from './ZImage';
 
-/** What the screen needs didn't arrive: one big button asks for it again. */
-export function LoadFailedView({ onRetry }: { onRetry: () => void }) {
+interface Props {
+  onRetry: () => void;
+  /** The way out, where nothing else offers one. */
+  onClose?: () => void;
+}
+
+/** What the screen needs didn't arrive: one big button asks for it again. Its signs are drawn, as no picture may come. */
+export function LoadFailedView({ onRetry, onClose }: Props) {
   const { t } = useTranslation();
+  const { left, top } = useSafeArea();
   return (
     <View style={styles.screen}>
       <ZImage source={require('./images/mentor-bust@opt.png')} style={styles.mentor} resizeMode="contain" />
@@ -33,6 +42,17 @@ export function LoadFailedView({ onRetry }: { onRetry: () => void }) {
           />
         </Svg>
       </ZButton>
+      {onClose && (
+        <SoundOpacityTouchable
+          accessibilityLabel={t('shared:close')}
+          style={[styles.close, { left: left + moderateScale(SPACING.small), top: top + moderateScale(SPACING.small) }]}
+          onPress={onClose}
+        >
+          <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
+            <Path d="M7 7l10 10M17 7L7 17" stroke="#4A3F6F" strokeWidth={3} strokeLinecap="round" />
+          </Svg>
+        </SoundOpacityTouchable>
+      )}
     </View>
   );
 }
@@ -48,4 +68,5 @@ const styles = StyleSheet.create({
   },
   mentor: { width: moderateScale(96), height: moderateScale(96) },
   title: { color: '#4A3F6F' },
+  close: { position: 'absolute' },
 });

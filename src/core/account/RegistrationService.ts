@@ -2,6 +2,8 @@ import { isCnApp, isRuApp } from '#/core/config/editions';
 import { ApiClient } from '#/core/http/ApiClient';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
+import { showAlert } from '#/platform/alert';
+import { captureException } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { i18n } from '#/shell/i18n';
@@ -37,6 +39,19 @@ function isLanguageSilent(): boolean {
   return LanguageService.languagesConfig.length > 0 && !LanguageService.isSoundAvailableByLocale(i18n.language);
 }
 
+/** On a full device the new family plays all the same; its account is found again only if there comes to be room. */
+async function keepSignedIn(authorization: string): Promise<void> {
+  try {
+    await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, authorization);
+  } catch (error) {
+    captureException(error);
+    showAlert(i18n.t('shared:memoryWarning'), undefined, [
+      { text: i18n.t('shared:tryAgain'), onPress: () => keepSignedIn(authorization) },
+      { text: i18n.t('shared:close') },
+    ]);
+  }
+}
+
 export const RegistrationService = {
   /** Makes the account of a new device; gives its refresh token. */
   async registerUser(fields: object = {}): Promise<string | undefined> {
@@ -51,7 +66,7 @@ export const RegistrationService = {
     if (referralCode) keyValueStore.removeItem(REFERRAL_CODE_STORAGE_KEY).catch(() => {});
     if (authorization) {
       ApiClient.setToken(authorization);
-      await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, authorization);
+      await keepSignedIn(authorization);
     }
     if (isLanguageSilent()) {
       await SettingsService.saveSettings({ settingsType: SETTING_TYPE.ACCOUNT_SETTINGS, withProblemsTextsApp: true });

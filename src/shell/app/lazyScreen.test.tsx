@@ -2,14 +2,22 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '#/shared/Text';
 import { lazyScreen } from './lazyScreen';
 
-const Game = ({ name }: { name: string }) => <Text>{name}</Text>;
+interface Props {
+  name: string;
+  onClose?: () => void;
+}
 
-test('a screen that could not be loaded can be asked for again, and is loaded once', async () => {
+const Game = ({ name }: Props) => <Text>{name}</Text>;
+
+test('a screen that could not be loaded can be left or asked for again, and is loaded once', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error('no network')).mockResolvedValue(Game);
   jest.spyOn(console, 'warn').mockImplementation();
-  const Lazy = lazyScreen<{ name: string }>(load);
-  render(<Lazy name="Memory" />);
-  fireEvent.press(await screen.findByRole('button'));
+  const Lazy = lazyScreen<Props>(load);
+  const onClose = jest.fn();
+  render(<Lazy name="Memory" onClose={onClose} />);
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('Memory')).toBeTruthy();
   screen.unmount();
   render(<Lazy name="Music" />);

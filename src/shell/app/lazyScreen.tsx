@@ -1,11 +1,16 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { captureException } from '#/platform/crashReports';
 import { LoadFailedView } from '#/shared/LoadFailedView';
+import type { ModalProps } from '../modals';
+import { NavigationService } from '../NavigationService';
 import { LoadingView } from './LoadingView';
+
+/** On a bad line a browser may wait for minutes before it gives up. */
+const PATIENCE = 12_000;
 
 type LazyScreen<Props> = ComponentType<Props> & { preload(): Promise<void> };
 
-/** A screen whose code comes on first use. When that fails (no network), the child can try again. */
+/** A screen or modal whose code comes on first use. When it doesn't (no network), the child can try again or leave. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Waiting: ComponentType = LoadingView,
@@ -34,13 +39,19 @@ export function lazyScreen<Props extends object>(
           if (isShown) setFailedAttempt(attempt);
         },
       );
+      const timer = setTimeout(() => setFailedAttempt(attempt), PATIENCE);
       return () => {
         isShown = false;
+        clearTimeout(timer);
       };
     }, [Screen, attempt]);
 
     if (Screen) return <Screen {...props} />;
-    if (failedAttempt === attempt) return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} />;
+    if (failedAttempt === attempt) {
+      const goBack = NavigationService.canGoBack() ? () => NavigationService.goBack() : undefined;
+      const { onClose = goBack } = props as Partial<ModalProps>;
+      return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} onClose={onClose} />;
+    }
     return <Waiting />;
   }
 
