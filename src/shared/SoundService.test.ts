@@ -7,6 +7,7 @@ import { clearStore } from '#/core/store/clearStore';
 import { i18n } from '#/shell/i18n';
 
 import { SoundService } from './SoundService';
+import { ZSound } from './ZSound';
 
 interface FakeVoice {
   address: string | number;
@@ -123,6 +124,62 @@ it('lets one narration speak at a time, with the music low', async () => {
   expect(musicVoice().volume).toBe(0.1);
   lastVoice().end();
   expect(musicVoice().volume).toBe(0.4);
+});
+
+describe('one voice speaks at a time', () => {
+  it.each<[string, () => void]>([
+    ['another line', () => SoundService.playDigit(2)],
+    ['a narration', () => SoundService.playSound('problem', 'question')],
+  ])('%s ends a line that is spoken, and leaves out one that still loads', async (_, speak) => {
+    await load('problem', 'question');
+    SoundService.playDigit(1);
+    await pass();
+    const spoken = lastVoice();
+    speak();
+    await pass();
+    expect(spoken.isStopped).toBe(true);
+    expect(lastVoice().isStopped).toBe(false);
+
+    const onDone = jest.fn();
+    SoundService.playCompliment(onDone);
+    speak();
+    await pass();
+    expect(onDone).toHaveBeenCalledTimes(1);
+    expect(activeNames().filter(name => name !== 'background')).toHaveLength(1);
+  });
+
+  it('a line pressed twice while it loads is heard once, and not at all after its screen', async () => {
+    const before = mockVoices.length;
+    SoundService.playDigit(3);
+    SoundService.playDigit(3);
+    await pass();
+    expect(mockVoices).toHaveLength(before + 1);
+    SoundService.playDigit(4);
+    SoundService.stopSoundGroup('globalSounds');
+    await pass();
+    expect(mockVoices).toHaveLength(before + 1);
+  });
+});
+
+it('is silent out of sight: a voice is over, a lullaby waits', async () => {
+  const onEnd = jest.fn();
+  await load('game', 'lullaby');
+  await load('problem', 'question');
+  const lullaby = SoundService.getSound('game', 'lullaby')!.model;
+  lullaby.setNumberOfLoops(-1);
+  SoundService.playSound('game', 'lullaby');
+  SoundService.playSound('problem', 'question', onEnd);
+  ZSound.rest();
+  expect(onEnd.mock.calls).toEqual([[false]]);
+  expect(lullaby.isPlaying()).toBe(false);
+  ZSound.goOn();
+  expect(lullaby.isPlaying()).toBe(true);
+  expect(SoundService.isSoundPlaying('problem', 'question')).toBe(false);
+
+  ZSound.rest();
+  SoundService.stopSound('game', 'lullaby');
+  ZSound.goOn();
+  expect(lullaby.isPlaying()).toBe(false);
 });
 
 describe('the music', () => {

@@ -56,6 +56,8 @@ class SoundServiceClass extends SoundGroups {
   private voices = { prefix: '', maps: NO_VOICES };
   /** The music asked for last; it may still be loading. */
   private wanted: { group: string; name: string } | undefined;
+  /** Who spoke last, as long as no narration took over. It may still be loading. */
+  private line: { group: string; name: string } | undefined;
   private musicTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
@@ -103,11 +105,11 @@ class SoundServiceClass extends SoundGroups {
     if (this.isSoundPlaying(group, name)) this.stopSound(group, name);
     const sound = this.getSound(group, name);
 
-    appStore.dispatch(setActiveSound({ name, group }, true));
     if (speaks) {
-      this.stopSoundGroup('problem');
+      this.takeTurn();
       this.makeBgQuieter();
     }
+    appStore.dispatch(setActiveSound({ name, group }, true));
 
     const handleEnd = (success = true) => {
       appStore.dispatch(setActiveSound({ name, group }, false));
@@ -138,6 +140,8 @@ class SoundServiceClass extends SoundGroups {
   }
 
   stopSoundGroup(group: string, except: string[] = []): void {
+    // What is still loading would speak later.
+    if (this.line?.group === group) this.line = undefined;
     for (const name of this.groups.get(group)?.sounds.keys() ?? []) {
       if (!except.includes(name)) this.stopSound(group, name);
     }
@@ -239,7 +243,9 @@ class SoundServiceClass extends SoundGroups {
 
   /** One of the collections' voices that `initCollectionSounds` has loaded: a hero's, or "stickerBlocked". */
   playCollectionSound(sound: string): void {
-    this.playSound('globalSounds', `${getLocalePrefix()}$${sound}`);
+    const [group, name] = ['globalSounds', `${getLocalePrefix()}$${sound}`];
+    this.takeTurn({ group, name });
+    this.playSound(group, name);
   }
 
   playCallYourParents(): void {
@@ -312,6 +318,14 @@ class SoundServiceClass extends SoundGroups {
     if (entry) this.playOnce(entry);
   }
 
+  /** One voice speaks at a time: whoever begins ends the others. */
+  private takeTurn(line?: { group: string; name: string }): void {
+    const last = this.line;
+    this.line = line;
+    if (last) this.stopSound(last.group, last.name);
+    this.stopSoundGroup('problem');
+  }
+
   /** Loads a line, plays it and lets it go. */
   private playOnce({ name, group, path, volume }: SoundEntry, onDone?: () => void): void {
     const finish = () => onDone?.();
@@ -319,10 +333,11 @@ class SoundServiceClass extends SoundGroups {
       this.releaseSounds([name]);
       finish();
     };
-    if (this.isSoundPlaying(group, name)) this.stopSound(group, name);
-    const sound = this.registerSound(name, { groupName: group, sound: path, volume, onFailed: finish }, () =>
-      this.playSound(group, name, release),
-    );
+    this.takeTurn({ group, name });
+    const sound = this.registerSound(name, { groupName: group, sound: path, volume, onFailed: finish }, () => {
+      if (this.line?.name === name) this.playSound(group, name, release);
+      else release();
+    });
     if (!sound) finish();
   }
 }

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { type DecodedSound, decodeSound, getAudioTime, playBesideOtherApps, type Voice } from '#/platform/audioEngine';
 
 import type { OpenSource } from './AssetsService';
@@ -26,6 +27,10 @@ function closeShared(address: string | number): void {
   if (shared.users === 0) decoded.delete(address);
 }
 
+const players = new Set<ZSound>();
+/** They go on when the app is seen again. */
+const waiting = new Set<ZSound>();
+
 /** The player of one sound file. */
 export class ZSound {
   private readonly address: string | number | undefined;
@@ -43,6 +48,7 @@ export class ZSound {
   constructor(source: OpenSource | null | undefined, onLoad?: (error?: unknown) => void) {
     this.address = typeof source === 'object' ? source?.uri : source || undefined;
     if (this.address === undefined) return;
+    players.add(this);
     openShared(this.address).then(
       sound => {
         if (!this.released) this.sound = sound;
@@ -59,13 +65,27 @@ export class ZSound {
     if (mixWithOthers) playBesideOtherApps();
   }
 
+  /** The app is out of sight: what sounds on and on waits, everything else is over. */
+  static rest(): void {
+    for (const player of players) {
+      if (!player.voice) continue;
+      if (player.loops < 0) {
+        player.pause();
+        waiting.add(player);
+      } else player.cutOff();
+    }
+  }
+
+  static goOn(): void {
+    for (const player of waiting) player.play(player.onEnd);
+    waiting.clear();
+  }
+
   /** Goes on from where the sound was paused; a playing one starts anew. */
   play(onEnd?: OnEnd): void {
-    const interrupted = this.voice && this.onEnd;
-    if (this.voice) this.stop();
-    interrupted?.(false);
+    if (this.voice) this.cutOff();
     this.onEnd = onEnd;
-    if (!this.sound) {
+    if (!this.sound || AppState.currentState === 'background') {
       this.finish(false);
       return;
     }
@@ -88,6 +108,7 @@ export class ZSound {
   }
 
   pause(): void {
+    waiting.delete(this);
     if (!this.voice) return;
     this.position = getAudioTime() - this.startedAt;
     this.voice.stop();
@@ -104,6 +125,7 @@ export class ZSound {
   release(): void {
     if (this.released) return;
     this.released = true;
+    players.delete(this);
     this.stop();
     this.sound = undefined;
     if (this.address !== undefined) closeShared(this.address);
@@ -125,6 +147,12 @@ export class ZSound {
 
   isPlaying(): boolean {
     return this.voice !== undefined;
+  }
+
+  private cutOff(): void {
+    const { onEnd } = this;
+    this.stop();
+    onEnd?.(false);
   }
 
   private finish(success: boolean): void {

@@ -27,8 +27,9 @@ export function VideoScreen() {
   const Player = video?.youtubeId ? YoutubePlayerComponent : VimeoPlayer;
 
   useEffect(() => {
-    SoundService.pauseBackground();
-    return () => SoundService.playBackground();
+    // For good: music that still loads, or an app that is opened again, would play into the film.
+    SoundService.pauseBackground(true);
+    return () => SoundService.playBackground(true);
   }, []);
   const reportClosing = useEffectEvent(() => {
     // The report has no bearing on the child's way.

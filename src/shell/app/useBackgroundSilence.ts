@@ -1,16 +1,20 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { SoundService } from '#/shared/SoundService';
+import { ZSound } from '#/shared/ZSound';
 
-/** Music rests while the app is in the background; the mentor stops talking. */
+/** Nothing is heard of an app in the background: voices end, music and lullabies wait. */
 export function useBackgroundSilence(): void {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'background') {
         SoundService.pauseBackground();
-        SoundService.stopSoundGroup('mentorSounds');
+        ZSound.rest();
       }
-      if (state === 'active') SoundService.playBackground();
+      if (state === 'active') {
+        ZSound.goOn();
+        SoundService.playBackground();
+      }
     });
     return () => subscription.remove();
   }, []);
