@@ -59,6 +59,9 @@ function findBeginning(buffer: AudioBuffer): number {
   return Math.max(0, head.findIndex(sample => Math.abs(sample) > AUDIBLE) / buffer.sampleRate);
 }
 
+/** Phones are never silent until the first touch. */
+export const isJustWoken = (): boolean => false;
+
 /** Phones open theirs with the first sound, which costs them nothing. */
 export function openOutput(): void {}
 

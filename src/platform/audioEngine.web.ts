@@ -11,14 +11,20 @@ const SAMPLE_RATE = 44_100;
 let context: AudioContext | undefined;
 /** Reads files without opening the audio output. */
 let reader: OfflineAudioContext | undefined;
+let wokenAt = Number.NEGATIVE_INFINITY;
 
 /**
  * A browser keeps quiet until the first touch, and a phone call or a hidden page can silence it again. What was started
  * meanwhile waits at its beginning, since the engine's clock stands still, and sounds with the next touch.
  */
 function wake(): void {
-  if (context && context.state !== 'running') context.resume().catch(() => {});
+  if (!context || context.state === 'running') return;
+  wokenAt = performance.now();
+  context.resume().catch(() => {});
 }
+
+/** Whether what seems to play already is heard only since this very touch. */
+export const isJustWoken = (): boolean => performance.now() - wokenAt < 1000;
 
 function getContext(): AudioContext {
   if (!context) {

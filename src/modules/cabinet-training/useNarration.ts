@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setNarrationIdPlaying } from '#/core/store/trainingActions';
+import { isJustWoken } from '#/platform/audioEngine';
 import { SoundService } from '#/shared/SoundService';
 import { Analytics } from '#/shell/Analytics';
 import { PROBLEM_SOUNDS, playProblemNarration, releaseProblemNarrations, stopProblemNarration } from './narration';
@@ -54,6 +55,8 @@ export function useNarration() {
   );
 
   const toggleSound = (isReported = false) => {
+    // The first touch lets a browser speak: it hasn't come to stop what nobody heard.
+    if (isSoundPlaying && isJustWoken()) return;
     dispatch(isSoundPlaying ? stopProblemNarration() : playProblemNarration());
     if (!isReported) return;
     Analytics.reportEvent('content_sound_pressed', {
