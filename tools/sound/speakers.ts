@@ -70,6 +70,21 @@ async function speakPlainly({ tool, voice, pace, pitch }: Speaker, text: string,
 }
 
 const TRIM = 'silenceremove=start_periods=1:start_threshold=-45dB';
+
+/** Seconds. Some machines rest twice as long before a Spanish question: a child takes that for the end. */
+const LONGEST_PAUSE = 0.6;
+
+async function shortenPauses(wave: string): Promise<string> {
+  const find = `silencedetect=n=-45dB:d=${LONGEST_PAUSE}`;
+  const { stderr } = await run('ffmpeg', ['-nostdin', '-hide_banner', '-i', wave, '-af', find, '-f', 'null', '-']);
+  const pauses = [...stderr.matchAll(/silence_end: ([\d.]+) \| silence_duration: ([\d.]+)/g)];
+  const middles = pauses.map(([, end, seconds]) => {
+    const kept = LONGEST_PAUSE / 2;
+    return `between(t,${(Number(end) - Number(seconds) + kept).toFixed(3)},${(Number(end) - kept).toFixed(3)})`;
+  });
+  return middles.length ? `asetnsamples=n=128:p=0,aselect='not(${middles.join('+')})',asetpts=N/SR/TB,` : '';
+}
+
 const LIFT_SECONDS = 0.45;
 
 /** The voice rises step by step, as a friendly grown-up's does who asks a child. */
@@ -95,7 +110,8 @@ export async function speakAloud(locale: string, text: string, path: string): Pr
   const wave = `${path}.wav`;
   await speakPlainly(speaker, spell ? spell(text) : text, wave);
   const small = smaller === 100 ? '' : `rubberband=pitch=${smaller / 100}:formant=shifted,`;
-  const filters = `${TRIM},areverse,${TRIM},areverse,highpass=f=90,${small}treble=f=3000:g=${treble}`;
+  const edges = `${await shortenPauses(wave)}${TRIM},areverse,${TRIM},areverse`;
+  const filters = `${edges},highpass=f=90,${small}treble=f=3000:g=${treble}`;
   if (!lift || !/[?？]\s*$/.test(text)) return { wave, filters };
   const cut = `${path}-cut.wav`;
   await run('ffmpeg', ['-v', 'error', '-y', '-i', wave, '-af', filters, cut]);
