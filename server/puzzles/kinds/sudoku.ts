@@ -96,7 +96,8 @@ interface Plan {
   needsPlace?: boolean;
 }
 
-const SQUARES = ['#FFEFC9', '#DCEBFF', '#E3F6DF', '#F6E2F7'];
+/** Neighbours differ for those, too, who can't tell red from green: to them these are yellow, blue, blue, yellow. */
+const SQUARES = ['#FFEFC9', '#DCEBFF', '#F6E2F7', '#E3F6DF'];
 
 /** Of many ways to open boxes the first that asks for enough thinking; each has one solution. */
 function openBoxes(random: Random, full: Grid, { size, holes, rounds, needsPlace = false }: Plan): number[] {
