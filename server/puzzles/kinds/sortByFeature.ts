@@ -241,6 +241,7 @@ const findRule =
       const examples = sorted.map(figures => figures.slice(0, 3));
       const rest = sorted.map(figures => figures.slice(3));
       if (!isVaried(examples, rule) || !isClear(examples, rest)) continue;
+      if (rule === 'corners' && !hasMoreAndFewer(examples[1])) continue;
       const pieces = rest.flatMap((figures, basket) => figures.map(one => toPiece(one, `zone${basket}`)));
       const baskets = examples.map(figures => ({
         fill: NEUTRAL,
@@ -259,6 +260,10 @@ const isVaried = (examples: Figure[][], rule: Rule): boolean =>
         feature === rule || figures[0][feature] === undefined || new Set(figures.map(one => one[feature])).size > 1,
     ),
   );
+
+/** Whether some have more dots than corners and some have fewer: "too many" alone would leave "too few" homeless. */
+const hasMoreAndFewer = (figures: Figure[]): boolean =>
+  new Set(figures.map(({ shape, dots = 0 }) => dots > CORNERS[shape]!)).size > 1;
 
 export const sortByFeature = climb({
   4: [
