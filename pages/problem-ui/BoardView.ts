@@ -58,8 +58,10 @@ export class BoardView {
   ) {
     this.board = new Board(content, options.state);
     this.addresses = content.pictures.map(picture => toAddress(picture.svg));
-    root.replaceChildren(...content.items.map(item => this.makeNode(item)));
+    const elements = content.items.map(item => this.makeNode(item));
+    // First, or the pieces would glide to their places from the corner.
     this.layOut();
+    root.replaceChildren(...elements);
     [...root.querySelectorAll<HTMLElement>('.open')].forEach((element, order) => {
       element.style.setProperty('--order', String(order));
     });
