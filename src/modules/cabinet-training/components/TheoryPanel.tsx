@@ -13,6 +13,7 @@ import { Analytics } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { richText } from '../richText';
 import { useTrainingParams } from '../useTrainingParams';
+import { SoundButtonComponent } from './SoundButtonComponent';
 
 /** The problem's hint, over the content. */
 export function TheoryPanel({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -55,7 +56,8 @@ function TheoryHeader() {
   );
 }
 
-function TheoryView({ theory: { name, body, image }, style }: { theory: Theory; style?: StyleProp<ViewStyle> }) {
+function TheoryView({ theory, style }: { theory: Theory; style?: StyleProp<ViewStyle> }) {
+  const { name, body, image } = theory;
   return (
     <View style={[styles.hint, style]}>
       {name !== '' && (
@@ -69,6 +71,7 @@ function TheoryView({ theory: { name, body, image }, style }: { theory: Theory; 
           <FileView file={image} />
         </View>
       )}
+      <SoundButtonComponent theory={theory} style={styles.voice} />
     </View>
   );
 }
@@ -102,5 +105,6 @@ const styles = StyleSheet.create({
   },
   name: { ...textObject('bold', 'regular'), color: '#39414B' },
   body: { alignSelf: 'center', marginBottom: moderateScale(SPACING.small) },
+  voice: { alignSelf: 'center', marginBottom: moderateScale(SPACING.small) },
   image: { width: '100%', height: moderateScale(150), marginBottom: moderateScale(SPACING.small) },
 });
