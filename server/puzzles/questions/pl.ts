@@ -228,7 +228,7 @@ export const pl: PuzzleTexts = {
       explanation: '{a} + {b} = {sum}',
     },
     howManyMissing: {
-      question: 'Ilu jeszcze brakuje?',
+      question: 'Ile jeszcze brakuje?',
       hint: 'Ma być ich tyle, ile po prawej. Zacznij od tych po lewej i licz dalej.',
       explanation: '{a} + {b} = {sum}',
     },
