@@ -24,7 +24,8 @@ export class Sheet {
   ) {
     this.context = canvas.getContext('2d')!;
     this.crayon = new Crayon(this.context, FIRST_COLOR);
-    canvas.addEventListener('pointerdown', this.press);
+    // Also beside the sheet: a stroke may begin on the desk and run onto the paper.
+    window.addEventListener('pointerdown', this.press);
     canvas.addEventListener('pointermove', this.move);
     canvas.addEventListener('pointerup', this.lift);
     canvas.addEventListener('pointercancel', this.lift);
@@ -83,7 +84,7 @@ export class Sheet {
   private readonly press = (event: PointerEvent): void => {
     if (!this.isOpen || event.button > 0) return;
     this.canvas.setPointerCapture(event.pointerId);
-    this.cleared = undefined;
+    if (event.target === this.canvas) this.cleared = undefined;
     this.strokes.set(event.pointerId, this.crayon.begin(this.locate(event)));
     this.keeper.change(false);
   };
