@@ -30,6 +30,9 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
 
   const isHorizontal = problem?.settings.isHorizontalContent() ?? false;
   const side = isHorizontal && styles.side;
+  const isSolved = Boolean(passing?.id && passing.isCorrect);
+  // A solved drawing asks for nothing more and takes that room, too.
+  const overlayHeight = isSolved ? 0 : getOverlayHeight(problem, digitRows);
 
   return (
     <View
@@ -37,7 +40,7 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
         styles.body,
         isHorizontal && styles.horizontal,
         style,
-        { paddingBottom: moderateScale(SPACING.tiny + getOverlayHeight(problem, digitRows)) },
+        { paddingBottom: moderateScale(SPACING.tiny + overlayHeight) },
       ]}
     >
       {emojis.length > 0 && (
