@@ -19,7 +19,7 @@ jest.mock('#/platform/LocalPageView', () => ({
     return null;
   },
 }));
-jest.mock('#/shared/SoundTouchable', () => ({ playFeedback: jest.fn() }));
+jest.mock('#/shared/SoundTouchable', () => ({ SoundTouchable: () => null, playFeedback: jest.fn() }));
 jest.useFakeTimers();
 
 const openRequest = jest.fn();
