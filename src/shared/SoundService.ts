@@ -58,6 +58,7 @@ class SoundServiceClass extends SoundGroups {
   private wanted: { group: string; name: string } | undefined;
   /** Who spoke last, as long as no narration took over. It may still be loading. */
   private line: { group: string; name: string } | undefined;
+  private lineEnd = Promise.resolve();
   private musicTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
@@ -274,6 +275,11 @@ class SoundServiceClass extends SoundGroups {
     );
   }
 
+  /** For what should be heard after the line that is spoken now, and not in its place. */
+  waitForLine(): Promise<void> {
+    return this.lineEnd;
+  }
+
   private changeMusic({ group, name, path, volume }: SoundEntry): void {
     this.wanted = { group, name };
     this.registerSound(name, { groupName: group, sound: path, volume }, ({ model }) => {
@@ -328,7 +334,14 @@ class SoundServiceClass extends SoundGroups {
 
   /** Loads a line, plays it and lets it go. */
   private playOnce({ name, group, path, volume }: SoundEntry, onDone?: () => void): void {
-    const finish = () => onDone?.();
+    let tellEnd = () => {};
+    const end = new Promise<void>(resolve => {
+      tellEnd = resolve;
+    });
+    const finish = () => {
+      tellEnd();
+      onDone?.();
+    };
     const release = () => {
       this.releaseSounds([name]);
       finish();
@@ -338,7 +351,8 @@ class SoundServiceClass extends SoundGroups {
       if (this.line?.name === name) this.playSound(group, name, release);
       else release();
     });
-    if (!sound) finish();
+    if (sound) this.lineEnd = end;
+    else finish();
   }
 }
 

@@ -39,7 +39,11 @@ export function speak(name: string, sound: TraceSound): () => void {
     recording => {
       if (!recording || !isWanted) return;
       const options = { groupName: GROUP, sound: recording, volume: voiceVolume(getLocalePrefix()) };
-      SoundService.registerSound(name, options, () => SoundService.playSound(GROUP, name));
+      SoundService.registerSound(name, options, async () => {
+        // The game may still be saying what it is.
+        await SoundService.waitForLine();
+        if (isWanted) SoundService.playSound(GROUP, name);
+      });
     },
     // The game goes on without words.
     () => {},
