@@ -11,6 +11,8 @@ import { textObject } from './typography';
 import { ZButton } from './ZButton';
 import { ZImage } from './ZImage';
 
+const GAP = moderateScale(SPACING.regular);
+
 interface Props {
   onRetry: () => void;
   /** The way out, where nothing else offers one. */
@@ -45,7 +47,7 @@ export function LoadFailedView({ onRetry, onClose }: Props) {
       {onClose && (
         <SoundOpacityTouchable
           accessibilityLabel={t('shared:close')}
-          style={[styles.close, { left: left + moderateScale(SPACING.small), top: top + moderateScale(SPACING.small) }]}
+          style={[styles.close, { left: left + GAP, top: top + GAP }]}
           onPress={onClose}
         >
           <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
