@@ -1,11 +1,11 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { File } from '#/core/content/File';
 import { captureMessage } from '#/platform/crashReports';
 import { SvgView } from '#/platform/SvgView';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 
+import { useAttempts } from './hooks/useAttempts';
 import { Spinner } from './Spinner';
 import { moderateScale, SPACING } from './scaling';
 import { VideoPlayer } from './VideoPlayer';
@@ -27,16 +27,9 @@ export interface FileViewProps {
 
 /** Draws any media file of the server by its kind: video, svg drawing or picture. */
 export function FileView({ onError, ...props }: FileViewProps) {
-  const [attempt, setAttempt] = useState(0);
-  const [failedAttempt, setFailedAttempt] = useState<number>();
-  const hasFailed = failedAttempt === attempt;
-  useEffect(() => {
-    // What couldn't be had without a network comes with it.
-    if (hasFailed) return NetInfoWatcher.subscribe('close', () => setAttempt(attempt + 1));
-  }, [hasFailed, attempt]);
-
+  const { attempt, noteFailure } = useAttempts();
   const handleError = () => {
-    setFailedAttempt(attempt);
+    noteFailure();
     onError?.();
   };
   return <FileAttempt key={attempt} onError={handleError} {...props} />;

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useTranslation } from '#/shell/i18n';
 
 import { useSafeArea } from './hooks/useSafeArea';
-import { SoundOpacityTouchable } from './SoundOpacityTouchable';
+import { SoundTouchable } from './SoundTouchable';
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
 import { textObject } from './typography';
@@ -45,7 +45,7 @@ export function LoadFailedView({ onRetry, onClose }: Props) {
         </Svg>
       </ZButton>
       {onClose && (
-        <SoundOpacityTouchable
+        <SoundTouchable
           accessibilityLabel={t('shared:close')}
           style={[styles.close, { left: left + GAP, top: top + GAP }]}
           onPress={onClose}
@@ -53,7 +53,7 @@ export function LoadFailedView({ onRetry, onClose }: Props) {
           <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
             <Path d="M7 7l10 10M17 7L7 17" stroke="#4A3F6F" strokeWidth={3} strokeLinecap="round" />
           </Svg>
-        </SoundOpacityTouchable>
+        </SoundTouchable>
       )}
     </View>
   );

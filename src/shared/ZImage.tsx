@@ -12,6 +12,7 @@ import Animated from 'react-native-reanimated';
 import { captureMessage } from '#/platform/crashReports';
 
 import { type AnySource, getSource } from './getSource';
+import { useAttempts } from './hooks/useAttempts';
 
 /** A text is an address; no picture is an empty one, so that the place stays. */
 function toImageSource(source: AnySource): ImageSourcePropType {
@@ -23,7 +24,7 @@ function toImageSource(source: AnySource): ImageSourcePropType {
 /** Android would halve what is wider than 2048 pixels, and turn a long row of frames into a smudge. Ours are made to size. */
 const keepPixels = (source: ImageSourcePropType) => (typeof source === 'number' ? 'none' : 'auto');
 
-/** A picture that doesn't come leaves its place empty, and somebody must hear of it. */
+/** A picture that doesn't come leaves its place empty until the network is back, and somebody must hear of it. */
 const reportLoss = (source: AnySource, onError: ImageProps['onError']) => (event: ImageErrorEvent) => {
   captureMessage('A picture is missing', { source });
   onError?.(event);
@@ -34,7 +35,12 @@ export type ZImageProps = Omit<ImageProps, 'source'> & { source: AnySource; ref?
 /** The picture view that also takes files of asset packs. */
 export function ZImage({ source, onError, ...props }: ZImageProps) {
   const found = toImageSource(source);
-  return <Image resizeMethod={keepPixels(found)} {...props} source={found} onError={reportLoss(source, onError)} />;
+  const { attempt, noteFailure } = useAttempts();
+  const handleError = reportLoss(source, event => {
+    noteFailure();
+    onError?.(event);
+  });
+  return <Image key={attempt} resizeMethod={keepPixels(found)} {...props} source={found} onError={handleError} />;
 }
 
 type ZImageBackgroundProps = Omit<ImageBackgroundProps, 'source'> & { source: AnySource; children?: ReactNode };
