@@ -3,16 +3,13 @@ import { useAppSelector } from '#/core/store/appStore';
 import { useTranslation } from '#/shell/i18n';
 import type { MaterialRecord } from '#contract/course';
 import { isAvailableForTL } from './isAvailableForTL';
-import { keepPicture } from './keepPicture';
+import { keepPicture, SHOWCASE_PICTURE_HEIGHT } from './keepPicture';
 import { MaterialApi, type MaterialList, type MaterialType } from './MaterialApi';
-
-/** Height at which the showcase draws a worksheet. */
-const PREVIEW_HEIGHT = 102;
 
 async function keepPreview(material: MaterialRecord): Promise<MaterialRecord> {
   const { preview } = material;
   if (!preview?.url) return material;
-  return { ...material, preview: { ...preview, url: await keepPicture(preview.url, PREVIEW_HEIGHT) } };
+  return { ...material, preview: { ...preview, url: await keepPicture(preview.url, SHOWCASE_PICTURE_HEIGHT) } };
 }
 
 async function loadMaterials(params: object): Promise<MaterialList> {

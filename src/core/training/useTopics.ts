@@ -1,18 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import type { TopicRecord } from '#contract/course';
-import { keepPicture } from './keepPicture';
+import { keepPicture, SHOWCASE_PICTURE_HEIGHT } from './keepPicture';
 import { TopicApi } from './TopicApi';
 import { SIDE_COURSES } from './trainingPath';
-
-/** Height at which the showcases draw a topic. */
-const PICTURE_HEIGHT = 102;
 
 async function keepImage(topic: TopicRecord): Promise<TopicRecord> {
   const { dashboardImage } = topic;
   if (!dashboardImage?.url) return topic;
   return {
     ...topic,
-    dashboardImage: { ...dashboardImage, url: await keepPicture(dashboardImage.url, PICTURE_HEIGHT) },
+    dashboardImage: { ...dashboardImage, url: await keepPicture(dashboardImage.url, SHOWCASE_PICTURE_HEIGHT) },
   };
 }
 
