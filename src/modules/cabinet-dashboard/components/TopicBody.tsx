@@ -1,4 +1,4 @@
-import { type Ref, Suspense, useEffect, useState } from 'react';
+import { type Ref, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Course, CourseType } from '#/core/content/Course';
 import type { Topic } from '#/core/content/Topic';
@@ -10,7 +10,6 @@ import { lazyTopic } from '../lazyTopic';
 import { Logic } from '../logic/Logic';
 import type { TopicBodyHandle } from '../logic/useFade';
 import { preloadTrack } from '../topics/side-course/loadTrack';
-import { useStableCallback } from '../track/useStableCallback';
 
 const Courses = lazyTopic(() => import('../topics/Courses').then(m => m.Courses));
 const Art = lazyTopic(() => import('../topics/Art').then(m => m.Art));
@@ -43,7 +42,7 @@ export function TopicBody({ topic, topics, version, logicRef }: Props) {
   useEffect(() => {
     for (const view of [Courses, hasPagesToEarn ? ColoringAsReward : Art, SingleCourse]) view.preload();
   }, [hasPagesToEarn]);
-  const preloadTracks = useStableCallback(() => {
+  const preloadTracks = useEffectEvent(() => {
     const { tl, goal } = appStore.getState().course;
     for (const course of topics.flatMap(other => getOnlyCourse(other, tl, goal) ?? [])) {
       preloadTrack(course).catch(() => {
@@ -52,9 +51,9 @@ export function TopicBody({ topic, topics, version, logicRef }: Props) {
     }
   });
   useEffect(() => {
-    const timer = setTimeout(preloadTracks, QUIET_TIME);
+    const timer = setTimeout(() => preloadTracks(), QUIET_TIME);
     return () => clearTimeout(timer);
-  }, [preloadTracks]);
+  }, []);
 
   return (
     <>
