@@ -46,7 +46,20 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
   });
 
   const scrollUp = useCallback(() => scrollView.current?.scrollTo({ y: 0, animated: false }), [scrollView]);
-  useFocusEffect(scrollUp);
+  useFocusEffect(
+    useCallback(() => {
+      scrollUp();
+      // A page that was hidden for less than a frame has the same height as before and tells nothing of it below.
+      let timer: ReturnType<typeof setTimeout>;
+      const frame = requestAnimationFrame(() => {
+        timer = setTimeout(scrollUp);
+      });
+      return () => {
+        cancelAnimationFrame(frame);
+        clearTimeout(timer);
+      };
+    }, [scrollUp]),
+  );
 
   /** Browsers scroll only what shows, and a page shows a moment after it got the focus: until then it has no height. */
   const shownHeight = useRef(0);
