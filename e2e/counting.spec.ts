@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { drawLevel, getStuck, solve } from './drawLevel';
+import { findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
 
 const CHILD = { targetLessons: 1 };
@@ -23,6 +24,8 @@ test('one line: figure after figure, with another try after a fault', async ({ b
   await expect(mark(page, 'Level 13', 'lock-48')).toHaveCount(1);
   await tile(page, 'Level 12').click();
   const svg = page.frameLocator('iframe[title="one-line"]').locator('svg');
+  // The game comes in with a move: a line drawn meanwhile would miss the figure.
+  await findMiddle(svg);
   await drawLevel(page, '12', getStuck);
   await expect(svg).toHaveClass(/stuck/);
   await expect(svg).not.toHaveClass(/stuck/);
