@@ -1,6 +1,7 @@
 import { drawMotif, type MotifOptions } from '../../art/motifs';
 import { PALETTE, shade } from '../../art/style';
 import { GLYPH_LINE, layOutGlyphs } from '../../contract/glyphs';
+import type { Shape } from './shapes';
 import { hatchBox, hatchShape } from './stripes';
 
 export const INK = PALETTE.ink;
@@ -8,13 +9,6 @@ export const INK = PALETTE.ink;
 export const COLORS = { red: PALETTE.red, blue: PALETTE.blue, yellow: PALETTE.yellow, green: PALETTE.green } as const;
 export type Color = keyof typeof COLORS;
 export const COLOR_NAMES = Object.keys(COLORS) as Color[];
-/** Told apart by their corners. */
-export const SHAPES = ['circle', 'square', 'triangle', 'star', 'heart'] as const;
-export type Shape = (typeof SHAPES)[number] | 'pentagon';
-/** Those that explanations have words for. */
-export const NAMED_SHAPES: readonly Shape[] = SHAPES.slice(0, 4);
-export const CORNERS: Partial<Record<Shape, number>> = { triangle: 3, square: 4, pentagon: 5 };
-export const CORNERED = Object.keys(CORNERS) as Shape[];
 
 export const SHADOW = '#5B5382';
 /** Numbers that were found. */

@@ -1,4 +1,4 @@
-import type { Shape } from './draw';
+import type { Shape } from './shapes';
 
 type Point = readonly [x: number, y: number];
 

@@ -1,4 +1,4 @@
-import type { Effect } from './effects';
+import type { Effect } from './Effect';
 
 const FOLDER = 'src/modules/dress-up/assets/sounds';
 

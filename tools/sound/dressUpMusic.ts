@@ -1,4 +1,4 @@
-import type { Piece } from './music';
+import type { Piece } from './Piece';
 
 const [CLARINET, PIZZICATO, MARIMBA, PAD] = [71, 45, 12, 89];
 

@@ -3,23 +3,12 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { dressUpEffects } from './dressUpEffects';
+import type { Effect } from './Effect';
 import { toMidi, type Voice } from './midi';
 import { petEffects } from './petEffects';
 import { encode, run } from './sounds';
 
 const SOUND_FONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
-
-/** An effect is either a formula over the time t, or a few notes. */
-export interface Effect {
-  file: string;
-  formula?: string;
-  seconds: number;
-  /** Shapes the formula's noise. */
-  filter?: string;
-  voices?: Voice[];
-  /** Louder or quieter than a voice. */
-  offset?: number;
-}
 
 const run4 = (pitches: number[], step: number, force = 0.7) =>
   pitches.map((pitch, i) => ({ at: i * step, length: 1.2, pitch, force: force + i * 0.03 }));

@@ -1,4 +1,4 @@
-import type { Piece } from './music';
+import type { Piece } from './Piece';
 
 const [GLOCKENSPIEL, MARIMBA, FLUTE, GUITAR, HARP, PAD] = [9, 12, 73, 24, 46, 89];
 const place = (number: number, piece: Omit<Piece, 'file' | 'offset' | 'pad'>): Piece => ({

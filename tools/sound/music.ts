@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { dressUpMusic } from './dressUpMusic';
 import { gladeMusic } from './gladeMusic';
 import { type Note, toMidi, type Voice } from './midi';
+import type { Piece } from './Piece';
 import { petMusic } from './petMusic';
 import { encode, run } from './sounds';
 
@@ -42,21 +43,6 @@ const CHORDS: Record<string, string[]> = {
   Gm: ['G2', 'D3', 'G3', 'Bb3'],
   C7: ['C3', 'G3', 'Bb3', 'E4'],
 };
-
-export interface Piece {
-  file: string;
-  beatsPerMinute: number;
-  beatsPerBar: number;
-  /** One chord a bar. */
-  chords: string;
-  /** Which string of the chord is plucked when, in beats. */
-  picking: [beat: number, string: number][];
-  tunes: { instrument: number; from: number; notes: string; force: number; volume: number; side: number }[];
-  pluck: number;
-  pad: number;
-  /** Above or below the common loudness. */
-  offset?: number;
-}
 
 const PIECES: Piece[] = [
   ...petMusic,

@@ -1,4 +1,4 @@
-import type { Effect } from './effects';
+import type { Effect } from './Effect';
 
 const FOLDER = 'src/modules/tamagotchi/assets/sounds';
 const NOISE = '(random(0)-0.5)';

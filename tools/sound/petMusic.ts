@@ -1,4 +1,4 @@
-import type { Piece } from './music';
+import type { Piece } from './Piece';
 
 const FOLDER = 'src/modules/tamagotchi/assets/sounds';
 const [KALIMBA, MUSIC_BOX, CELESTA, FLUTE, GUITAR, HARP, PAD] = [108, 10, 8, 73, 24, 46, 89];

@@ -1,8 +1,9 @@
 import { drawMotif } from '../../../art/motifs';
 import { climb } from '../climb';
-import { COLOR_NAMES, COLORS, type Color, FOUND, INK, PALETTE, SHAPES, type Shape, stand, toSvg, write } from '../draw';
+import { COLOR_NAMES, COLORS, type Color, FOUND, INK, PALETTE, stand, toSvg, write } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
+import { SHAPES, type Shape } from '../shapes';
 import { DISTINCT } from '../things';
 
 /** A drawing around the middle of its foot, about as wide as it is high. */

@@ -1,21 +1,9 @@
 import { climb, type Turn } from '../climb';
-import {
-  COLOR_NAMES,
-  drawFigure,
-  type Figure,
-  figure,
-  gap,
-  NAMED_SHAPES,
-  panel,
-  put,
-  ring,
-  thing,
-  toSvg,
-  write,
-} from '../draw';
+import { COLOR_NAMES, drawFigure, type Figure, figure, gap, panel, put, ring, thing, toSvg, write } from '../draw';
 import { mixFeatures } from '../mixChanges';
 import type { Card, Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
+import { NAMED_SHAPES } from '../shapes';
 import { DISTINCT, SIDED_ANIMALS } from '../things';
 
 /** Draws one member of the row around a point. */

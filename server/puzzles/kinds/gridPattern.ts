@@ -9,16 +9,15 @@ import {
   figureName,
   gap,
   INK,
-  NAMED_SHAPES,
   panel,
   ring,
-  SHAPES,
   toSvg,
 } from '../draw';
 import { mixChanges } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
+import { NAMED_SHAPES, SHAPES } from '../shapes';
 
 interface TablePlan {
   size: 2 | 3;

@@ -1,18 +1,9 @@
 import { climb, type Turn } from '../climb';
-import {
-  COLOR_NAMES,
-  CORNERED,
-  CORNERS,
-  type Color,
-  type Figure,
-  figure,
-  NAMED_SHAPES,
-  type Shape,
-  thing,
-} from '../draw';
+import { COLOR_NAMES, type Color, type Figure, figure, thing } from '../draw';
 import type { Card, Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
+import { CORNERED, CORNERS, NAMED_SHAPES, type Shape } from '../shapes';
 import { BONDS, DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED_ANIMALS } from '../things';
 
 const choice = (random: Random, question: Puzzle['question'], cards: Card[], rule?: RuleKey): Puzzle => ({

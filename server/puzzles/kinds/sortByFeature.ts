@@ -4,18 +4,14 @@ import { climb, type Turn } from '../climb';
 import {
   COLOR_NAMES,
   COLORS,
-  CORNERED,
-  CORNERS,
   drawFigure,
   type Figure,
   figure,
   figureName,
   INK,
   markBox,
-  NAMED_SHAPES,
   panel,
   put,
-  SHAPES,
   shade,
   thing,
   toSvg,
@@ -23,6 +19,7 @@ import {
 import type { Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
+import { CORNERED, CORNERS, NAMED_SHAPES, SHAPES } from '../shapes';
 import { GROUP_NAMES, GROUPS } from '../things';
 
 const WIDTH = 1000;

@@ -1,8 +1,9 @@
 import { climb, type Turn } from '../climb';
-import { COLOR_NAMES, drawFigure, type Figure, figure, INK, NAMED_SHAPES, panel, stand, thing, toSvg } from '../draw';
+import { COLOR_NAMES, drawFigure, type Figure, figure, INK, panel, stand, thing, toSvg } from '../draw';
 import { mixFeatures } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
+import { NAMED_SHAPES } from '../shapes';
 import { DISTINCT, SIDED_ANIMALS } from '../things';
 
 const WIDTH = 640;

@@ -12,10 +12,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { Passing } from '#/core/content/Passing';
 import { useDrag } from '#/shared/games/useDrag';
 import { ZImage } from '#/shared/ZImage';
-import type { Zones } from './DragScene';
 import { findZone } from './findZone';
 import type { GraphicVariant } from './sceneConfigs';
 import { useWaveStyle } from './useWave';
+import type { Zones } from './zones';
 
 interface Props {
   variant: GraphicVariant;

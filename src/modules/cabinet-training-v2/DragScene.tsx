@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import Animated, { type AnimatedRef, type SharedValue, useAnimatedRef, useSharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -12,14 +12,7 @@ import type { TrainingV2ProblemConfig } from './sceneConfigs';
 import { getSceneFit, sceneScale } from './sceneScale';
 import { TrainingV2 } from './TrainingV2';
 import { useWave } from './useWave';
-
-export type ZoneRef = AnimatedRef<Animated.View>;
-
-/** The zones of a scene, and which picture each of them holds: 0 for none. */
-export interface Zones {
-  refs: readonly ZoneRef[];
-  held: SharedValue<number[]>;
-}
+import type { ZoneRef } from './zones';
 
 interface Props {
   config: TrainingV2ProblemConfig;

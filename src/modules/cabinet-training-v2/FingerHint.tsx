@@ -13,9 +13,9 @@ import Animated, {
 import { scheduleOnUI } from 'react-native-worklets';
 import { deviceEvents } from '#/core/deviceEvents';
 import { ZImage } from '#/shared/ZImage';
-import type { ZoneRef } from './DragScene';
 import type { GraphicVariant } from './sceneConfigs';
 import { sceneScale } from './sceneScale';
+import type { ZoneRef } from './zones';
 
 interface Props {
   image: GraphicVariant | undefined;

@@ -5,9 +5,10 @@ import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { DragScene, Tray, type ZoneRef } from './DragScene';
+import { DragScene, Tray } from './DragScene';
 import type { TrainingV2ProblemConfig } from './sceneConfigs';
 import { sceneScale } from './sceneScale';
+import type { ZoneRef } from './zones';
 
 interface SceneProps {
   config: TrainingV2ProblemConfig;

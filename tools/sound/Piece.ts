@@ -1,0 +1,14 @@
+export interface Piece {
+  file: string;
+  beatsPerMinute: number;
+  beatsPerBar: number;
+  /** One chord a bar. */
+  chords: string;
+  /** Which string of the chord is plucked when, in beats. */
+  picking: [beat: number, string: number][];
+  tunes: { instrument: number; from: number; notes: string; force: number; volume: number; side: number }[];
+  pluck: number;
+  pad: number;
+  /** Above or below the common loudness. */
+  offset?: number;
+}
