@@ -62,7 +62,7 @@ function fitWindow(): void {
 function fillScreen(): void {
   const isHeldOtherwise = innerWidth > innerHeight !== (orientation === 'landscape');
   if (isHeldOtherwise) place(innerHeight, innerWidth, 'rotate(90deg)');
-  else place(innerWidth, innerHeight, 'none');
+  else place(innerWidth, innerHeight);
 }
 
 /** The app takes its sizes from the screen it starts on: when the window grows or shrinks, the picture does. */
@@ -71,10 +71,10 @@ function fillWindow(): void {
   place(innerWidth / scale, innerHeight / scale, `scale(${scale})`);
 }
 
-function place(width: number, height: number, transform: string): void {
+function place(width: number, height: number, transform = ''): void {
   device.style.width = `${width}px`;
   device.style.height = `${height}px`;
-  device.style.transform = transform;
+  device.style.transform = `translate(-50%, -50%) ${transform}`;
 }
 
 function turnRealDevice(): void {
