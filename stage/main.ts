@@ -37,8 +37,8 @@ function storeDevice(): void {
   }
 }
 
-/** Real phones and tablets show the app alone; their screen is the device. */
-const isRealDevice = () => matchMedia('(pointer: coarse)').matches && !matchMedia('(any-pointer: fine)').matches;
+/** Real phones and tablets show the app alone; their screen is the device, whatever trackpad or pen comes with it. */
+const isRealDevice = () => matchMedia('(pointer: coarse)').matches;
 
 function draw(): void {
   document.body.classList.toggle('whole', isWholeWindow || isRealDevice());
