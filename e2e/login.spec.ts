@@ -149,3 +149,41 @@ test('a family whose sign-in may stop working gets another one, and is asked onl
   await expectDashboardOf('Ben', page);
   await expect(email).toHaveCount(0);
 });
+
+/** What Safari does when nobody comes for a week. */
+async function forgetEverything(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    localStorage.clear();
+    for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name!);
+  });
+  await page.reload();
+}
+
+test('a child comes back though the browser has forgotten it, unless it was signed out', async ({
+  openApp,
+  backend,
+}) => {
+  const page = await openApp();
+  const welcome = page.getByRole('button', { name: 'Start' });
+  await expect(welcome).toBeVisible();
+  const { refresh_token } = await backend.addUser({ name: 'Ann', stars: 37 });
+  await page.evaluate(token => localStorage.setItem('authToken', JSON.stringify(token)), refresh_token);
+  await page.reload();
+  await expectDashboardOf('Ann', page);
+  await forgetEverything(page);
+  await expectDashboardOf('Ann', page);
+
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  await page.goto('/app/parent/settings');
+  // A sign-out counts though the backend can't hear of it yet.
+  await page.route('**/auth/**', route => route.abort());
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(welcome).toBeVisible();
+  await page.unroute('**/auth/**');
+  const heard = page.waitForResponse(response => response.request().method() === 'DELETE');
+  await page.reload();
+  await heard;
+  await expect(welcome).toBeVisible();
+  await forgetEverything(page);
+  await expect(welcome).toBeVisible();
+});

@@ -2,6 +2,7 @@ import { networkInterfaces } from 'node:os';
 import { resolve } from 'node:path';
 import websocket from '@fastify/websocket';
 import { Accounts } from './accounts/Accounts';
+import { keptSessionRoutes } from './accounts/keptSessionRoutes';
 import { accountsMigrations } from './accounts/migrations';
 import { profileRoutes } from './accounts/profileRoutes';
 import { settingsRoutes } from './accounts/settingsRoutes';
@@ -61,6 +62,7 @@ export interface RunningServer {
 
 const SERVICES: Service[] = [
   tokenRoutes,
+  keptSessionRoutes,
   profileRoutes,
   settingsRoutes,
   configurationRoutes,

@@ -82,6 +82,38 @@ test('pupils of one account can be switched, strangers neither read nor changed'
   expect((await bob.call('GET', '/user/common-profile.json')).status).toBe(403);
 });
 
+test('a browser’s cookie gives back the session of its child, to no foreign page and no longer than it lasts', async () => {
+  const { refresh_token } = await backend
+    .newDevice()
+    .post('/__control/user', { name: 'Anna', available_users: [{ name: 'Bob', target_lessons: 2 }] });
+  const anna = await backend.newDevice().signIn(refresh_token);
+  const ask = (method: string, headers: Record<string, string>, path = '/auth/kept-session') =>
+    fetch(backend.address + path, { method, headers });
+
+  const kept = (await ask('PUT', { authorization: `Bearer ${refresh_token}` })).headers.get('set-cookie')!;
+  expect(kept).toMatch(/; Path=\/auth\/kept-session; Max-Age=\d{8}; HttpOnly; SameSite=Strict$/);
+  const overHttps = { authorization: `Bearer ${refresh_token}`, 'x-forwarded-proto': 'https' };
+  expect((await ask('PUT', overHttps)).headers.get('set-cookie')).toMatch(/; Secure$/);
+
+  const [cookie] = kept.split(';');
+  const getBack = async () => (await ask('POST', { cookie, origin: backend.address })).json();
+  expect(await getBack()).toEqual({ refresh_token });
+  expect((await ask('GET', { cookie }, '/user/common-profile.json')).status).toBe(403);
+  for (const method of ['POST', 'DELETE']) {
+    expect((await ask(method, { cookie, origin: 'http://localhost:1' })).status).toBe(403);
+  }
+
+  const bobId = (await profileOf(anna)).available_users[0].user_id;
+  await anna.call('POST', '/auth/switch-user.json', { userId: bobId }, { token: refresh_token });
+  expect(await profileOf(await backend.newDevice().signIn((await getBack()).refresh_token))).toMatchObject({
+    name: 'Bob',
+  });
+
+  expect((await ask('DELETE', { cookie })).headers.get('set-cookie')).toContain('; Max-Age=0;');
+  expect(await getBack()).toEqual({});
+  expect(await backend.newDevice().signIn(refresh_token)).toMatchObject({ accessToken: undefined });
+});
+
 test('the parent’s daily limit stops the child until it gets more time', async () => {
   const child = await backend.newDevice().register();
   const { user_id } = await profileOf(child);

@@ -87,7 +87,7 @@ export function changeOnce(app: App, answerOnce: AnswerOnce): void {
   });
 }
 
-/** Phones and development builds load the app from elsewhere. No cookies are involved: every call carries its token. */
+/** Phones and development builds load the app from elsewhere. They send no cookies: every call carries its token. */
 export function allowOtherOrigins(app: App): void {
   app.addHook('onRequest', async (request, reply) => {
     reply.header('access-control-allow-origin', '*');

@@ -1,3 +1,4 @@
+import { endKeptSession, keepSession } from '#/platform/keptSession';
 import { keyValueStore, protectedStore } from '#/platform/keyValueStore';
 import { offlineCopies } from './offlineCopies';
 
@@ -63,8 +64,9 @@ class UserStorage {
   async setItem(key: string, value: unknown): Promise<void> {
     const storedKey = this.getKey(key);
     const text = JSON.stringify(value);
-    if (key === AUTH_TOKEN_STORAGE_KEY && (await protectedStore.getItem(key)) !== text) {
-      await offlineCopies.forgetPersonal();
+    if (key === AUTH_TOKEN_STORAGE_KEY) {
+      keepSession(value as string);
+      if ((await protectedStore.getItem(key)) !== text) await offlineCopies.forgetPersonal();
     }
     await getStore(key).setItem(storedKey, text);
   }
@@ -73,6 +75,7 @@ class UserStorage {
     const storedKey = this.getKey(key);
     if (key === AUTH_TOKEN_STORAGE_KEY) await offlineCopies.forgetPersonal();
     await getStore(key).removeItem(storedKey);
+    if (key === AUTH_TOKEN_STORAGE_KEY) endKeptSession();
   }
 }
 

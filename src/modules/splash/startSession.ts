@@ -19,6 +19,7 @@ import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/appExit';
 import { openOutput } from '#/platform/audioEngine';
 import { captureException } from '#/platform/crashReports';
+import { findKeptSession, keepSession } from '#/platform/keptSession';
 import { ASKS_UNTOUCHED } from '#/platform/push';
 import { Analytics } from '#/shell/Analytics';
 import { AnalyticsService } from '#/shell/AnalyticsService';
@@ -36,6 +37,7 @@ const STORE_COUNTRY_PATIENCE_MS = 1000;
 const LAST_LOOK_MS = 1500;
 /** A first start without a network goes on without the server's settings. */
 const SETTINGS_PATIENCE_MS = 10_000;
+const LOST_SESSION_PATIENCE_MS = 10_000;
 const PAUSE_MS = 2000;
 const ATTEMPTS_BEFORE_ALERT = 4;
 
@@ -60,7 +62,9 @@ export async function startSession(signal: AbortSignal): Promise<void> {
     DeviceService.getDeviceId(),
   ]);
   const storeCountry = Promise.race([StoreRegionService.getStoreCountryCode(), timeout(STORE_COUNTRY_PATIENCE_MS)]);
-  const authToken = await readAuthToken();
+  const storedToken = await readAuthToken();
+  if (storedToken) keepSession(storedToken);
+  const authToken = storedToken || (await insist(signal, findLostSession));
   ApiClient.setToken(authToken);
 
   const child = authToken ? loadChild(signal) : Promise.resolve();
@@ -91,19 +95,35 @@ function readAuthToken(): Promise<string | null> {
   });
 }
 
+/** A browser may have forgotten its child. To go on without an answer would make a second family. */
+async function findLostSession(): Promise<string | null> {
+  const found = await Promise.race([findKeptSession(), timeout(LOST_SESSION_PATIENCE_MS)]);
+  if (found === undefined) throw new Error('The server doesn’t answer');
+  if (found) await run(() => Storage.setItem(AUTH_TOKEN_STORAGE_KEY, found));
+  return found;
+}
+
 /** Asks until the server says who the signed-in child is, or that it knows none. */
 async function loadChild(signal: AbortSignal): Promise<void> {
-  for (let attempt = 1; !signal.aborted; attempt += 1) {
+  await insist(signal, async () => {
     try {
       const user = await UserService.loadUser();
       if (!signal.aborted) await takeIn(user);
-      return;
     } catch (error) {
-      if ((error as { response?: { status?: number } }).response?.status === 403) {
-        // The account is gone: the onboarding makes a new one.
-        ApiClient.resetToken();
-        return;
-      }
+      if ((error as { response?: { status?: number } }).response?.status !== 403) throw error;
+      // The account is gone: the onboarding makes a new one.
+      ApiClient.resetToken();
+    }
+  });
+}
+
+/** For what the start can't do without: tries until it works or the splash is gone, and says when that lasts. */
+async function insist<Result>(signal: AbortSignal, step: () => Promise<Result>): Promise<Result | undefined> {
+  for (let attempt = 1; !signal.aborted; attempt += 1) {
+    try {
+      return await step();
+    } catch {
+      // The next attempt follows; what lasts is told.
     }
     await (attempt % ATTEMPTS_BEFORE_ALERT === 0 ? tellServerError() : timeout(PAUSE_MS));
   }

@@ -1,0 +1,41 @@
+import { takeEarlyAnswer } from './earlyAnswer';
+import { syncStore } from './keyValueStore';
+
+/**
+ * Safari forgets all that scripts have stored when nobody comes for a week. The backend therefore keeps the session in a
+ * cookie, too, which only this address reads.
+ */
+const ADDRESS = '/auth/kept-session';
+
+/** Lies here from a sign-out until the backend has heard of it: a child that has left must not come back. */
+const ENDED_STORAGE_KEY = 'sessionEnded';
+
+const ask = (method: string, headers?: Record<string, string>) =>
+  fetch(ADDRESS, { method, headers, credentials: 'same-origin', keepalive: true });
+
+export function keepSession(refreshToken: string): void {
+  syncStore.removeItem(ENDED_STORAGE_KEY);
+  // What gets lost is made good by the next start.
+  ask('PUT', { Authorization: `Bearer ${refreshToken}` }).catch(() => {});
+}
+
+export async function endKeptSession(): Promise<void> {
+  try {
+    syncStore.setItem(ENDED_STORAGE_KEY, '1');
+    const { ok } = await ask('DELETE');
+    if (ok) syncStore.removeItem(ENDED_STORAGE_KEY);
+  } catch {
+    // Without a network the next start tries again.
+  }
+}
+
+/** The session of a browser that has forgotten it, or null where there is none. Fails while nobody answers. */
+export async function findKeptSession(): Promise<string | null> {
+  if (syncStore.getItem(ENDED_STORAGE_KEY)) {
+    endKeptSession();
+    return null;
+  }
+  const answer = (await takeEarlyAnswer(window.location.origin + ADDRESS)) ?? (await ask('POST'));
+  if (answer.status >= 500) throw new Error(`The session can't be asked for: ${answer.status}`);
+  return answer.ok ? ((await answer.json()).refresh_token ?? null) : null;
+}
