@@ -157,3 +157,18 @@ test('what the server has confirmed outlives a browser that is closed at once', 
   await next.goto(FIRST_CARD);
   await solvePuzzle(next, second);
 });
+
+test('the last seconds before a page is loaded anew are booked, once', async ({ openApp, backend }) => {
+  const page = await openApp({ as: {} });
+  await expect(dashboard(page)).toBeVisible();
+  const getDurations = async () => {
+    const reports = await backend.requests('/service/analytics/api/activity');
+    return reports.map(({ body }) => (body as { duration: number }).duration);
+  };
+  await expect.poll(getDurations).toEqual([0]);
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+  // The new page reports that it has begun.
+  await expect.poll(getDurations).toHaveLength(3);
+  expect((await getDurations()).filter(duration => duration > 0)).toHaveLength(1);
+});

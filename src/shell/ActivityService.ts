@@ -76,7 +76,7 @@ class ActiveTime {
       const { data } = await ApiClient.post<{ id: number; state?: ActivityState }>(
         '/service/analytics/api/activity',
         report,
-        { saveCase: true, params, timeout: PATIENCE_MS, retries: 0, outlivesScreen: true },
+        { saveCase: true, params, timeout: PATIENCE_MS, retries: 0, outlivesScreen: true, outlivesPage: true },
       );
       this.activityId = data.id;
       appStore.dispatch(setActivityState(data.state ?? ''));

@@ -12,6 +12,7 @@ import { getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { takeEarlyAnswer } from '#/platform/earlyAnswer';
+import { lastingRequest } from '#/platform/lastingRequest';
 import { randomUuid } from '#/platform/randomUuid';
 import { getUserAgentHeader } from '#/platform/userAgent';
 import { i18n } from '#/shell/i18n';
@@ -266,6 +267,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
       timeout: timeout ?? (options.isKept ? KEPT_PATIENCE_MS : undefined),
       responseType,
       ...(retries !== undefined && { 'axios-retry': { retries } }),
+      ...(options.outlivesPage && lastingRequest),
       options,
       ...this.getOwner(),
     };

@@ -20,6 +20,8 @@ export interface RequestOptions {
   ignoreRepeat?: boolean;
   /** Goes on when its screen is left: what a child has done must arrive. */
   outlivesScreen?: boolean;
+  /** Goes on when the browser's page is closed or reloaded. For small ones, which nobody sends again. */
+  outlivesPage?: boolean;
   /** Lies on the device until the server has answered it, and goes out after the next start if need be. */
   isKept?: boolean;
   /** Adds "device_id" to the body. */

@@ -1,0 +1,4 @@
+import type { AxiosRequestConfig } from 'axios';
+
+/** What a request needs to go on when the page that sends it ends. Phones let a closing app finish its requests. */
+export const lastingRequest: AxiosRequestConfig = {};
