@@ -38,7 +38,7 @@ import { Notifications } from './notifications/Notifications';
 import { socketRoute } from './notifications/socketRoute';
 import { webPages } from './pages/webPages';
 import { profilesRoutes } from './profiles/profilesRoutes';
-import { keepCopies } from './storage/copies';
+import { keepSafe } from './storage/copies';
 import { openDatabase } from './storage/openDatabase';
 import { exerciseRoutes } from './training/exerciseRoutes';
 import { trainingMigrations } from './training/migrations';
@@ -136,9 +136,9 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     });
   }
 
-  const endCopies = keepCopies(database);
+  const endCare = keepSafe(database);
   app.addHook('onClose', async () => {
-    endCopies();
+    endCare();
     database.close();
   });
   try {

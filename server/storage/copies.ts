@@ -1,12 +1,26 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { randomInt } from 'node:crypto';
+import {
+  closeSync,
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  openSync,
+  readdirSync,
+  readSync,
+  renameSync,
+  rmSync,
+  statSync,
+} from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Database } from 'better-sqlite3';
 import { hasRoomFor } from './hasRoomFor';
+import { moveLog } from './moveLog';
 import { openFile } from './openFile';
 
 const DAYS = 3;
 const FIRST_AFTER = 60_000;
 const EVERY = 10 * 60_000;
+const LOG_MOVES_EVERY = 1000;
 
 const copiesOf = (file: string) => join(dirname(file), 'copies');
 
@@ -30,13 +44,42 @@ export async function copyDatabase(database: Database): Promise<void> {
   if (!hasRoomFor(statSync(database.name).size, folder)) throw new Error('the disk is nearly full');
   await database.backup(part);
   // Damage is copied, too, and must not take the place of a good copy.
-  openFile(part).close();
+  const copy = openFile(part);
+  const seal = randomInt(1, 2 ** 31);
+  setSeal(copy, seal);
+  copy.close();
+  keepForeignCopy(database);
   renameSync(part, join(folder, `${new Date().toISOString().slice(0, 10)}.sqlite`));
+  setSeal(database, seal);
   for (const old of listCopies(database.name).slice(DAYS)) rmSync(old);
 }
 
-/** Copies the database now and then, as long as it changes. Gives the way to end it. */
-export function keepCopies(database: Database): () => void {
+/** A database and its newest copy bear the same number, in a place that the file's format leaves to us. */
+const setSeal = (database: Database, seal: number) => database.pragma(`application_id = ${seal}`);
+const getSeal = (database: Database) => database.pragma('application_id', { simple: true });
+
+function readSeal(file: string): number {
+  const seal = Buffer.alloc(4);
+  const copy = openSync(file, 'r');
+  readSync(copy, seal, { position: 68 });
+  closeSync(copy);
+  return seal.readInt32BE();
+}
+
+/** A database that was begun anew, or is older than its copy, takes no copy's place: that may be all that is left. */
+function keepForeignCopy(database: Database): void {
+  const [newest] = listCopies(database.name);
+  if (!newest || readSeal(newest) === getSeal(database)) return;
+  const kept = nameAside(database.name, 'kept');
+  renameSync(newest, kept);
+  console.error(`A copy holds what the database doesn't know; it has been kept as ${kept}`);
+}
+
+const nameAside = (file: string, reason: 'damaged' | 'kept') =>
+  join(dirname(file), `${reason}-${new Date().toISOString().replace(/\D/g, '')}.sqlite`);
+
+/** Moves the log and copies the database now and then, as long as it changes. Gives the way to end it. */
+export function keepSafe(database: Database): () => void {
   const countChanges = database.prepare<[], number>('SELECT total_changes()').pluck();
   let copied: number | undefined;
   const copy = async () => {
@@ -51,21 +94,23 @@ export function keepCopies(database: Database): () => void {
   };
   const first = setTimeout(copy, FIRST_AFTER);
   const further = setInterval(copy, EVERY);
+  const moves = setInterval(() => moveLog(database), LOG_MOVES_EVERY);
   return () => {
+    clearInterval(moves);
     clearTimeout(first);
     clearInterval(further);
   };
 }
 
-/** An emptied or lost file would open like that of a new family. */
-export const isLost = (file: string): boolean =>
-  listCopies(file).length > 0 && !(existsSync(file) && statSync(file).size > 0);
+/** A file that was emptied, lost, or never got what its log held opens like that of a new family. */
+export const isLost = (database: Database): boolean =>
+  listCopies(database.name).length > 0 && !database.prepare('SELECT 1 FROM sqlite_schema').get();
 
 /** Puts the newest good copy in the place of a damaged database, and says so. */
 export function putBack(file: string): void {
   const copy = listCopies(file).find(isSound);
   if (!copy) throw new Error('its database is damaged, and there is no copy to put back');
-  const aside = join(dirname(file), `damaged-${new Date().toISOString().replace(/\D/g, '')}.sqlite`);
+  const aside = nameAside(file, 'damaged');
   // The log goes first: a copy must never meet that of another file.
   for (const ending of ['-wal', '']) if (existsSync(file + ending)) renameSync(file + ending, aside + ending);
   copyFileSync(copy, file);

@@ -1,8 +1,19 @@
-import { existsSync, mkdtempSync, readFileSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { copyDatabase } from './copies';
+import { copyDatabase, keepSafe } from './copies';
 import { openDatabase } from './openDatabase';
+import { openFile } from './openFile';
 
 const STARS = [{ service: 'stars', steps: ['CREATE TABLE stars (child TEXT, day TEXT) STRICT'] }];
 const folders: string[] = [];
@@ -21,6 +32,13 @@ test.each<[string, (file: string) => void]>([
   ['cut off', file => truncateSync(file, 5000)],
   ['emptied', file => truncateSync(file)],
   ['lost', file => rmSync(file)],
+  [
+    'begun anew',
+    file => {
+      rmSync(file);
+      openFile(file).close();
+    },
+  ],
 ])('a database that was %s comes back from its copy', async (_, damage) => {
   const { folder, file } = newFolder();
   const before = openDatabase(folder, STARS);
@@ -35,6 +53,50 @@ test.each<[string, (file: string) => void]>([
   expect(log).toHaveBeenCalledTimes(1);
   log.mockRestore();
   after.close();
+});
+
+test.each<[string, (log: string) => void]>([
+  ['lost', log => rmSync(log)],
+  ['cut off after its first page', log => truncateSync(log, 4152)],
+  ['overwritten', log => writeFileSync(log, 'x'.repeat(9000))],
+])('after a power cut, a log that was %s takes nothing along', (_, damage) => {
+  jest.useFakeTimers();
+  const { folder } = newFolder();
+  const before = openDatabase(folder, STARS);
+  const endCare = keepSafe(before);
+  for (const child of ['Ann', 'Ben']) before.prepare("INSERT INTO stars VALUES (?, 'Monday')").run(child);
+  jest.advanceTimersByTime(1000);
+  const { folder: left, file } = newFolder();
+  cpSync(folder, left, { recursive: true });
+  endCare();
+  before.close();
+  jest.useRealTimers();
+  damage(`${file}-wal`);
+
+  const after = openDatabase(left, STARS);
+  expect(after.prepare('SELECT child FROM stars').pluck().all()).toEqual(['Ann', 'Ben']);
+  after.close();
+});
+
+test('a copy is never replaced by a database that was begun anew', async () => {
+  const family = newFolder();
+  const before = openDatabase(family.folder, STARS);
+  before.prepare("INSERT INTO stars VALUES ('Ann', 'Monday')").run();
+  await copyDatabase(before);
+  await copyDatabase(before);
+  before.close();
+  expect(readdirSync(family.folder)).toEqual(['copies', 'zendry.sqlite']);
+
+  const { folder } = newFolder();
+  const anew = openDatabase(folder, STARS);
+  cpSync(join(family.folder, 'copies'), join(folder, 'copies'), { recursive: true });
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  await copyDatabase(anew);
+  log.mockRestore();
+  anew.close();
+  const kept = openFile(join(folder, readdirSync(folder).find(name => name.startsWith('kept-'))!));
+  expect(kept.prepare('SELECT child FROM stars').pluck().all()).toEqual(['Ann']);
+  kept.close();
 });
 
 test('damage never takes the place of a good copy', async () => {

@@ -1,7 +1,8 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Database } from 'better-sqlite3';
 import { isLost, putBack } from './copies';
+import { moveLog } from './moveLog';
 import { openFile } from './openFile';
 
 export type { Database } from 'better-sqlite3';
@@ -14,14 +15,16 @@ export interface Migrations {
 
 /** Opens the file, or what was saved of it. */
 function openOrPutBack(file: string): Database {
-  if (isLost(file)) putBack(file);
   try {
-    return openFile(file);
+    const database = openFile(file);
+    if (!isLost(database)) return database;
+    database.close();
+    rmSync(file);
   } catch (error) {
     if (!/^SQLITE_(CORRUPT|NOTADB)/.test((error as { code?: string }).code ?? '')) throw error;
-    putBack(file);
-    return openFile(file);
   }
+  putBack(file);
+  return openFile(file);
 }
 
 /** Opens the data folder's database and brings its tables up to date. */
@@ -47,6 +50,7 @@ export function openDatabase(folder: string, services: Migrations[]): Database {
   }
   // A write tells at once whether the disk has room.
   database.pragma(`user_version = ${(Number(database.pragma('user_version', { simple: true })) + 1) % 1000}`);
+  moveLog(database);
   return database;
 }
 

@@ -1,0 +1,15 @@
+import { statSync } from 'node:fs';
+import type { Database } from 'better-sqlite3';
+
+/**
+ * Moves what was stored from the log into the database's own file. The log is emptied: one that is lost or damaged later
+ * takes nothing along, and one that is cut off can't bring back an older state.
+ */
+export function moveLog(database: Database): void {
+  if (statSync(`${database.name}-wal`, { throwIfNoEntry: false })?.size === 0) return;
+  try {
+    database.pragma('wal_checkpoint(TRUNCATE)');
+  } catch {
+    // On a full disk the log goes on holding it, until there is room.
+  }
+}
