@@ -128,6 +128,19 @@ test('an e-mail address and a password save the account; whatever is refused can
   await expect(page.getByRole('button', { name: 'Save progress' })).toHaveCount(0);
 });
 
+test('an account that was never saved is left only by a parent who has heard what is lost', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD });
+  await openSettings(page);
+  const question = page.getByRole('alertdialog', { name: 'This account was never saved' });
+  await press(page, 'Log out');
+  await expect(question).toContainText('Mia, stars: 0. If you leave this account');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await press(page, 'Delete account');
+  await press(page, 'different account');
+  await question.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Start' })).toBeVisible();
+});
+
 test('only the right word deletes the account, in any letter case; the app begins anew', async ({
   openApp,
   backend,

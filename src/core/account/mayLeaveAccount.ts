@@ -3,7 +3,7 @@ import { showAlert } from '#/platform/alert';
 import { i18n } from '#/shell/i18n';
 
 /**
- * Asked before another account takes the place of the signed-in one. An account that was never saved lives on this device
+ * Asked before the signed-in account is left, for another one or for none. One that was never saved lives on this device
  * alone: the parent hears what would be lost, and may stay.
  */
 export async function mayLeaveAccount(): Promise<boolean> {

@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Dieses Konto wurde nie gespeichert',
-    text: '{{name}}, Sterne: {{stars}}. Wenn Sie sich bei einem anderen Konto anmelden, ist das alles für immer verloren.',
+    text: '{{name}}, Sterne: {{stars}}. Wenn Sie dieses Konto verlassen, ist das alles für immer verloren.',
   },
   Type6: {
     Goal: {

@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Esta cuenta nunca se guardó',
-    text: '{{name}}, estrellas: {{stars}}. Si entra en otra cuenta, todo esto se pierde para siempre.',
+    text: '{{name}}, estrellas: {{stars}}. Si sale de esta cuenta, todo esto se pierde para siempre.',
   },
   Type6: {
     Goal: {

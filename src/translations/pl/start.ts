@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'To konto nie zostało zapisane',
-    text: '{{name}}, gwiazdki: {{stars}}. Po zalogowaniu na inne konto wszystko to przepadnie na zawsze.',
+    text: '{{name}}, gwiazdki: {{stars}}. Po wyjściu z tego konta wszystko to przepadnie na zawsze.',
   },
   Type6: {
     Goal: {

@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Esta conta nunca foi salva',
-    text: '{{name}}, estrelas: {{stars}}. Se você entrar em outra conta, tudo isso se perde para sempre.',
+    text: '{{name}}, estrelas: {{stars}}. Se você sair desta conta, tudo isso se perde para sempre.',
   },
   Type6: {
     Goal: {

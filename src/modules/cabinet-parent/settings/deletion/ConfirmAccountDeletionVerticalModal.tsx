@@ -1,14 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { UserApi } from '#/core/account/UserApi';
+import { UserService } from '#/core/account/UserService';
 import { Text } from '#/shared/Text';
 import { useTranslation } from '#/shell/i18n';
 import type { ModalProps } from '#/shell/modals';
 import { RichText } from '#/shell/RichText';
+import { RootContext } from '#/shell/RootContext';
 import { useModalData } from '#/shell/useModalData';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
-import { useLogout } from '../useLogout';
 import { reportToUs } from './reportToUs';
 import { WordForm } from './WordForm';
 
@@ -16,7 +17,7 @@ import { WordForm } from './WordForm';
 export function ConfirmAccountDeletionVerticalModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'ConfirmAccountDeletionVerticalModal'>();
-  const logout = useLogout();
+  const { reset } = useContext(RootContext);
   const reportOpening = useEffectEvent(() => reportToUs('pz_delete_account_popup_showed', { trigger }));
   useEffect(() => reportOpening(), []);
 
@@ -43,7 +44,8 @@ export function ConfirmAccountDeletionVerticalModal({ onClose }: ModalProps) {
         onConfirm={async () => {
           reportToUs('pz_account_deleted', { trigger });
           await UserApi.removeCurrentUser();
-          await logout();
+          await UserService.logout();
+          reset();
           onClose();
         }}
         onCancel={onClose}
