@@ -51,8 +51,31 @@ test('a child makes a second character, whose hat comes off at a touch; both are
   await expect(characters(page).getByTestId('shoes-2')).toHaveCount(2);
 });
 
+/** Private windows of Safari keep no Blob. */
+function refuseBlobs(): void {
+  const { put } = IDBObjectStore.prototype;
+  IDBObjectStore.prototype.put = function (value, key) {
+    if (value instanceof Blob) throw new DOMException('', 'DataCloneError');
+    return put.call(this, value, key);
+  };
+}
+
+/** As families have it who were here before. */
+async function keepAsBlobs(): Promise<void> {
+  const finish = (request: IDBRequest) => new Promise(resolve => Object.assign(request, { onsuccess: resolve }));
+  const opening = indexedDB.open('files');
+  await finish(opening);
+  const files = opening.result.transaction('files', 'readwrite').objectStore('files');
+  const reading = files.openCursor(IDBKeyRange.lowerBound('/documents'));
+  await finish(reading);
+  const picture = reading.result!;
+  await finish(picture.update(new Blob([picture.value.bytes])));
+  opening.result.close();
+}
+
 test('a picture is kept until it is deleted, and none is shown that the disk has no room for', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/dress-up' });
+  await page.evaluate(refuseBlobs);
   await press(page, 'Character 1');
   await press(page, 'Save');
   await expect(pictures(page)).toHaveCount(1);
@@ -77,4 +100,14 @@ test('a picture is kept until it is deleted, and none is shown that the disk has
   await press(page, 'Character 1');
   await press(page, 'Pictures');
   await expect(pictures(page)).toHaveCount(1);
+
+  await page.evaluate(keepAsBlobs);
+  await page.goto('/app/dress-up');
+  await press(page, 'Character 1');
+  await press(page, 'Pictures');
+  const getWidth = () =>
+    pictures(page)
+      .locator('img')
+      .evaluate(image => (image as HTMLImageElement).naturalWidth);
+  await expect.poll(getWidth).toBeGreaterThan(0);
 });

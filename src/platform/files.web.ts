@@ -3,6 +3,9 @@ import type { DownloadOptions } from './files';
 export const documentsFolder = '/documents';
 export const cachesFolder = '/caches';
 
+/** Private windows of Safari keep no Blob. Families that were here before still have files kept as such. */
+type KeptFile = Blob | { bytes: ArrayBuffer; type: string };
+
 const STORE = 'files';
 /** Addresses handed out for stored files; one a path, taken back when its file changes. */
 const addresses = new Map<string, Promise<string>>();
@@ -26,7 +29,8 @@ export async function listFiles(path: string): Promise<string[]> {
 }
 
 export async function move(from: string, to: string): Promise<void> {
-  await write(to, await read(from));
+  const file = await read(from);
+  await write(to, await file.arrayBuffer(), file.type);
   await remove(from);
 }
 
@@ -42,7 +46,7 @@ export async function writeBase64(path: string, base64: string): Promise<void> {
   // A drawing has millions of bytes, and a child whose finger goes on meanwhile: `Uint8Array.from` takes five times as long.
   const bytes = new Uint8Array(binary.length);
   for (let place = 0; place < bytes.length; place++) bytes[place] = binary.charCodeAt(place);
-  await write(path, new Blob([bytes]));
+  await write(path, bytes.buffer);
 }
 
 export async function download(url: string, path: string, { signal, onProgress }: DownloadOptions = {}): Promise<void> {
@@ -59,7 +63,7 @@ export async function download(url: string, path: string, { signal, onProgress }
     received += next.value.length;
     if (size) onProgress?.(Math.min(received / size, 1));
   }
-  await write(path, new Blob(parts, { type: response.headers.get('Content-Type') ?? undefined }));
+  await write(path, await new Blob(parts).arrayBuffer(), response.headers.get('Content-Type') ?? undefined);
 }
 
 /** An address that pictures, sounds and local pages can load. A file that changed has a new one, whatever its version. */
@@ -82,12 +86,13 @@ export async function getFreeSpace(): Promise<number> {
 }
 
 async function read(path: string): Promise<Blob> {
-  const file = await run<Blob | undefined>('readonly', store => store.get(path));
+  const file = await run<KeptFile | undefined>('readonly', store => store.get(path));
   if (!file) throw new Error(`There is no file ${path}`);
-  return file;
+  return file instanceof Blob ? file : new Blob([file.bytes], { type: file.type });
 }
 
-async function write(path: string, file: Blob): Promise<void> {
+async function write(path: string, bytes: ArrayBuffer, type = ''): Promise<void> {
+  const file: KeptFile = { bytes, type };
   forgetAddress(path);
   await run('readwrite', store => store.put(file, path));
 }
