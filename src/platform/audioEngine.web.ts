@@ -42,8 +42,11 @@ export function openOutput(): void {
   getContext();
 }
 
-/** Browsers mix all sound by themselves. */
-export function playBesideOtherApps(): void {}
+/** An iPad in silent mode would play nothing. Other browsers have no such session: they mix all sound by themselves. */
+export function playBesideOtherApps(): void {
+  const { audioSession } = navigator as Navigator & { audioSession?: { type: string } };
+  if (audioSession) audioSession.type = 'playback';
+}
 
 export async function decodeSound(source: string | number): Promise<DecodedSound> {
   // What a child sees comes before what it hears.
