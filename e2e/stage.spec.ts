@@ -50,6 +50,22 @@ for (const [what, makePoor] of Object.entries(POOR_BROWSERS)) {
   });
 }
 
+test('the page can be laid on a home screen, with its pictures', async ({ openApp, page, context }) => {
+  for (const path of ['/', '/app/']) {
+    await openApp({ path });
+    const browser = await context.newCDPSession(page);
+    const { url, errors } = await browser.send('Page.getAppManifest');
+    expect(errors).toEqual([]);
+    const { icons, start_url } = await (await page.request.get(url)).json();
+    expect(new URL(start_url, url).pathname).toBe('/');
+    const touchIcon = await page.locator('link[rel="apple-touch-icon"]').getAttribute('href');
+    for (const address of [touchIcon, ...icons.map((icon: { src: string }) => icon.src)]) {
+      const picture = await page.request.get(new URL(address, url).href);
+      expect(picture.headers()['content-type'], address).toBe('image/png');
+    }
+  }
+});
+
 test('the first load stays small', async ({ openApp, page }) => {
   const sizes: Promise<number>[] = [];
   page.on('response', response => {

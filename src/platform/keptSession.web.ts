@@ -13,7 +13,14 @@ const ENDED_STORAGE_KEY = 'sessionEnded';
 const ask = (method: string, headers?: Record<string, string>) =>
   fetch(ADDRESS, { method, headers, credentials: 'same-origin', keepalive: true });
 
+/** Drawings and pets lie in this browser alone: it shall not clear them away for want of room. */
+function protectStorage(): void {
+  // Firefox would ask the child; others decide by themselves, and for a page on the home screen.
+  if (!navigator.userAgent.includes('Firefox')) navigator.storage?.persist?.().catch(() => {});
+}
+
 export function keepSession(refreshToken: string): void {
+  protectStorage();
   syncStore.removeItem(ENDED_STORAGE_KEY);
   // What gets lost is made good by the next start.
   ask('PUT', { Authorization: `Bearer ${refreshToken}` }).catch(() => {});

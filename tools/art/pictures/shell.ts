@@ -101,6 +101,15 @@ const iconGround = `<rect width="256" height="256" fill="${VIOLET}"/>${Array.fro
 }).join('')}`;
 const iconFace = inked(drawMascot({ bust: true, mouth: 'open' }), 9, PALETTE.white);
 
+/** For the home screen of a tablet, of this many pixels. Android may cut a circle out of the one with more ground. */
+const homeIcon = (name: string, pixels: number, scale = 1): Picture => ({
+  file: `public/${name}.png`,
+  width: 256,
+  height: 256,
+  art: iconGround + at(128 - 110 * scale, 128 - 102 * scale, 1.1 * scale, iconFace),
+  sharpness: pixels / 256,
+});
+
 /** Android shows a notification by its shape alone, as big as a letter: the cub's head with holes for the face. */
 const headShape = `<mask id="face">${disc(42, 44, 26, 'white')}${disc(158, 44, 26, 'white')}${oval(100, 92, 84, 68, 'white')}${oval(64, 84, 14, 18, 'black')}${oval(136, 84, 14, 18, 'black')}${oval(100, 116, 17, 12, 'black')}</mask><rect width="200" height="200" fill="white" mask="url(#face)"/>`;
 
@@ -124,6 +133,10 @@ export const shell: Picture[] = [
     art: at(1, 2.2, 0.11, headShape),
     sharpness: 4,
   },
+  homeIcon('home-180', 180),
+  homeIcon('home-192', 192),
+  homeIcon('home-512', 512),
+  homeIcon('home-maskable', 512, 0.87),
   // Shown by the browser and by the phone's system until the app can draw; phones cut a circle out of theirs.
   { file: 'public/start-picture.webp', width: 288, height: 246, art: logo, sharpness: 2 },
   // In the browser's tab.
