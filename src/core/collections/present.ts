@@ -62,7 +62,7 @@ export async function forceComplete(): Promise<void> {
   await claimStickers();
 }
 
-/** Takes the progress over from an exercise: a present each. */
+/** Takes the progress over from an exercise: a present each. One that waits to be opened stays. */
 export function updateConfig(exercise?: Exercise): Promise<void> {
   const boxes = exercise?.exercise;
   const solved = boxes?.filter(({ boxState }) => boxState === BOX_STATE.COMPLETED).length;

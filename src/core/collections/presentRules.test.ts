@@ -14,6 +14,8 @@ test('an earned present is full once its own sticker lies in it, and never holds
   expect(full).toMatchObject({ completed: 2, claims: [], stickers: [5, 7] });
   expect(putIn(full, 'first', 7)).toBeUndefined();
   expect(countCard(full, 'second')).toBeUndefined();
+  // The next exercise begins while the child hasn't opened it.
+  expect(followExercise(full, 0, 9)).toBeUndefined();
 });
 
 test('the sticker inside a full present, met early, takes the present with it', () => {

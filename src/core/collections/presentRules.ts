@@ -45,10 +45,18 @@ export function putIn(config: PresentConfig, claim: string, cardId: number): Pre
   };
 }
 
-/** Where each exercise brings a present, its cards are the progress. */
-export function followExercise(config: PresentConfig, solved = 0, cards = CARDS_FOR_PRESENT): PresentConfig {
-  const isWaiting = config.claims.length > 0 && solved >= cards;
-  return { ...config, completed: isWaiting ? Math.max(cards - 1, 0) : solved, required: cards };
+/**
+ * Where each exercise brings a present, its cards are the progress. The child opens a full present first, and only a
+ * sticker fills the next one.
+ */
+export function followExercise(
+  config: PresentConfig,
+  solved = 0,
+  cards = CARDS_FOR_PRESENT,
+): PresentConfig | undefined {
+  const isWaiting = isFull(config) && config.stickers.length > 0;
+  if (isWaiting || cards === 0) return undefined;
+  return { ...config, completed: Math.min(solved, cards - 1), required: cards };
 }
 
 export const startNext = (config: PresentConfig): PresentConfig => ({

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isFull } from '#/core/collections/presentRules';
 import { usePresent } from '#/core/collections/usePresent';
 import { BOX_STATE } from '#/core/content/boxState';
 import { Exercise } from '#/core/content/Exercise';
@@ -9,6 +10,7 @@ import { ExerciseService } from '#/core/training/ExerciseService';
 import { captureException } from '#/platform/crashReports';
 import { Analytics } from '#/shell/Analytics';
 import { bringExercise } from './bringExercise';
+import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { ItemType, layOutEntry, type TrackEntry, type TrackItem } from './trackItems';
 
 interface Lesson {
@@ -23,7 +25,7 @@ const isLockedPresent = ({ type, item }: TrackItem) =>
 /** The child's way through the logic course: the exercises done in this visit, the current one, and a look ahead. */
 export function useExercise(tl: number, complexity: number) {
   const [lessons, setLessons] = useState(NO_LESSONS);
-  const { updateConfig } = usePresent();
+  const { config: present, updateConfig } = usePresent();
   const hasStickers = useAppSelector(hasAvailableCollectionCards);
   /** Changes with every fresh start, so that late answers to the last one are dropped. */
   const visit = useRef(0);
@@ -43,12 +45,11 @@ export function useExercise(tl: number, complexity: number) {
   };
 
   const fetchData = async (regenerate = false): Promise<void> => {
-    const user = getStoreUser();
-    if (user?.isAdmin()) return;
+    if (getStoreUser()?.isAdmin()) return;
     const startedIn = visit.current;
     const exercise = await bringExercise(tl, complexity, regenerate);
     if (!isCurrent(startedIn)) return;
-    if (user?.experiments.kOnePuzzleInBlock) await updateConfig(exercise);
+    if (isOnePuzzleInBlock()) await updateConfig(exercise);
     setLessons(current => place(current, exercise));
   };
 
@@ -79,6 +80,15 @@ export function useExercise(tl: number, complexity: number) {
   };
 
   const exercise = findCurrent(lessons);
+  const isPresentFull = present !== undefined && isFull(present);
+  const followOn = useEffectEvent(() => {
+    if (exercise && isOnePuzzleInBlock()) updateConfig(exercise).catch(captureException);
+  });
+  // The present that waited when the exercise was loaded has been opened.
+  useEffect(() => {
+    if (!isPresentFull) followOn();
+  }, [isPresentFull]);
+
   const onExerciseComplete = async (): Promise<void> => {
     pages.current = Math.max(0, pages.current - 1);
     Analytics.reportEvent('exercise_solved', {
