@@ -8,11 +8,17 @@ const checks = (page: Page) => page.getByTestId('present-check');
 const scene = (page: Page) => page.getByTestId('present-scene');
 const newRewards = (page: Page) => page.getByTestId('rewards-count');
 
-async function playCard(page: Page, number: number): Promise<void> {
+async function playCard(page: Page, number: number, leave = goOn): Promise<void> {
   const next = page.getByTestId('logic-card').filter({ hasNot: page.getByTestId('solved') });
   await next.first().click();
   await solveCard(page, number);
-  await goOn(page);
+  await leave(page);
+}
+
+/** The tablet is switched off as soon as the child sees that the card is solved. */
+async function closeApp(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Continue' }).waitFor();
+  await page.goto('/app/');
 }
 
 /** Touches the present and then the card in it, until the scene is over. Too early a touch does nothing. */
@@ -43,19 +49,36 @@ test('two solved cards fill a present; its sticker waits in the collection', asy
   expect(await backend.requests('/collection/card/ajax/open/')).toHaveLength(1);
 });
 
-// Other children are rewarded otherwise. The cards are those that bring them to their next present.
-const WORLDS = [
-  { name: 'a colouring page', experiments: { coloringAsReward: true }, cards: [1, 2], tab: 'Art' },
+interface World {
+  name: string;
+  experiments?: object;
+  profile?: object;
+  /** Those that bring the child to the next present. */
+  cards: number[];
+  tab: string;
+  leave?: typeof goOn;
+}
+const ONE_AN_EXERCISE = { profile: { kOnePuzzleInBlock: true }, cards: [9], tab: 'Hero stickers' };
+// Other children are rewarded otherwise.
+const WORLDS: World[] = [
+  {
+    name: 'a colouring page, though the app is closed after each card',
+    experiments: { coloringAsReward: true },
+    cards: [1, 2],
+    tab: 'Art',
+    leave: closeApp,
+  },
   { name: 'presents between the cards', experiments: { rewardsInLevelTrack: true }, cards: [2], tab: 'Hero stickers' },
-  { name: 'one present an exercise', profile: { kOnePuzzleInBlock: true }, cards: [9], tab: 'Hero stickers' },
+  { name: 'one present an exercise', ...ONE_AN_EXERCISE },
+  { name: 'one present an exercise, which waits while the app is closed', ...ONE_AN_EXERCISE, leave: closeApp },
 ];
-for (const { name, experiments, profile, cards, tab } of WORLDS) {
+for (const { name, experiments, profile, cards, tab, leave } of WORLDS) {
   test(`another world: ${name}`, async ({ openApp, backend }) => {
     await backend.control('app-config', { experiments: { presentFunctionality: null, ...experiments } });
     const page = await openApp({ as: { ...CHILD, solved: cards[0] - 1, experiments: { mobile: {}, ...profile } } });
-    for (const number of cards) await playCard(page, number);
+    for (const number of cards) await playCard(page, number, leave);
     // The last card of a lesson has a celebration of its own.
-    if (profile) await page.getByRole('button', { name: 'Close' }).click();
+    if (profile && !leave) await page.getByRole('button', { name: 'Close' }).click();
     await openPresent(page);
     await expect(newRewards(page)).toHaveText('1');
     await page.getByLabel(tab).click();

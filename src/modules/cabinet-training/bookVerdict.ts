@@ -12,6 +12,7 @@ import { setPassing } from '#/core/store/trainingActions';
 import { updateUser } from '#/core/store/updateUser';
 import { onProblemComplete } from '#/core/training/onProblemComplete';
 import { PassingService } from '#/core/training/PassingService';
+import { playedCard } from '#/core/training/playedCard';
 import { NavigationService } from '#/shell/NavigationService';
 import type { TrainingRouteParams } from '#/shell/routeParams';
 import type { FinishedBlock } from './completeBlock';
@@ -32,6 +33,7 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
 
   const route = (NavigationService.getRouteParams() ?? {}) as TrainingRouteParams;
   const { threadId, complexity, exerciseBlockNumber, eventId } = route;
+  if (activeExerciseItem) playedCard.note(activeExerciseItem);
   const judged = await PassingService.store(
     {
       problemId: problem.id,

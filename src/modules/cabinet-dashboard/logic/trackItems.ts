@@ -1,4 +1,4 @@
-import { BOX_STATE } from '#/core/content/boxState';
+import { BOX_STATE, type BoxStateProps } from '#/core/content/boxState';
 import { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import type { ExercisePredict } from '#/core/content/ExercisePredict';
@@ -82,9 +82,8 @@ function openSteps(steps: TrackStep[], exerciseId: string): void {
   }
 }
 
-/** The step that the child should play: the open one, else the first that will open. */
-export function findNextStep(items: readonly TrackItem[]): number {
-  const findByState = (state: number) => items.findIndex(entry => isStep(entry) && entry.item.boxState === state);
-  const open = findByState(BOX_STATE.AVAILABLE);
-  return open >= 0 ? open : findByState(BOX_STATE.UNAVAILABLE);
+/** The place of the first step in one of these states; the states are tried in their order. */
+export function findStep(items: readonly TrackItem[], ...states: BoxStateProps[]): number {
+  const places = states.map(state => items.findIndex(entry => isStep(entry) && entry.item.boxState === state));
+  return places.find(place => place >= 0) ?? -1;
 }

@@ -19,7 +19,7 @@ import { useTrackPointer } from '../track/useTrackPointer';
 import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import type { PresentBox } from './PresentBox';
 import { solveUpTo } from './solveUpTo';
-import { findNextStep, ItemType, isStep } from './trackItems';
+import { findStep, ItemType, isStep } from './trackItems';
 import { useExercise } from './useExercise';
 import { usePresentBoxes } from './usePresentBoxes';
 import { useSolvedCards } from './useSolvedCards';
@@ -67,10 +67,13 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
     scrollTimer.current = setTimeout(() => showNextStep(Boolean(withHand)), SCROLL_DELAY);
   });
   const showNextStep = useStableCallback((withHand: boolean): void => {
-    const index = findNextStep(items);
+    // What has just been solved is seen first; then the open step, or the first that will open.
+    const { CHANGE_STATE, AVAILABLE, UNAVAILABLE } = BOX_STATE;
+    const solved = findStep(items, CHANGE_STATE);
+    const index = solved < 0 ? findStep(items, AVAILABLE, UNAVAILABLE) : solved;
     if (index < 0) return;
     list.current?.scrollToIndex(index);
-    pointer.pointAt(index, withHand);
+    if (index !== solved) pointer.pointAt(index, withHand);
   });
 
   const openPresent = usePresentBoxes(() => goOn());

@@ -6,6 +6,7 @@ import { BOX_STATE } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { getExperimentValue } from '#/core/store/selectors';
+import { playedCard } from '#/core/training/playedCard';
 import { SoundService } from '#/shared/SoundService';
 import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { SOLVED_TIME } from './SolvedBadge';
@@ -28,6 +29,7 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
 
   const start = useEffectEvent((card: ExerciseItem) => {
     const playsAllAtOnce = isOnePuzzleInBlock();
+    playedCard.forget();
     // A reward that couldn't be had now comes with the next card.
     if (playsAllAtOnce || getExperimentValue('presentFunctionality')) present.markComplete().catch(() => {});
     if (getExperimentValue('coloringAsReward')) coloring.markComplete().catch(() => {});
@@ -64,8 +66,8 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
       for (const card of exercise?.exercise ?? []) {
         if (!card.shouldChangeState) continue;
         card.shouldChangeState = false;
-        // Who plays the track in one go has had it shown at once.
-        if (!isOnePuzzleInBlock()) card.changeState(BOX_STATE.CHANGE_STATE);
+        // Who plays the track in one go has had it shown at once, unless the app was closed.
+        if (!isOnePuzzleInBlock() || card.boxState === BOX_STATE.AVAILABLE) card.changeState(BOX_STATE.CHANGE_STATE);
       }
     }, [exercise]),
   );
