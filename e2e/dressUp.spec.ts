@@ -51,6 +51,29 @@ test('a child makes a second character, whose hat comes off at a touch; both are
   await expect(characters(page).getByTestId('shoes-2')).toHaveCount(2);
 });
 
+test('a character that found no room is kept when the child comes back to the list and there is some', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: {}, path: '/app/dress-up' });
+  await expect(characters(page)).toHaveCount(1);
+  const makeRoom = await page.evaluateHandle(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = () => {
+      throw new DOMException('', 'QuotaExceededError');
+    };
+    return () => {
+      Storage.prototype.setItem = setItem;
+    };
+  });
+  await press(page, 'New character');
+  await page.getByRole('alertdialog', { name: 'Storage space running out' }).getByRole('button').click();
+  await makeRoom.evaluate(free => free());
+  await close(page);
+  await expect(characters(page)).toHaveCount(2);
+  await page.goto('/app/dress-up');
+  await expect(characters(page)).toHaveCount(2);
+});
+
 /** Private windows of Safari keep no Blob. */
 function refuseBlobs(): void {
   const { put } = IDBObjectStore.prototype;

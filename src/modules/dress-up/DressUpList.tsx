@@ -1,7 +1,7 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { AppState, FlatList, StyleSheet, View } from 'react-native';
 import { appStore } from '#/core/store/appStore';
 import { setSkin } from '#/core/store/dressUpActions';
 import { useEmitterValue } from '#/core/useEmitterValue';
@@ -26,6 +26,7 @@ export function DressUpList() {
   const { left, right } = useSafeArea();
   const list = useEmitterValue(characters, 'change', service => service.list);
   const { hasFailed, open } = useOpenCharacters();
+  useLaterSaving();
   const isSeen = useIsSeen();
   const row = useRef<FlatList>(null);
   const hasNew = useRef(false);
@@ -94,6 +95,17 @@ function useOpenCharacters() {
   };
   useEffect(open, []);
   return { hasFailed, open };
+}
+
+const saveAgain = () => characters.saveAgain();
+
+/** A full device gets another try whenever the child comes back to the list, and whenever the app is left or returned to. */
+function useLaterSaving(): void {
+  useFocusEffect(saveAgain);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', saveAgain);
+    return () => subscription.remove();
+  }, []);
 }
 
 /** Milliseconds in which the next screen slides over this one. */

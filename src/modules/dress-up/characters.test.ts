@@ -42,17 +42,23 @@ test('every change lies on the device at once, in its place', async () => {
   expect(characters.list).toEqual(await readStored());
 });
 
-test('a full disk takes nothing from the game, and the next change brings all to the device', async () => {
+test('what a full disk refused is tried again, and stays with the child meanwhile', async () => {
   await characters.open();
-  const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('full'));
+  const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('full'));
   const warn = jest.fn();
   characters.subscribe('unsaved', warn);
   const { id } = characters.add();
   await new Promise(process.nextTick);
-  expect(characters.list).toHaveLength(2);
   expect(warn).toHaveBeenCalled();
-  write.mockRestore();
-  characters.dress(id, { ...DEFAULT_SKIN, bag: 1 });
+  await Storage.setUser({ userId: 8 });
   await characters.open();
-  expect(characters.list[1]).toEqual(entry(id, { bag: 1 }));
+  expect(characters.list).toHaveLength(1);
+  await Storage.setUser({ userId: 7 });
+  await characters.open();
+  expect(characters.list[1]).toEqual(entry(id));
+
+  write.mockRestore();
+  characters.saveAgain();
+  await new Promise(process.nextTick);
+  expect((await readStored())[1]).toEqual(entry(id));
 });

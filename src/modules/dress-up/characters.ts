@@ -26,10 +26,18 @@ class CharacterService extends EventEmitter<{ change: undefined; unsaved: undefi
   list: readonly SavedCharacter[] = [];
   /** Writes follow each other, and reading follows them. */
   private saving: Promise<void> = Promise.resolve();
+  /** What isn't on the device yet, by child. When that is full, it is here alone. */
+  private readonly unsaved = new Map<number | null, readonly SavedCharacter[]>();
 
   async open(): Promise<void> {
     this.show([]);
+    this.saveAgain();
     await this.saving;
+    const kept = this.unsaved.get(Storage.userId);
+    if (kept) {
+      this.show(kept);
+      return;
+    }
     const shared = await takeSharedList();
     const found = shared.length > 0 ? shared : toCharacters(await Storage.getItem(STORAGE_KEY));
     if (found.length > 0) this.show(found);
@@ -50,11 +58,26 @@ class CharacterService extends EventEmitter<{ change: undefined; unsaved: undefi
     this.change(this.list.filter(character => character.id !== id));
   }
 
+  /** Room may have been made since the last try. */
+  saveAgain(): void {
+    const list = this.unsaved.get(Storage.userId);
+    if (list) this.save(list);
+  }
+
   private change(list: readonly SavedCharacter[]): void {
     this.show(list);
+    this.save(list);
+  }
+
+  private save(list: readonly SavedCharacter[]): void {
+    const { userId } = Storage;
+    this.unsaved.set(userId, list);
     this.saving = this.saving
       .then(() => Storage.setItem(STORAGE_KEY, list))
-      // A full disk: the game goes on, and the next change is another try.
+      .then(() => {
+        if (this.unsaved.get(userId) === list) this.unsaved.delete(userId);
+      })
+      // A full disk: the game goes on.
       .catch(() => this.emit('unsaved', undefined));
   }
 
