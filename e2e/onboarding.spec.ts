@@ -40,6 +40,10 @@ test.describe('on the stage', () => {
     await press(app, "Let's go");
     await app.getByRole('radio', { name: 'Girl' }).click();
     await app.getByRole('textbox').fill('Mia');
+    // A look back at the page before takes nothing away.
+    await press(app, 'Back');
+    await press(app, "Let's go");
+    await expect(app.getByRole('radio', { name: 'Girl' })).toBeChecked();
     await press(app, 'Continue');
     await press(app, '4–5 years');
     // The parent corrects the age: other goals are offered, then.

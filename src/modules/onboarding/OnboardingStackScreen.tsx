@@ -7,6 +7,7 @@ import { Adult } from './Adult';
 import { Languages } from './Languages';
 import { Progress } from './progress/Progress';
 import type { LanguagesRoutes, OnboardingRoutes, StartRoutes } from './routes';
+import { FirstChild } from './steps/FirstChild';
 import { OnboardingStepsScreen } from './steps/OnboardingStepsScreen';
 import { ThreeStepsScreen } from './ThreeStepsScreen';
 import { Welcome } from './Welcome';
@@ -41,12 +42,14 @@ function DisplayStartScreen() {
 /** From the welcome through the questions to the child's own course. */
 function Ob3StepsScreen() {
   return (
-    <StartStack.Navigator screenOptions={UPRIGHT}>
-      <StartStack.Screen name="Welcome" component={Welcome} />
-      <StartStack.Screen name="3-Steps" component={ThreeStepsScreen} />
-      <StartStack.Screen name="Settings" component={OnboardingStepsScreen} />
-      <StartStack.Screen name="Progress" component={Progress} />
-    </StartStack.Navigator>
+    <FirstChild>
+      <StartStack.Navigator screenOptions={UPRIGHT}>
+        <StartStack.Screen name="Welcome" component={Welcome} />
+        <StartStack.Screen name="3-Steps" component={ThreeStepsScreen} />
+        <StartStack.Screen name="Settings" component={OnboardingStepsScreen} />
+        <StartStack.Screen name="Progress" component={Progress} />
+      </StartStack.Navigator>
+    </FirstChild>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { GREY } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -9,6 +9,7 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics, type AnalyticsChannel } from '#/shell/Analytics';
 import { useTranslation } from '#/shell/i18n';
 import { ContinueButton } from '../ContinueButton';
+import { FirstChildContext } from './FirstChild';
 import { PageText } from './PageText';
 import type { StepProps } from './stepMachine';
 
@@ -20,16 +21,15 @@ const GENDERS = [
 /** What a child is called is nobody's business but ours. */
 const OUTSIDE_CHANNELS: AnalyticsChannel[] = ['appsFlyer', 'firebase'];
 
-export function NameWithGender({ next, settings }: StepProps) {
+export function NameWithGender({ next }: StepProps) {
   const { t } = useTranslation();
-  const [gender, setGender] = useState(settings.gender);
-  const [name, setName] = useState(settings.name ?? '');
+  const [{ name, gender }, setChild] = useContext(FirstChildContext);
   const [isFocused, setFocused] = useState(false);
 
   const goOn = () => {
     Analytics.reportEvent('onb_name_set', { name: name || null }, OUTSIDE_CHANNELS);
     Analytics.reportEvent('onb_gender_set', { gender: gender ?? null }, OUTSIDE_CHANNELS);
-    next({ name, gender });
+    next({ name });
   };
 
   return (
@@ -44,7 +44,7 @@ export function NameWithGender({ next, settings }: StepProps) {
               accessibilityLabel={t(text)}
               aria-checked={gender === value}
               style={styles.face}
-              onPress={() => setGender(value)}
+              onPress={() => setChild({ name, gender: value })}
             >
               <View style={[styles.ring, gender === value && styles.chosen]}>
                 <ZImage source={image} style={styles.picture} />
@@ -63,7 +63,7 @@ export function NameWithGender({ next, settings }: StepProps) {
           returnKeyType="done"
           style={[styles.field, isFocused && styles.focused]}
           value={name}
-          onChangeText={setName}
+          onChangeText={text => setChild({ name: text, gender })}
           onFocus={() => {
             setFocused(true);
             Analytics.reportEvent('onb_pressed_enter_name');

@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 /** What the parent has answered so far; the other answers only go to analytics. */
 export interface OnboardingSettings {
   name?: string;
-  gender?: 'female' | 'male';
   /** Age level. */
   tl?: number;
   grade?: number;
