@@ -138,7 +138,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 
   const endCare = keepSafe(database);
   app.addHook('onClose', async () => {
-    endCare();
+    await endCare();
     database.close();
   });
   try {

@@ -21,6 +21,8 @@ const DAYS = 3;
 const FIRST_AFTER = 60_000;
 const EVERY = 10 * 60_000;
 const LOG_MOVES_EVERY = 1000;
+/** Asks the database, as its file can be gone while it is open. */
+const SIZE = 'SELECT page_count * page_size AS size FROM pragma_page_count, pragma_page_size';
 
 const copiesOf = (file: string) => join(dirname(file), 'copies');
 
@@ -39,9 +41,11 @@ function listCopies(file: string): string[] {
 export async function copyDatabase(database: Database): Promise<void> {
   const folder = copiesOf(database.name);
   const part = join(folder, 'unfinished');
-  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  // Who has deleted the whole data folder doesn't get it back.
+  if (!existsSync(folder)) mkdirSync(folder, { mode: 0o700 });
   rmSync(part, { force: true });
-  if (!hasRoomFor(statSync(database.name).size, folder)) throw new Error('the disk is nearly full');
+  const { size } = database.prepare<[], { size: number }>(SIZE).get()!;
+  if (!hasRoomFor(size, folder)) throw new Error('the disk is nearly full');
   await database.backup(part);
   // Damage is copied, too, and must not take the place of a good copy.
   const copy = openFile(part);
@@ -79,7 +83,7 @@ const nameAside = (file: string, reason: 'damaged' | 'kept') =>
   join(dirname(file), `${reason}-${new Date().toISOString().replace(/\D/g, '')}.sqlite`);
 
 /** Moves the log and copies the database now and then, as long as it changes. Gives the way to end it. */
-export function keepSafe(database: Database): () => void {
+export function keepSafe(database: Database): () => Promise<void> {
   const countChanges = database.prepare<[], number>('SELECT total_changes()').pluck();
   let copied: number | undefined;
   const copy = async () => {
@@ -95,10 +99,12 @@ export function keepSafe(database: Database): () => void {
   const first = setTimeout(copy, FIRST_AFTER);
   const further = setInterval(copy, EVERY);
   const moves = setInterval(() => moveLog(database), LOG_MOVES_EVERY);
-  return () => {
+  return async () => {
     clearInterval(moves);
     clearTimeout(first);
     clearInterval(further);
+    // A file that was moved or deleted meanwhile ends with the backend, and all that was played since its last copy.
+    if (!existsSync(database.name) && existsSync(dirname(database.name))) await copy();
   };
 }
 

@@ -6,10 +6,10 @@ import type { Database } from 'better-sqlite3';
  * takes nothing along, and one that is cut off can't bring back an older state.
  */
 export function moveLog(database: Database): void {
-  if (statSync(`${database.name}-wal`, { throwIfNoEntry: false })?.size === 0) return;
   try {
+    if (statSync(`${database.name}-wal`, { throwIfNoEntry: false })?.size === 0) return;
     database.pragma('wal_checkpoint(TRUNCATE)');
   } catch {
-    // On a full disk the log goes on holding it, until there is room.
+    // The disk is full or out of reach: the log goes on holding it, and the next write tells.
   }
 }

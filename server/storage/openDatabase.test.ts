@@ -59,7 +59,7 @@ test.each<[string, (log: string) => void]>([
   ['lost', log => rmSync(log)],
   ['cut off after its first page', log => truncateSync(log, 4152)],
   ['overwritten', log => writeFileSync(log, 'x'.repeat(9000))],
-])('after a power cut, a log that was %s takes nothing along', (_, damage) => {
+])('after a power cut, a log that was %s takes nothing along', async (_, damage) => {
   jest.useFakeTimers();
   const { folder } = newFolder();
   const before = openDatabase(folder, STARS);
@@ -68,13 +68,34 @@ test.each<[string, (log: string) => void]>([
   jest.advanceTimersByTime(1000);
   const { folder: left, file } = newFolder();
   cpSync(folder, left, { recursive: true });
-  endCare();
+  await endCare();
   before.close();
   jest.useRealTimers();
   damage(`${file}-wal`);
 
   const after = openDatabase(left, STARS);
   expect(after.prepare('SELECT child FROM stars').pluck().all()).toEqual(['Ann', 'Ben']);
+  after.close();
+});
+
+test.each([
+  ['file alone comes back with all that was stored', 'zendry.sqlite', ['Ann', 'Ben']],
+  ['whole folder stays deleted', '', []],
+])('when it is deleted under a running backend, the %s', async (_, deleted, children) => {
+  const { folder } = newFolder();
+  const before = openDatabase(folder, STARS);
+  const endCare = keepSafe(before);
+  before.prepare("INSERT INTO stars VALUES ('Ann', 'Monday')").run();
+  await copyDatabase(before);
+  before.prepare("INSERT INTO stars VALUES ('Ben', 'Monday')").run();
+  rmSync(join(folder, deleted), { recursive: true });
+  await endCare();
+  before.close();
+
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const after = openDatabase(folder, STARS);
+  expect(after.prepare('SELECT child FROM stars').pluck().all()).toEqual(children);
+  log.mockRestore();
   after.close();
 });
 
