@@ -67,6 +67,24 @@ test('a won sticker drops into its place and is opened once', async ({ openApp, 
   await expect(button(page, SECTIONS[0])).toBeHidden();
 });
 
+test('a bought sticker drops into its place as soon as its time has come', async ({ openApp, backend }) => {
+  const page = await openApp({ as: {}, path: 'about:blank' });
+  // Its place is out of sight.
+  const { collectionId, firstCardId } = STICKER_ALBUMS.at(-1)!;
+  const purchase = { id: firstCardId, bought: true, bought_time: Date.now() };
+  await page.route('**/collection/list.json*', async route => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const { cards } = json.collections.find(({ id }: { id: number }) => id === collectionId);
+    Object.assign(cards[0], { purchase, opening_duration: 12 });
+    await route.fulfill({ response, json });
+  });
+  await page.goto('/app/');
+  await button(page, SECTIONS[0]).click();
+  const openings = async () => (await backend.requests('/collection/card/ajax/open/')).map(({ path }) => path);
+  await expect.poll(openings).toEqual([`/collection/card/ajax/open/${firstCardId}`]);
+});
+
 test('achievements tell what is missing, and won clips can be watched again', async ({ openApp }) => {
   const page = await openApp({ as: { solved: 1 }, path: '/app/collections' });
   for (const id of ['zm4a9EWQlRdRZe72', 'LnmprQjVDgdXz30Z']) {

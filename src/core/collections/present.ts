@@ -81,7 +81,9 @@ export function setNextActiveSticker(): Promise<void> {
   return presentRecord.change(config =>
     chooseSticker(
       config,
-      getHeroCollections().flatMap(({ cards }) => cards),
+      // A bought one may have become ready since it was loaded.
+      getHeroCollections().flatMap(({ cards }) => cards.map(card => ({ id: card.id, state: card.getState() }))),
+      isPresentModeOn(),
     ),
   );
 }

@@ -18,8 +18,13 @@ test('an earned present is full once its own sticker lies in it, and never holds
   expect(followExercise(full, 0, 9)).toBeUndefined();
 });
 
-test('the sticker inside a full present, met early, takes the present with it', () => {
+test('the sticker in a full present waits for the child to unwrap it; met elsewhere, it takes the present with it', () => {
   const full = { ...NEW_PRESENT, completed: 2, stickers: [5, 7], activeStickerId: 7 };
+  const ready = [7, 5].map(id => ({ id, state: READY }));
+  expect(chooseSticker(full, ready)).toMatchObject({ activeStickerId: 5 });
+  expect(chooseSticker({ ...full, stickers: [7] }, ready.slice(0, 1))).toMatchObject({ activeStickerId: 0 });
+  // Nothing is unwrapped any more.
+  expect(chooseSticker({ ...full, activeStickerId: 0 }, ready, false)).toMatchObject({ activeStickerId: 7 });
   expect(removeSticker(full, 7)).toMatchObject({ completed: 0, required: 6, stickers: [5], activeStickerId: 0 });
   expect(removeSticker(full, 5)).toMatchObject({ completed: 2, required: 2, stickers: [7], activeStickerId: 7 });
 });

@@ -66,18 +66,23 @@ export const startNext = (config: PresentConfig): PresentConfig => ({
   activeStickerId: 0,
 });
 
-/** The next sticker to reveal among the heroes' cards, which come in the order of the screen. */
+/**
+ * The next sticker to reveal among the heroes' cards, which come in the order of the screen. The one in a full present
+ * waits until the child has unwrapped it, unless presents are over.
+ */
 export function chooseSticker(
   config: PresentConfig,
   cards: Pick<CollectionCard, 'id' | 'state'>[],
+  hasPresents = true,
 ): PresentConfig | undefined {
   const { READY_TO_OPEN, OPENED } = CollectionCard.CARD_STATE;
+  const inside = hasPresents && isFull(config) ? config.stickers.at(-1) : undefined;
   // The child's as well: won on another device, or paid for just before the app was closed.
   const found = config.claims.length
     ? []
     : cards.filter(({ id, state }) => state === READY_TO_OPEN && !config.stickers.includes(id));
   const stickers = [...found.map(({ id }) => id), ...config.stickers];
-  const waiting = cards.filter(({ id, state }) => state !== OPENED && stickers.includes(id));
+  const waiting = cards.filter(({ id, state }) => state !== OPENED && id !== inside && stickers.includes(id));
   const next = waiting.find(({ id }) => id === config.activeStickerId) ?? waiting[0];
   const activeStickerId = next?.id ?? 0;
   if (!found.length && activeStickerId === config.activeStickerId) return undefined;

@@ -1,14 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import type { Collection } from '#/core/collections/Collection';
-import type { CollectionCard } from '#/core/collections/CollectionCard';
+import { CollectionCard } from '#/core/collections/CollectionCard';
 import { openRevealedStickers } from '#/core/collections/present';
 import { usePresent } from '#/core/collections/usePresent';
+
+const { BOUGHT } = CollectionCard.CARD_STATE;
 
 /** A look at the strip before it moves. */
 const LOOK = 500;
 /** It has arrived when it stands still for so long. */
 const STILL = 150;
+
+/** A countdown shows its 0 for so long. */
+const ZERO = 1000;
 
 /** Brings the child to each sticker it has won, one after another, and lets it drop in there. */
 export function useWonStickers(
@@ -33,6 +38,15 @@ export function useWonStickers(
   useEffect(() => {
     if (heroes.length > 0) setNextActiveSticker();
   }, [heroes, setNextActiveSticker]);
+
+  // What was bought drops in when its time has come, wherever the strip stands.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the one after it is waited for when this one is revealed
+  useEffect(() => {
+    const bought = heroes.flatMap(({ cards }) => cards.filter(card => card.getState() === BOUGHT));
+    if (bought.length === 0) return;
+    const timer = setTimeout(setNextActiveSticker, Math.min(...bought.map(card => card.getTimeLeft())) + ZERO);
+    return () => clearTimeout(timer);
+  }, [heroes, activeId, setNextActiveSticker]);
 
   useEffect(() => {
     if (!isReady || !activeId) return;
