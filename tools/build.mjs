@@ -10,7 +10,7 @@ import { root, whenChanged } from './lib/sources.mjs';
 
 const WEB = '.build/web';
 /** The oldest web views and tablets that still run the app. */
-const TARGETS = ['chrome87', 'safari15'];
+const TARGETS = ['chrome98', 'safari15.4'];
 const CONFIGS = ['package-lock.json', 'tsconfig.json', 'tools/build.mjs'];
 
 const at = (...parts) => path.join(root, ...parts);
