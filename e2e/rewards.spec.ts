@@ -85,3 +85,17 @@ for (const { name, experiments, profile, cards, tab, leave } of WORLDS) {
     await expect(newRewards(page)).toHaveCount(0);
   });
 }
+
+test('a present between the cards comes once, however many devices the child has', async ({ openApp, backend }) => {
+  await backend.control('app-config', { experiments: { presentFunctionality: null, rewardsInLevelTrack: true } });
+  const page = await openApp({ as: { ...CHILD, solved: 2 } });
+  const openCard = page.getByTestId('logic-card').filter({ hasNot: page.getByTestId('solved') });
+  await openPresent(page);
+  await expect(openCard).toHaveCount(1);
+
+  // Another device knows the account and nothing else.
+  await page.evaluate(() => localStorage.clear());
+  await page.goto('/app/');
+  await expect(openCard).toHaveCount(1);
+  await expect(scene(page)).toHaveCount(0);
+});

@@ -12,6 +12,7 @@ interface Owned {
   boughtAt: number;
   price: number;
   isOpened: number;
+  claim: string | null;
 }
 
 /** Later stickers of an album cost more. */
@@ -75,7 +76,7 @@ export class Stickers {
   getCollections(userId: number): CollectionRecord[] {
     const owned = this.getOwned(userId);
     for (const [cardId, boughtAt] of getWonCups(this.database, userId)) {
-      owned.set(cardId, { cardId, boughtAt, price: 0, isOpened: 1 });
+      owned.set(cardId, { cardId, boughtAt, price: 0, isOpened: 1, claim: null });
     }
     return CATALOGUE.map(collection => ({
       ...collection,
@@ -87,14 +88,22 @@ export class Stickers {
     return [...this.getOwned(userId).values()].filter(({ isOpened }) => isOpened).length;
   }
 
-  /** A sticker from a full present: any hero's that the child doesn't have yet. */
-  grantFree(userId: number): CollectionCardRecord | null {
-    const owned = this.getOwned(userId);
-    const closed = HERO_CARDS.filter(card => !owned.has(card.id));
-    const card = closed[Math.floor(Math.random() * closed.length)];
-    if (!card) return null;
-    this.buy(userId, card.id, 0);
-    return withPurchase(card, this.getOwned(userId).get(card.id));
+  /**
+   * A sticker from a full present: any hero's that the child doesn't have yet. Whichever device asks for the same present
+   * again, and however late, gets the sticker that lay in it.
+   */
+  grantFree(userId: number, claim: string | null): CollectionCardRecord | null {
+    const grant = this.database.transaction(() => {
+      const owned = this.getOwned(userId);
+      const closed = HERO_CARDS.filter(card => !owned.has(card.id));
+      const card =
+        HERO_CARDS.find(({ id }) => claim !== null && owned.get(id)?.claim === claim) ??
+        closed[Math.floor(Math.random() * closed.length)];
+      if (!card) return null;
+      if (!owned.has(card.id)) this.buy(userId, card.id, 0, claim);
+      return withPurchase(card, this.getOwned(userId).get(card.id));
+    });
+    return grant.immediate();
   }
 
   /** The sticker that the child could buy now: the cheapest closed one, twice a day at most. */
@@ -139,17 +148,17 @@ export class Stickers {
     this.database.prepare('UPDATE stickers SET is_opened = 1 WHERE user_id = ? AND card_id = ?').run(userId, cardId);
   }
 
-  private buy(userId: number, cardId: number, price: number): void {
+  private buy(userId: number, cardId: number, price: number, claim: string | null = null): void {
     // A moment ago: the sticker may be opened at once.
     this.database
-      .prepare('INSERT INTO stickers (user_id, card_id, bought_at, price) VALUES (?, ?, ?, ?)')
-      .run(userId, cardId, this.clock.now() - 1000, price);
+      .prepare('INSERT INTO stickers (user_id, card_id, bought_at, price, claim) VALUES (?, ?, ?, ?, ?)')
+      .run(userId, cardId, this.clock.now() - 1000, price, claim);
   }
 
   private getOwned(userId: number): Map<number, Owned> {
     const rows = this.database
       .prepare<[number], Owned>(
-        `SELECT card_id AS cardId, bought_at AS boughtAt, price, is_opened AS isOpened
+        `SELECT card_id AS cardId, bought_at AS boughtAt, price, is_opened AS isOpened, claim
          FROM stickers WHERE user_id = ?`,
       )
       .all(userId);

@@ -48,13 +48,12 @@ export const collectionRoutes: Service = (app, { achievements, stickers }) => {
 
   app.get(
     '/collection/card/situational',
-    {
-      schema: { querystring: Type.Object({ forFree: Type.Optional(Type.Boolean()) }) },
-      // A present that asks again, because the answer was lost, gets the sticker it was given.
-      config: { changes: true },
-    },
+    { schema: { querystring: Type.Object({ forFree: Type.Optional(Type.Boolean()) }) } },
     request => {
-      const card = request.query.forFree ? stickers.grantFree(request.userId) : stickers.findOffer(request.userId);
+      const claim = request.headers['idempotency-key']?.toString() ?? null;
+      const card = request.query.forFree
+        ? stickers.grantFree(request.userId, claim)
+        : stickers.findOffer(request.userId);
       return card ? { card } : {};
     },
   );

@@ -30,6 +30,13 @@ test('a full present gives a closed sticker, which opens once it is asked to', a
   await child.post(`/collection/card/ajax/open/${card.id}`);
   expect((await ownedBy(child)).find(({ id }) => id === card.id)?.opened).toBe(true);
   expect(await ownedBy(await backend.newDevice().register())).toEqual([]);
+
+  // Another device may ask weeks and presents later.
+  await child.post('/__control/clock', { offsetMs: 30 * 24 * 3600_000 });
+  await child.signIn(child.refreshToken);
+  await ask('3');
+  expect((await ask('1')).body.card.id).toBe(card.id);
+  await child.post('/__control/clock', { offsetMs: 0 });
 });
 
 test('a sticker is offered for stars the child has, paid once and at most twice a day', async () => {

@@ -25,5 +25,7 @@ export const collectionsMigrations: Migrations = {
       PRIMARY KEY (user_id, achievement_id)
     ) STRICT, WITHOUT ROWID;
     `,
+    // The present that it lay in, as the app names it.
+    'ALTER TABLE stickers ADD COLUMN claim TEXT',
   ],
 };

@@ -11,6 +11,7 @@ import { getHeroCollections } from './getHeroCollections';
 import {
   chooseSticker,
   countCard,
+  dropClaim,
   followExercise,
   isFull,
   NEW_PRESENT,
@@ -36,11 +37,24 @@ export function isPresentModeOn(state: AppState = appStore.getState()): boolean 
 export const canWinPresents = (state: AppState = appStore.getState()): boolean =>
   isPresentModeOn(state) && hasAvailableCollectionCards(state);
 
-/** Asks the server for the stickers of the presents that are earned. What fails is asked for again later. */
-export async function claimStickers(): Promise<void> {
+const isOwned = (cardId: number): boolean =>
+  appStore
+    .getState()
+    .global.collections.flatMap(({ cards }) => cards)
+    .some(({ id, state }) => id === cardId && state !== CollectionCard.CARD_STATE.CLOSED);
+
+/**
+ * Asks the server for the stickers of the presents that are earned. What fails is asked for again later. A sticker that
+ * the child had before this device first asked for it came out of the same present on another one.
+ */
+export async function claimStickers(newClaim?: string): Promise<void> {
   for (const claim of (await presentRecord.read()).claims) {
     const { card } = await CollectionsService.getSituationalCard({ forFree: true }, claim);
     if (!card) return;
+    if (claim === newClaim && isOwned(card.id)) {
+      await presentRecord.change(config => dropClaim(config, claim));
+      continue;
+    }
     appStore.dispatch(loadCollections()).catch(() => {
       // The sticker shows with the next load.
     });
@@ -55,11 +69,12 @@ export async function markComplete(): Promise<void> {
   await claimStickers();
 }
 
-/** Fills the present at once. */
-export async function forceComplete(): Promise<void> {
+/** Fills the present at once. Each present has a claim of its own, which is the same on all devices. */
+export async function forceComplete(claim: string): Promise<void> {
   if (!canWinPresents()) return;
-  await presentRecord.change(config => ({ ...config, claims: [...config.claims, randomUuid()] }));
-  await claimStickers();
+  const isNew = !(await presentRecord.read()).claims.includes(claim);
+  if (isNew) await presentRecord.change(config => ({ ...config, claims: [...config.claims, claim] }));
+  await claimStickers(isNew ? claim : undefined);
 }
 
 /** Takes the progress over from an exercise: a present each. One that waits to be opened stays. */

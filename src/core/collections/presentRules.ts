@@ -37,13 +37,13 @@ export function countCard(config: PresentConfig, newClaim: string): PresentConfi
 
 export function putIn(config: PresentConfig, claim: string, cardId: number): PresentConfig | undefined {
   if (!config.claims.includes(claim)) return undefined;
-  return {
-    ...config,
-    completed: config.required,
-    stickers: [...config.stickers, cardId],
-    claims: config.claims.filter(other => other !== claim),
-  };
+  return { ...dropClaim(config, claim), completed: config.required, stickers: [...config.stickers, cardId] };
 }
+
+export const dropClaim = (config: PresentConfig, claim: string): PresentConfig => ({
+  ...config,
+  claims: config.claims.filter(other => other !== claim),
+});
 
 /**
  * Where each exercise brings a present, its cards are the progress. The child opens a full present first, and only a

@@ -2,7 +2,7 @@ import { Storage } from '#/core/storage/Storage';
 
 const LOGIC_REWARD_STORAGE_KEY = 'LOGIC_REWARD_STORAGE_KEY';
 
-/** Counts the presents that the child has reached in each exercise: the server doesn't know of them. */
+/** Counts the presents that the child has reached in each exercise on this device. */
 class LogicRewards {
   progress: Record<string, number> | null = null;
 

@@ -7,6 +7,11 @@ export class PresentBox extends EventEmitter<BoxEvents> {
   /** The child has reached it, and it plays its opening. */
   isOpening = false;
 
+  /** `claim` names the present to the server. */
+  constructor(readonly claim: string) {
+    super();
+  }
+
   changeState(boxState: BoxStateProps, isOpening = false): void {
     this.boxState = boxState;
     this.isOpening = isOpening;

@@ -6,13 +6,16 @@ import { appStore } from '#/core/store/appStore';
 import { ExerciseService } from '#/core/training/ExerciseService';
 import { playedCard } from '#/core/training/playedCard';
 import { getCardPicture } from '#/shared/catalogue/getCardPicture';
+import { hasPresentLeft } from './trackItems';
 
 /** A server that keeps giving solved exercises is asked for another only so often. */
 const MOST_TRIES = 4;
 
-/** No card is left in it to solve, nor to show as solved. */
-const isDone = ({ exercise }: Exercise) =>
-  exercise.length > 0 && exercise.every(({ boxState }) => boxState === BOX_STATE.COMPLETED);
+/** Nothing is left in it: no card to solve, none to show as solved, no present to open. */
+const isDone = (exercise: Exercise) =>
+  exercise.exercise.length > 0 &&
+  exercise.exercise.every(({ boxState }) => boxState === BOX_STATE.COMPLETED) &&
+  !hasPresentLeft(exercise);
 
 const load = (tl: number, complexity: number, regenerate: boolean) =>
   ExerciseService.loadExercise(tl, complexity, { regenerate });

@@ -39,7 +39,7 @@ export function layOutEntry(entry: TrackEntry, isFirst: boolean): TrackItem[] {
   if (!exercise) return [];
 
   const steps: TrackStep[] = exercise.exercise.map(item => ({ type: ItemType.Logic, item }));
-  addPresents(steps, exercise.seqNumber);
+  addPresents(steps, exercise);
   if (!isPredicted) openSteps(steps, exercise.id ?? '');
 
   const { seqNumber } = exercise;
@@ -47,11 +47,18 @@ export function layOutEntry(entry: TrackEntry, isFirst: boolean): TrackItem[] {
   return hasSeparator ? [{ type: ItemType.Separator, item: { seqNumber } }, ...steps] : steps;
 }
 
-function addPresents(steps: TrackStep[], lesson: number): void {
+/** Whether a present waits there for the child, who has solved all cards. */
+export const hasPresentLeft = (exercise: Exercise): boolean =>
+  layOutEntry(exercise, true).some(
+    ({ type, item }) => type === ItemType.Present && item.boxState === BOX_STATE.AVAILABLE,
+  );
+
+function addPresents(steps: TrackStep[], { id, seqNumber }: Exercise): void {
   if (steps.length === 0 || getExperimentValue('dashboardLogicThreeBG') || !hasAvailableCollectionCards()) return;
-  const addAt = (place: number) => steps.splice(place, 0, { type: ItemType.Present, item: new PresentBox() });
+  const addAt = (place: number) =>
+    steps.splice(place, 0, { type: ItemType.Present, item: new PresentBox(`${id}${place}`) });
   if (isOnePuzzleInBlock()) {
-    if (lesson > 1) addAt(0);
+    if (seqNumber > 1) addAt(0);
   } else if (getExperimentValue('rewardsInLevelTrack')) {
     for (const place of steps.length > LONG_EXERCISE ? PRESENT_PLACES : [steps.length]) addAt(place);
   }

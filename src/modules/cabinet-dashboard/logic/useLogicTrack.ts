@@ -76,9 +76,12 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
     if (index !== solved) pointer.pointAt(index, withHand);
   });
 
-  const openPresent = usePresentBoxes(() => goOn());
-  const givePresent = (box: PresentBox, reward?: Promise<void>) => {
-    openPresent(box, exercise?.id ?? '', reward).catch(captureException);
+  const openPresent = usePresentBoxes(box => {
+    // The track may have been loaded anew meanwhile.
+    if (items.some(({ item }) => item === box)) goOn();
+  });
+  const givePresent = (box: PresentBox, reward?: Promise<void>, isLeft?: boolean) => {
+    openPresent(box, exercise?.id ?? '', reward, isLeft).catch(captureException);
   };
 
   /** A card has shown that it is solved, or a present is done. */
@@ -101,7 +104,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
         scrollToAvailableItem();
       }, fail);
     } else if (next?.type === ItemType.Present) {
-      if (!isOnePuzzleInBlock()) givePresent(next.item, present.forceComplete());
+      if (!isOnePuzzleInBlock()) givePresent(next.item, present.forceComplete(next.item.claim));
       else if (isFocused) givePresent(next.item);
       else pendingPresent.current = next.item;
     } else if (next && getExperimentValue('rewardsInLevelTrack') && !isOnePuzzleInBlock()) {
@@ -151,7 +154,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
     track.loadPredictExercise();
     const open = items.find(entry => isStep(entry) && entry.item.boxState === BOX_STATE.AVAILABLE);
     // The app was left before this present could open.
-    if (open?.type === ItemType.Present) givePresent(open.item, present.forceComplete());
+    if (open?.type === ItemType.Present) givePresent(open.item, present.forceComplete(open.item.claim), true);
     scrollToAvailableItem();
   });
   useEffect(() => {

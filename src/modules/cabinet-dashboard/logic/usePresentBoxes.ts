@@ -12,7 +12,7 @@ import type { PresentBox } from './PresentBox';
 const TICK_DELAY = 1500;
 
 /** Opens the presents that the child reaches. Each is done once its sticker is taken, or when none will come. */
-export function usePresentBoxes(onComplete: () => void) {
+export function usePresentBoxes(onComplete: (box: PresentBox) => void) {
   const stickersCount = useStickersCount();
   const lastCount = useRef(stickersCount);
   /** It waits for the child to take its sticker. */
@@ -21,7 +21,7 @@ export function usePresentBoxes(onComplete: () => void) {
   const finish = useStableCallback((box: PresentBox) => {
     opened.current = undefined;
     box.changeState(BOX_STATE.COMPLETED);
-    onComplete();
+    onComplete(box);
   });
 
   useEffect(() => {
@@ -33,9 +33,19 @@ export function usePresentBoxes(onComplete: () => void) {
     return () => clearTimeout(timer);
   }, [stickersCount, finish]);
 
-  /** `reward` settles when the server has answered which sticker lies in the present. */
-  return async (box: PresentBox, exerciseId: string, reward?: Promise<void>): Promise<void> => {
+  /**
+   * `reward` settles when the server has answered which sticker lies in the present. One that `isLeft` from an earlier
+   * visit may have been opened on another device: then it only shows as done.
+   */
+  return async (box: PresentBox, exerciseId: string, reward?: Promise<void>, isLeft = false): Promise<void> => {
     LogicRewardService.onRewardReceive(exerciseId);
+    if (isLeft) {
+      await Promise.allSettled([reward]);
+      if (!(await hasFullPresent())) {
+        finish(box);
+        return;
+      }
+    }
     box.changeState(BOX_STATE.AVAILABLE, true);
     await Promise.allSettled([reward, timeout(OPENING_TIME)]);
     box.changeState(BOX_STATE.CHANGE_STATE);
