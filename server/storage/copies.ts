@@ -20,7 +20,8 @@ import { openFile } from './openFile';
 const DAYS = 3;
 const FIRST_AFTER = 60_000;
 const EVERY = 10 * 60_000;
-const LOG_MOVES_EVERY = 1000;
+const QUIET = 500;
+const LONGEST_WITHOUT_QUIET = 10_000;
 /** Asks the database, as its file can be gone while it is open. */
 const SIZE = 'SELECT page_count * page_size AS size FROM pragma_page_count, pragma_page_size';
 
@@ -98,7 +99,17 @@ export function keepSafe(database: Database): () => Promise<void> {
   };
   const first = setTimeout(copy, FIRST_AFTER);
   const further = setInterval(copy, EVERY);
-  const moves = setInterval(() => moveLog(database), LOG_MOVES_EVERY);
+  // In a quiet moment nobody waits for it. Many children at once leave none.
+  let seen: number | undefined;
+  let moved = performance.now();
+  const moves = setInterval(() => {
+    const changes = countChanges.get();
+    if (changes === seen || performance.now() - moved >= LONGEST_WITHOUT_QUIET) {
+      moveLog(database);
+      moved = performance.now();
+    }
+    seen = changes;
+  }, QUIET);
   return async () => {
     clearInterval(moves);
     clearTimeout(first);
