@@ -28,7 +28,7 @@ import { SettingsScreen } from './settings/SettingsScreen';
 import { TimeLimitVerticalScreen } from './settings/TimeLimitVerticalScreen';
 import { CourseFullInfoScreen } from './statistics/CourseFullInfoScreen';
 import { CourseTasksScreen } from './statistics/CourseTasksScreen';
-import { fetchCalendarMonthStats } from './statistics/calendar';
+import { fetchCalendarMonthStats } from './statistics/calendarThunks';
 import { StatisticsScreen } from './statistics/StatisticsScreen';
 import type { ParentZoneRoutes } from './zoneRoutes';
 

@@ -11,8 +11,8 @@ import { ZImage } from '#/shared/ZImage';
 import { Analytics } from '#/shell/Analytics';
 import { BLUE, INK } from '../colors';
 import { dayOf, formatDay, getNow } from '../dates';
-import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendar';
 import { capitalize, getDaysInMonth, getWeekDays } from './calendarGrid';
+import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendarThunks';
 
 /** A month of the child's days: yellow ones were played on, the white one is looked at. */
 export function Calendar({ style, ...props }: ViewProps) {

@@ -4,8 +4,8 @@ import { appStore } from '#/core/store/appStore';
 import { DailyActivityApi } from '#/core/training/DailyActivityApi';
 import { TimeZoneService } from '#/shell/TimeZoneService';
 import { getRange } from '../dates';
-import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendar';
 import { getDaysInMonth } from './calendarGrid';
+import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendarThunks';
 import { DailyGoalApi } from './DailyGoalApi';
 
 jest.mock('#/platform/crashReports');
