@@ -9,6 +9,8 @@ const REASONS: Record<string, string> = {
   ERR_SOCKET_BAD_PORT: `PORT is "${process.env.PORT}", which is no port: choose a number from 1 to 65535.`,
   EACCES: `There is no right to use port ${port} or the data folder "${dataFolder}".`,
   SQLITE_BUSY: `Another Zendry is using the data folder "${dataFolder}": end it, or choose a folder with the setting DATA_DIR.`,
+  ERR_DLOPEN_FAILED:
+    'The packages were installed for another Node.js or another computer: "node tools/install.mjs" brings those for this one.',
   ENOSPC: `The disk that holds the data folder "${dataFolder}" is full.`,
   SQLITE_FULL: `The disk that holds the data folder "${dataFolder}" is full.`,
 };
@@ -22,8 +24,8 @@ startServer({
   server => {
     console.log(`The backend answers on http://localhost:${server.port}`);
     const stop = () => server.close().then(() => process.exit(0));
-    process.once('SIGINT', stop);
-    process.once('SIGTERM', stop);
+    process.on('SIGINT', stop);
+    process.on('SIGTERM', stop);
   },
   (error: Error & { code?: string }) => {
     const reason = REASONS[error.code ?? ''] ?? `The data folder "${dataFolder}" can't be used: ${error.message}.`;
