@@ -37,7 +37,8 @@ const UNUSED_IN_BROWSERS = [
 function resolveRequest(context, name, platform) {
   const found = context.resolveRequest(context, name, platform);
   const isForBrowsers = platform === 'web' && !context.dev;
-  const isUnused = isForBrowsers && UNUSED_IN_BROWSERS.some(part => found.filePath?.includes(part));
+  const file = found.filePath?.replaceAll(path.sep, '/');
+  const isUnused = isForBrowsers && UNUSED_IN_BROWSERS.some(part => file?.includes(part));
   return isUnused ? { type: 'empty' } : found;
 }
 

@@ -16,7 +16,7 @@ const EMPTY = path.join(root, '.build/empty');
 async function buildEmptyApp() {
   if (existsSync(path.join(EMPTY, 'app/index.html.br'))) return;
   rmSync(EMPTY, { recursive: true, force: true });
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', path.join(EMPTY, 'app')], {
+  await run('expo', ['export', '--platform', 'web', '--output-dir', path.join(EMPTY, 'app')], {
     cwd: path.join(root, 'tools/bench/empty'),
     env: expoEnvironment,
   });
@@ -29,7 +29,7 @@ try {
   if (!process.env.WEB_DIR) await run('node', ['tools/build.mjs'], { show: true });
   await buildEmptyApp();
   const env = { CHROMIUM_PATH: findChromium() ?? '', EMPTY_DIR: EMPTY };
-  await run('npx', ['tsx', 'tools/bench/main.ts', ...process.argv.slice(2)], { env, show: true });
+  await run('tsx', ['tools/bench/main.ts', ...process.argv.slice(2)], { env, show: true });
 } catch (error) {
   fail('The bench did not come to its end.', error);
 }

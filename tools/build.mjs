@@ -62,7 +62,7 @@ async function buildStage() {
 
 async function buildApp() {
   const fresh = '.build/app';
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', fresh], { env: expoEnvironment });
+  await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], { env: expoEnvironment });
   rmSync(at(WEB, 'app'), { recursive: true, force: true });
   cpSync(at(fresh), at(WEB, 'app'), { recursive: true });
 }

@@ -3,12 +3,12 @@
  * Cyrillic letters, Noto Sans SC the common Chinese characters and whatever the Chinese texts use. Run by hand:
  * `node tools/fonts.mjs`. The full fonts are fetched from the package registry into a temporary folder.
  */
-import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { run } from './lib/run.mjs';
 
 const ROOT = join(dirname(fileURLToPath(import.meta.url)), '..');
 const TARGET = join(ROOT, 'src/shared/fonts');
@@ -45,7 +45,7 @@ function chineseTexts() {
 
 const packages = mkdtempSync(join(tmpdir(), 'fonts-'));
 try {
-  execFileSync('npm', ['install', '--prefix', packages, '--no-audit', '--no-fund', ...PACKAGES], { stdio: 'inherit' });
+  await run('npm', ['install', '--prefix', packages, '--no-audit', '--no-fund', ...PACKAGES], { show: true });
   const subsetFont = createRequire(join(packages, 'index.js'))('subset-font');
   const fonts = [
     { name: 'nunito', face: 'Nunito', letters: LETTERS },

@@ -1,9 +1,7 @@
 /** `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on. */
-import { spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 import { installPackages } from './lib/packages.mjs';
-import { fail, run } from './lib/run.mjs';
-import { root } from './lib/sources.mjs';
+import { fail, passOn, run, start } from './lib/run.mjs';
 
 if (Number(process.versions.node.split('.')[0]) < 20) fail('Zendry needs Node.js 20 or newer.');
 
@@ -28,14 +26,13 @@ if (isDev) {
 }
 
 function startServer() {
-  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-    cwd: root,
-    env: { NODE_ENV: 'production', ...process.env, PORT: String(port) },
+  const server = start('node', ['--import', 'tsx', 'server/main.ts'], {
+    env: { NODE_ENV: process.env.NODE_ENV ?? 'production', PORT: String(port) },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   // Its only line says that it answers.
   server.stdout.once('data', announce);
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal));
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => passOn(signal, [server]));
   return server;
 }
 

@@ -4,10 +4,10 @@ import { installPackages } from './lib/packages.mjs';
 import { fail, run } from './lib/run.mjs';
 
 const STEPS = {
-  types: ['npx', ['tsc', '--noEmit']],
-  lint: ['npx', ['biome', 'check', '--error-on-warnings']],
-  unit: ['npx', ['jest', '--ci', '--maxWorkers=50%']],
-  browser: ['npx', ['playwright', 'test']],
+  types: ['tsc', ['--noEmit']],
+  lint: ['biome', ['check', '--error-on-warnings']],
+  unit: ['jest', ['--ci', '--maxWorkers=50%']],
+  browser: ['playwright', ['test']],
 };
 
 const only = process.argv[2];

@@ -18,7 +18,7 @@ async function main(): Promise<void> {
 
   print([['What', 'Measured', 'Wanted']]);
   for (const name of asked.length > 0 ? asked : names) {
-    const { measure }: { measure: () => Promise<Row[]> } = await import(path.join(FOLDER, name));
+    const { measure }: { measure: () => Promise<Row[]> } = await import(`./measures/${name}`);
     print(await measure());
   }
   const [load] = loadavg();

@@ -1,20 +1,35 @@
-import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
+import path from 'node:path';
 import { run } from './run.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
+const { env } = process;
 
-/** The browser that the tests drive: named by CHROMIUM_PATH or found on the PATH; null when there is none. */
+/** Folders, and what a browser that the test tool can drive is called in them: Linux, Windows, macOS. */
+const PLACES = [
+  {
+    folders: env.PATH?.split(path.delimiter),
+    files: ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome', 'microsoft-edge'],
+  },
+  {
+    folders: [env.PROGRAMFILES, env['PROGRAMFILES(X86)'], env.LOCALAPPDATA],
+    files: ['Google/Chrome/Application/chrome', 'Chromium/Application/chrome', 'Microsoft/Edge/Application/msedge'].map(
+      name => `${name}.exe`,
+    ),
+  },
+  {
+    folders: ['/Applications', path.join(homedir(), 'Applications')],
+    files: ['Google Chrome', 'Chromium', 'Microsoft Edge'].map(name => `${name}.app/Contents/MacOS/${name}`),
+  },
+];
+
+/** The browser that the tests drive: named by CHROMIUM_PATH or found where systems keep them; null when there is none. */
 export function findChromium() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  for (const name of NAMES) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();
-    } catch {
-      // Not under this name.
-    }
-  }
-  return null;
+  if (env.CHROMIUM_PATH) return env.CHROMIUM_PATH;
+  const known = PLACES.flatMap(({ folders = [], files }) =>
+    files.flatMap(file => folders.filter(Boolean).map(folder => path.join(folder, file))),
+  );
+  return known.find(file => existsSync(file)) ?? null;
 }
 
 /** Debian's package where root may install it, the test tool's own download elsewhere. */
@@ -27,6 +42,6 @@ export async function installChromium() {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
   } else {
-    await run('npx', ['playwright', 'install', 'chromium'], { show: true });
+    await run('playwright', ['install', 'chromium'], { show: true });
   }
 }

@@ -1,9 +1,7 @@
-import { spawn } from 'node:child_process';
 import { createServer, request } from 'node:http';
 import { connect } from 'node:net';
 import { join } from 'node:path';
-import { expoEnvironment } from './run.mjs';
-import { root } from './sources.mjs';
+import { expoEnvironment, passOn, start } from './run.mjs';
 
 /** What the bundler serves beside the page itself; everything else is the backend's. */
 const BUNDLER_PATHS =
@@ -19,12 +17,14 @@ export async function startDevelopment(port) {
   // Without CI, or the bundler wouldn't watch the files.
   const { CI: _, ...quiet } = expoEnvironment;
   const children = [
-    start('npx', ['expo', 'start', '--port', String(bundlerPort)], quiet),
-    start('npx', ['tsx', 'watch', '--clear-screen=false', 'server/main.ts'], {
-      PORT: String(backendPort),
-      // Its doors for tests can empty the data, which must never be the family's own.
-      DATA_DIR: join(process.env.DATA_DIR ?? 'data', 'development'),
-      CONTROL: '1',
+    start('expo', ['start', '--port', String(bundlerPort)], { env: quiet }),
+    start('tsx', ['watch', '--clear-screen=false', 'server/main.ts'], {
+      env: {
+        PORT: String(backendPort),
+        // Its doors for tests can empty the data, which must never be the family's own.
+        DATA_DIR: join(process.env.DATA_DIR ?? 'data', 'development'),
+        CONTROL: '1',
+      },
     }),
   ];
 
@@ -70,12 +70,8 @@ export async function startDevelopment(port) {
   proxy.listen(port, () => console.log(`\n  Zendry, reloading:  http://localhost:${port}\n`));
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.on(signal, () => {
-      for (const child of children) child.kill(signal);
+      passOn(signal, children);
       process.exit(0);
     });
   }
-}
-
-function start(command, args, env) {
-  return spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: ['ignore', 'inherit', 'inherit'] });
 }

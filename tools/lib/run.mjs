@@ -1,17 +1,53 @@
 import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import path from 'node:path';
 import { root } from './sources.mjs';
 
 /** Expo's tools would wait for the network without these. */
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
+/** Commands, and the packages that bring them. */
+const PACKAGES = {
+  biome: '@biomejs/biome',
+  expo: 'expo',
+  jest: 'jest',
+  playwright: '@playwright/test',
+  tsc: 'typescript',
+  tsx: 'tsx',
+};
+
+function findScript(command) {
+  const folder = path.join(root, 'node_modules', PACKAGES[command]);
+  const { bin } = JSON.parse(readFileSync(path.join(folder, 'package.json'), 'utf8'));
+  return path.join(folder, bin[command] ?? bin);
+}
+
+/** The npm that runs this script, or the one that lies beside Node.js on Windows. */
+function findNpm() {
+  const beside = path.join(path.dirname(process.execPath), 'node_modules/npm/bin/npm-cli.js');
+  return [process.env.npm_execpath, beside].find(file => file?.endsWith('npm-cli.js') && existsSync(file));
+}
+
+/** What to put before the arguments of a command. */
+function resolveCommand(command) {
+  if (command === 'node') return [process.execPath];
+  const script = command === 'npm' ? findNpm() : PACKAGES[command] && findScript(command);
+  return script ? [process.execPath, script] : [command];
+}
+
+/**
+ * Starts a program. npm and what packages bring run in this very Node.js: on Windows their commands are files for the
+ * shell, which can't be started without one.
+ */
+export function start(command, args, { env = {}, cwd = root, stdio = ['ignore', 'inherit', 'inherit'] } = {}) {
+  const [program, ...first] = resolveCommand(command);
+  return spawn(program, [...first, ...args], { cwd, env: { ...process.env, ...env }, stdio });
+}
+
 /** Runs a program and waits for it. Its output is kept back unless it fails, or `show` is set. */
-export function run(command, args, { env = {}, show = false, cwd = root } = {}) {
+export function run(command, args, { show = false, ...options } = {}) {
   return new Promise((resolve, reject) => {
-    const child = spawn(command, args, {
-      cwd,
-      env: { ...process.env, ...env },
-      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
-    });
+    const child = start(command, args, { ...options, stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'] });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream?.on('data', text => (output += text));
     child.on('error', reject);
@@ -20,6 +56,12 @@ export function run(command, args, { env = {}, show = false, cwd = root } = {}) 
       reject(Object.assign(new Error(`${command} ${args.join(' ')} ended with ${code}`), { output, code }));
     });
   });
+}
+
+/** On Windows a Ctrl-C has reached the children already, and a signal would cut them off while they close their files. */
+export function passOn(signal, children) {
+  if (process.platform === 'win32') return;
+  for (const child of children) child.kill(signal);
 }
 
 /** Ends the script with one clear sentence instead of a stack. */
