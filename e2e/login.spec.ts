@@ -178,6 +178,7 @@ test('a child comes back though the browser has forgotten it, unless it was sign
   // A sign-out counts though the backend can't hear of it yet.
   await page.route('**/auth/**', route => route.abort());
   await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Continue' }).click();
   await expect(welcome).toBeVisible();
   await page.unroute('**/auth/**');
   const heard = page.waitForResponse(response => response.request().method() === 'DELETE');
