@@ -33,6 +33,8 @@ export function openDatabase(folder: string, services: Migrations[]): Database {
   const database = openOrPutBack(join(folder, 'zendry.sqlite'));
   // An answer is confirmed only once it is on the disk: FULL waits for the write-ahead log at every commit.
   database.pragma('synchronous = FULL');
+  // On a Mac the disk may put off what it was given, and the log mustn't be emptied before the file has all of it.
+  database.pragma('checkpoint_fullfsync = ON');
   database.pragma('foreign_keys = ON');
 
   database.exec('CREATE TABLE IF NOT EXISTS migrations (service TEXT PRIMARY KEY, steps INTEGER NOT NULL) STRICT');
