@@ -1,3 +1,4 @@
+import type { Point } from './arrange';
 import type { GraphicContent, GraphicState } from './graphic';
 import type { ProblemGraphicRecord } from './problem';
 
@@ -116,11 +117,25 @@ export type CountAndSelectPageOutput =
 export type FindTheNumberPageInput = Message<'config', { number: number }>;
 export type FindTheNumberPageOutput = PageReadyMessage | Signal<'consume'>;
 
-// draw-ui: colouring. Says "load" when it is ready; its pictures stand beside the type, not in the data. Asked to "keep"
-// the drawing, it gives what the app doesn't have yet as "drawImage" and then says "kept".
+// draw-ui: colouring. Says "load" when it is ready; its pictures stand beside the type, not in the data. Tells each "step"
+// at once, and gives a picture of them as "drawImage" now and then. Asked to "keep" the drawing, it gives what isn't in a
+// picture yet and then says "kept".
 
+/** How far a crayon has come. */
+export interface DrawStroke {
+  last: Point;
+  /** Where the last curve ended. */
+  middle: Point;
+  /** The way to the next touch. */
+  left: number;
+}
+
+/** What a finger did to the sheet in a moment. Without `from` a stroke begins. */
+export type DrawStep = Signal<'clear'> | { color: string; from?: DrawStroke; to: Point[] };
+
+/** The steps are those that `draw` doesn't show yet. */
 export type DrawPageInput =
-  | Message<'coloring', { id: string | number; contour: string; draw: string }>
+  | Message<'coloring', { id: string | number; contour: string; draw: string; steps?: readonly DrawStep[] }>
   | Signal<'clear'>
   | Signal<'getImage'>
   | Signal<'keep'>
@@ -129,6 +144,8 @@ export type DrawPageOutput =
   | Signal<'load'>
   | LocalPageMessage<'log'>
   | { type: 'image'; image: string }
-  | { type: 'drawImage'; image: string }
+  | Message<'step', DrawStep>
+  /** The picture shows all steps but this many of the latest. */
+  | { type: 'drawImage'; image: string; later: number }
   | Signal<'kept'>
   | PageErrorMessage;

@@ -82,6 +82,33 @@ test('a drawing is kept in the middle of a stroke, shown on its card, and saved 
   expect(await readColor(page)).toBeUndefined();
 });
 
+test('a page that ends in the middle of a stroke has lost nothing, and a cleared sheet can still be brought back', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  const openAgain = async () => {
+    await page.goto('/app/topic/14');
+    await findCard(page, 1).click();
+  };
+  await findCard(page, 1).click();
+  await drawFirst(page);
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Orange', exact: true }).click();
+  await draw(page);
+  await openAgain();
+  await expect.poll(() => readColor(page)).toBe(ORANGE);
+  await page.mouse.up();
+
+  const clear = page.getByRole('button', { name: 'Clear' });
+  await clear.click();
+  await expect.poll(() => readColor(page)).toBeUndefined();
+  await openAgain();
+  await expect(async () => {
+    await clear.click();
+    await expect.poll(() => readColor(page), { timeout: 500 }).toBe(ORANGE);
+  }).toPass();
+});
+
 test('a full disk is told, and the drawing stays until there is room', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/topic/14' });
   await findCard(page, 1).click();

@@ -1,4 +1,5 @@
 import type { Point } from '#contract/arrange';
+import type { DrawStroke } from '#contract/pageMessages';
 import { dye, makeGrain } from './grain';
 
 /** Pixels of the sheet. */
@@ -17,19 +18,19 @@ export class Crayon {
 
   constructor(
     private readonly context: CanvasRenderingContext2D,
-    color: string,
+    readonly color: string,
   ) {
     this.wax = color.toUpperCase() === ERASING ? null : context.createPattern(dye(GRAIN, color), 'repeat');
   }
 
   /** Begins a stroke: a finger that only taps leaves a dot. */
-  begin(point: Point): Stroke {
+  begin(point: Point): DrawStroke {
     for (let touch = 0; touch < TOUCHES; touch++) this.touch(point);
     return { last: point, middle: point, left: STEP };
   }
 
   /** Goes on in a curve through the middles between the places that the finger reports. */
-  draw(stroke: Stroke, to: Point): void {
+  draw(stroke: DrawStroke, to: Point): void {
     const { last, middle: from } = stroke;
     const middle = { x: (last.x + to.x) / 2, y: (last.y + to.y) / 2 };
     const length = Math.hypot(last.x - from.x, last.y - from.y) + Math.hypot(middle.x - last.x, middle.y - last.y);
@@ -54,12 +55,4 @@ export class Crayon {
     context.arc(x, y, wax ? (WIDTH / 2) * (0.84 + 0.16 * Math.random()) : ERASER / 2, 0, 2 * Math.PI);
     context.fill();
   }
-}
-
-export interface Stroke {
-  last: Point;
-  /** Where the last curve ended. */
-  middle: Point;
-  /** The way to the next touch. */
-  left: number;
 }

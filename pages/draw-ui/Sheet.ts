@@ -1,5 +1,6 @@
 import type { Point } from '#contract/arrange';
-import { Crayon, type Stroke } from './Crayon';
+import type { DrawStep, DrawStroke } from '#contract/pageMessages';
+import { Crayon } from './Crayon';
 import type { Keeper } from './Keeper';
 
 /** The red crayon lies ready. */
@@ -11,7 +12,7 @@ const AGAIN = 1000;
 export class Sheet {
   private readonly context: CanvasRenderingContext2D;
   private crayon: Crayon;
-  private readonly strokes = new Map<number, Stroke>();
+  private readonly strokes = new Map<number, DrawStroke>();
   private isOpen = false;
   private drawnLines?: Promise<void>;
   /** What lay on the sheet before it was cleared, until something new is drawn. */
@@ -34,7 +35,7 @@ export class Sheet {
   }
 
   /** Nothing can be drawn before the child's earlier work is there: it would be lost. */
-  async open(contour: string, drawing: string): Promise<void> {
+  async open(contour: string, drawing: string, steps: readonly DrawStep[] = []): Promise<void> {
     this.drawnLines = this.drawLines(contour);
     if (drawing) {
       const image = await loadImage(drawing);
@@ -42,6 +43,23 @@ export class Sheet {
       if (image) this.context.drawImage(image, 0, 0, this.canvas.width, this.canvas.height);
     }
     this.isOpen = true;
+    this.repeat(steps);
+  }
+
+  /** The app ended before it got a picture of these steps. */
+  private repeat(steps: readonly DrawStep[]): void {
+    if (!steps.length) return;
+    const { crayon } = this;
+    for (const step of steps) {
+      if ('type' in step) this.wipe();
+      else {
+        if (step.color !== this.crayon.color) this.take(step.color);
+        this.draw(step.to, step.from);
+      }
+    }
+    this.crayon = crayon;
+    this.keeper.count(steps);
+    this.keep(true);
   }
 
   private async drawLines(contour: string): Promise<void> {
@@ -58,15 +76,26 @@ export class Sheet {
     this.crayon = new Crayon(this.context, color);
   }
 
-  /** A curious press costs no picture: the next one brings it back. */
   clear(): void {
     if (!this.isOpen) return;
+    this.keeper.tell({ type: 'clear' });
+    this.wipe();
+    this.keep(true);
+  }
+
+  /** A curious press costs no picture: the next one brings it back. */
+  private wipe(): void {
     const { context, canvas, cleared } = this;
     this.cleared = cleared ? undefined : copy(canvas);
     context.globalCompositeOperation = 'source-over';
     if (cleared) context.drawImage(cleared, 0, 0);
     else context.clearRect(0, 0, canvas.width, canvas.height);
-    this.keeper.change(true);
+  }
+
+  /** The app's picture isn't replaced by an empty one as long as a press, also after the next start, may bring it back. */
+  private keep(isOver: boolean): void {
+    if (this.cleared) this.keeper.wait();
+    else this.keeper.keepSoon(isOver);
   }
 
   /** The finished picture: paper, colours and lines. */
@@ -84,26 +113,41 @@ export class Sheet {
   private readonly press = (event: PointerEvent): void => {
     if (!this.isOpen || event.button > 0) return;
     this.canvas.setPointerCapture(event.pointerId);
-    if (event.target === this.canvas) this.cleared = undefined;
-    this.strokes.set(event.pointerId, this.crayon.begin(this.locate(event)));
-    this.keeper.change(false);
+    this.strokes.set(event.pointerId, this.follow([this.locate(event)]));
   };
 
   private readonly move = (event: PointerEvent): void => {
     const stroke = this.strokes.get(event.pointerId);
     if (!stroke) return;
     const events = event.getCoalescedEvents?.() ?? [];
-    for (const place of events.length ? events : [event]) this.crayon.draw(stroke, this.locate(place));
-    this.keeper.change(false);
+    this.follow(
+      (events.length ? events : [event]).map(place => this.locate(place)),
+      stroke,
+    );
   };
 
   private readonly lift = ({ pointerId }: PointerEvent): void => {
     const stroke = this.strokes.get(pointerId);
     if (!stroke) return;
-    this.crayon.draw(stroke, stroke.last);
     this.strokes.delete(pointerId);
-    this.keeper.change(true);
+    this.follow([stroke.last], stroke, true);
   };
+
+  /** Draws on to where the finger has gone. */
+  private follow(to: Point[], from?: DrawStroke, isOver = false): DrawStroke {
+    this.keeper.tell({ color: this.crayon.color, from, to });
+    const stroke = this.draw(to, from);
+    this.keep(isOver);
+    return stroke;
+  }
+
+  private draw(to: Point[], from?: DrawStroke): DrawStroke {
+    const stroke = from ?? this.crayon.begin(to[0]);
+    for (const place of to) this.crayon.draw(stroke, place);
+    const { width, height } = this.canvas;
+    if (to.some(({ x, y }) => x >= 0 && x <= width && y >= 0 && y <= height)) this.cleared = undefined;
+    return stroke;
+  }
 
   private locate({ clientX, clientY }: PointerEvent): Point {
     const { left, top, width } = this.canvas.getBoundingClientRect();

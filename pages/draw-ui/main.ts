@@ -6,13 +6,13 @@ import './draw.css';
 
 const send = (message: DrawPageOutput) => sendToApp(message);
 const canvas = document.querySelector('canvas')!;
-const keeper = new Keeper(canvas, image => send({ type: 'drawImage', image }));
+const keeper = new Keeper(canvas, send);
 const sheet = new Sheet(canvas, document.querySelector('img')!, keeper);
 
 listenToApp<DrawPageInput>(async message => {
   switch (message.type) {
     case 'coloring':
-      await sheet.open(message.data.contour, message.data.draw);
+      await sheet.open(message.data.contour, message.data.draw, message.data.steps);
       break;
     case 'color':
       sheet.take(message.data);
@@ -28,6 +28,4 @@ listenToApp<DrawPageInput>(async message => {
       send({ type: 'kept' });
   }
 });
-// Whoever leaves the app may never come back to it.
-document.addEventListener('visibilitychange', () => document.hidden && keeper.keepNow());
 send({ type: 'load' });

@@ -6,7 +6,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { getDrawingFile } from '#/core/launchers/drawings';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { getStoreUser } from '#/core/store/selectors';
@@ -26,6 +26,7 @@ import { useTranslation } from '#/shell/i18n';
 import type { RouteParams } from '#/shell/routeParams';
 import type { DrawPageInput, DrawPageOutput, PageErrorMessage } from '#contract/pageMessages';
 import { ColorPanel } from './ColorPanel';
+import { LatestSteps } from './LatestSteps';
 import { StoredDrawing } from './StoredDrawing';
 
 const CONTOUR = /^000(0[1-9]|[1-7]\d|80)$/;
@@ -98,7 +99,8 @@ function useColoring(id: Id) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const page = useRef<PageHandle<DrawPageInput>>(null);
-  const [drawing] = useState(() => new StoredDrawing(getDrawingFile(getStoreUser()?.userId ?? 0, id)));
+  const [latestSteps] = useState(() => new LatestSteps(`drawing:${id}`));
+  const [drawing] = useState(() => new StoredDrawing(getDrawingFile(getStoreUser()?.userId ?? 0, id), latestSteps));
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
   const isPrinting = useRef(false);
@@ -108,13 +110,14 @@ function useColoring(id: Id) {
 
   const open = async () => {
     const contour = `./contours/${id}.png`;
-    page.current?.send({ type: 'coloring', data: { id, contour, draw: await drawing.read() } });
+    const { image, steps } = await drawing.read();
+    page.current?.send({ type: 'coloring', data: { id, contour, draw: image, ...(steps.length && { steps }) } });
     if (color.current) page.current?.send({ type: 'color', data: color.current });
     isReady.current = true;
     isPrinting.current = false;
   };
-  const store = async (image: string) => {
-    const isStored = await drawing.write(image);
+  const store = async (image: string, later: number) => {
+    const isStored = await drawing.write(image, later);
     // Once is enough while the child goes on.
     if (!isStored && !isWarned.current) showAlert(t('shared:memoryWarning'));
     isWarned.current = !isStored;
@@ -126,10 +129,17 @@ function useColoring(id: Id) {
   };
   const receive = (message: Exclude<DrawPageOutput, PageErrorMessage>) => {
     if (message.type === 'load') open();
-    else if (message.type === 'drawImage') store(message.image);
+    else if (message.type === 'step') latestSteps.add(message.data);
+    else if (message.type === 'drawImage') store(message.image, message.later);
     else if (message.type === 'image') print(message.image);
     else if (message.type === 'kept') tellKept.current?.();
   };
+
+  // Whoever leaves the app may never come back to it.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', () => latestSteps.keep());
+    return () => subscription.remove();
+  }, [latestSteps]);
 
   /** Also gets the stroke that the finger is still drawing. */
   const keep = async () => {
