@@ -3,7 +3,8 @@ import { networkInterfaces } from 'node:os';
 import { installPackages } from './lib/packages.mjs';
 import { fail, passOn, run, start } from './lib/run.mjs';
 
-if (Number(process.versions.node.split('.')[0]) < 20) fail('Zendry needs Node.js 20 or newer.');
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 12)) fail('Zendry needs Node.js 20.12 or newer.');
 
 const port = Number(process.env.PORT ?? 8080);
 const isDev = process.argv.includes('--dev');

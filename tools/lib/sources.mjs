@@ -1,8 +1,10 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-export const root = path.resolve(import.meta.dirname, '../..');
+/** Found in a way that an old Node.js knows, too, or it couldn't be told that it is too old. */
+export const root = path.resolve(fileURLToPath(import.meta.url), '../../..');
 
 /** One text that changes when any of these files or folders does, or a setting that is built in. */
 function fingerprint(paths) {
