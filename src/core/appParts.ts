@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { ImageRequireSource } from 'react-native';
-import type { RecordOf, RouteName } from '#/shell/routeParams';
 import type { VariantRecord } from '#contract/problem';
 import type { File } from './content/File';
+import type { RecordOf, RouteName } from './navigation/routeParams';
 import type { Level } from './store/records';
 
 /** A game of the app, as its card and its opening need it. */

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { useTranslation } from '#/shell/i18n';
+import { useTranslation } from '#/core/language/i18n';
 
 import { useSafeArea } from './hooks/useSafeArea';
 import { SoundTouchable } from './SoundTouchable';

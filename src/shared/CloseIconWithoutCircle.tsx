@@ -1,7 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 
 import type { AnySource } from './getSource';
 import { useSafeArea } from './hooks/useSafeArea';

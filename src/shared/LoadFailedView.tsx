@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { useTranslation } from '#/shell/i18n';
+import { useTranslation } from '#/core/language/i18n';
 
 import { useSafeArea } from './hooks/useSafeArea';
 import { SoundTouchable } from './SoundTouchable';

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeInUp, FadeOut, FadeOutDown } from 'react-native-reanimated';
 
-import { useTranslation } from '#/shell/i18n';
+import { useTranslation } from '#/core/language/i18n';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 import { FitView } from './FitView';

@@ -1,10 +1,10 @@
 import { AppState } from 'react-native';
 
 import { User } from '#/core/account/User';
+import { i18n } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
 import { clearStore } from '#/core/store/clearStore';
-import { i18n } from '#/shell/i18n';
 
 import { SoundService } from './SoundService';
 import { ZSound } from './ZSound';

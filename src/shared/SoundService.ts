@@ -1,11 +1,10 @@
 import { AppState } from 'react-native';
-
+import { i18n } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { setActiveSound } from '#/core/store/globalActions';
 import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 import { packsComeLater } from '#/platform/packDelivery';
-import { i18n } from '#/shell/i18n';
 
 import type { OpenSource } from './AssetsService';
 import { type OnSoundEnd, SoundGroups } from './SoundGroups';

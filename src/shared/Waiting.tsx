@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/shell/i18n';
+import { useTranslation } from '#/core/language/i18n';
 import { SoundOpacityTouchable } from './SoundOpacityTouchable';
 import { Spinner } from './Spinner';
 import { moderateScale, SPACING } from './scaling';

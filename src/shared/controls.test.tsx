@@ -2,12 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { User } from '#/core/account/User';
+import { ModalService } from '#/core/modals/ModalService';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
 import { tapLightly } from '#/platform/haptics';
 import { openAddress } from '#/platform/openAddress';
-import { ModalService } from '#/shell/ModalService';
-import { NavigationService } from '#/shell/NavigationService';
 
 import { HtmlView } from './HtmlView';
 import { RegionService } from './RegionService';

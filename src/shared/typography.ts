@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { isCnApp } from '#/core/config/editions';
-import { i18n } from '#/shell/i18n';
+import { i18n } from '#/core/language/i18n';
 
 import { moderateScale } from './scaling';
 

@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 
 import { useAssetPack } from './hooks/useAssetPack';
 import { useEndlessTurn } from './hooks/useEndlessTurn';

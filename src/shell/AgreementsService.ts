@@ -1,7 +1,7 @@
 import { isRuApp } from '#/core/config/editions';
 import { getApiUrl } from '#/core/http/ApiService';
+import { i18n } from '#/core/language/i18n';
 import { openAddress } from '#/platform/openAddress';
-import { i18n } from './i18n';
 
 const LANGUAGES_WITH_OWN_DOCUMENTS = ['ru', 'uk'];
 

@@ -1,7 +1,7 @@
+import { Analytics } from '#/core/analytics/Analytics';
 import { type AttributionListener, startAttribution } from '#/platform/attribution';
 import { captureException } from '#/platform/crashReports';
 import { keyValueStore } from '#/platform/keyValueStore';
-import { Analytics } from './Analytics';
 import { DeepLinkService } from './DeepLinkService';
 
 const REPORTED_STORAGE_KEY = 'CONVERSION_DATA_STORAGE_KEY';

@@ -1,7 +1,7 @@
+import { Analytics } from '#/core/analytics/Analytics';
 import { getStoreAttribution } from '#/platform/attribution';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { keyValueStore } from '#/platform/keyValueStore';
-import { Analytics } from './Analytics';
 
 const SENT_KEY = 'ATTRIBUTION_SENT_STORAGE_KEY';
 const TOKEN_PREFIX = 'token=';

@@ -1,6 +1,6 @@
+import { webSocketClient } from '#/core/http/webSocketClient';
 import { Storage } from '#/core/storage/Storage';
 import { captureException } from '#/platform/crashReports';
-import { webSocketClient } from './webSocketClient';
 
 const STORAGE_KEY = 'newAvatarBorderIsAvailable';
 

@@ -1,6 +1,6 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import { WATCHED } from '#/core/http/requestOptions';
-import { type AppRegion, type AppType, DEEPLINK_HOST, LINK_SERVICE_URL } from './links';
+import { type AppRegion, type AppType, DEEPLINK_HOST, LINK_SERVICE_URL } from '#/core/navigation/links';
 
 /** Without a network nobody waits for where a link leads. */
 const NOW_OR_NEVER = { saveCase: true, ignoreRepeat: true };

@@ -1,14 +1,14 @@
 import { AuthService } from '#/core/account/AuthService';
 import { TrackingService } from '#/core/config/TrackingService';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { Storage } from '#/core/storage/Storage';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { openAddress } from '#/platform/openAddress';
 import { askParentForLink } from './askParentForLink';
 import { DeepLinkService } from './DeepLinkService';
-import { NavigationService } from './NavigationService';
 
-jest.mock('./links', () => ({
-  ...jest.requireActual('./links'),
+jest.mock('#/core/navigation/links', () => ({
+  ...jest.requireActual('#/core/navigation/links'),
   DEEP_LINK_DOMAINS: ['https://kids.test'],
   ONE_LINK_DOMAIN: 'https://one.test',
 }));

@@ -1,9 +1,18 @@
 import { AuthService } from '#/core/account/AuthService';
 import { REFERRAL_CODE_STORAGE_KEY } from '#/core/account/RegistrationService';
 import { WIDGET_PRESSED_STORAGE_KEY } from '#/core/account/UserService';
+import { Analytics } from '#/core/analytics/Analytics';
 import { TrackingService } from '#/core/config/TrackingService';
 import { ApiClient } from '#/core/http/ApiClient';
 import { getApiUrl } from '#/core/http/ApiService';
+import {
+  DEEP_LINK_DOMAINS,
+  DEFAULT_DEEP_LINK_SCHEME,
+  isOnSite,
+  LINK_SERVICE_URL,
+  ONE_LINK_DOMAIN,
+} from '#/core/navigation/links';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
@@ -11,11 +20,8 @@ import { deviceInfo, getInstallReferrer } from '#/platform/deviceInfo';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { openAddress } from '#/platform/openAddress';
 import { getScreenSize } from '#/platform/screenSize';
-import { Analytics } from './Analytics';
 import { askParentForLink } from './askParentForLink';
 import { DeepLinkApi } from './DeepLinkApi';
-import { DEEP_LINK_DOMAINS, DEFAULT_DEEP_LINK_SCHEME, isOnSite, LINK_SERVICE_URL, ONE_LINK_DOMAIN } from './links';
-import { NavigationService } from './NavigationService';
 
 const REFERRER_READ_STORAGE_KEY = 'INITIAL_DEEP_LINK_STORAGE_KEY';
 

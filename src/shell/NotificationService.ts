@@ -1,6 +1,6 @@
+import { webSocketClient } from '#/core/http/webSocketClient';
 import { appStore } from '#/core/store/appStore';
 import { setNotificationsCount } from '#/core/store/globalActions';
-import { webSocketClient } from './webSocketClient';
 
 /** Keeps the count of unread messages. */
 export const NotificationService = {

@@ -1,8 +1,8 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { askForStoreReview } from '#/platform/storePrompt';
-import { NavigationService } from './NavigationService';
 import { RATE_TRIGGERS, RateService } from './RateService';
 
 jest.mock('#/platform/storePrompt', () => ({ askForStoreReview: jest.fn(async () => {}) }));

@@ -1,8 +1,8 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { askForStoreReview } from '#/platform/storePrompt';
-import { NavigationService } from './NavigationService';
 
 export const RATE_TRIGGERS = {
   EVEN_SESSION: 'even_session',

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Trans } from 'react-i18next';
+import { type TextValues, useTranslation } from '#/core/language/i18n';
 import type { TextKey } from '#/translations/Translations';
-import { type TextValues, useTranslation } from './i18n';
 
 type Props = {
   i18nKey: TextKey;

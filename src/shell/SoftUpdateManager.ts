@@ -1,7 +1,7 @@
 import { isVersionAtLeast } from '#/core/config/isVersionAtLeast';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
 import { deviceInfo } from '#/platform/deviceInfo';
-import { NavigationService } from './NavigationService';
 
 /** Whether to suggest a newer version; for a move to another region's app a screen of its own opens instead. */
 export const SoftUpdateManager = {

@@ -1,5 +1,5 @@
+import { Analytics } from '#/core/analytics/Analytics';
 import type { OtherTriggers } from '#/core/enums';
-import { Analytics } from './Analytics';
 import { OneSignal } from './OneSignal';
 
 /** Shows the system's question whether the app may notify, and reports the answer. `onAnswer` follows it. */

@@ -1,5 +1,5 @@
-import { ModalService } from './ModalService';
-import { NavigationService } from './NavigationService';
+import { ModalService } from '#/core/modals/ModalService';
+import { NavigationService } from '#/core/navigation/NavigationService';
 
 /** Anybody can make a link, and any child can follow it: what needs a grown-up happens only behind the gate. */
 export function askParentForLink(onSuccess: () => void): void {

@@ -1,8 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { UserService } from '#/core/account/UserService';
 import { isRuApp, WEB_SITE_URL } from '#/core/config/editions';
+import { APP_DISTRIBUTION_REGION, APP_LINKS, type AppRegion, type AppType } from '#/core/navigation/links';
 import { DeepLinkApi } from './DeepLinkApi';
-import { APP_DISTRIBUTION_REGION, APP_LINKS, type AppRegion, type AppType } from './links';
 
 const OWN_REGION = isRuApp ? APP_DISTRIBUTION_REGION.RU : APP_DISTRIBUTION_REGION.WORLD;
 

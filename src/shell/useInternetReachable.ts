@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { NetInfoWatcher } from './NetInfoWatcher';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 
 /** Whether a screen may offer what needs the server. */
 export function useInternetReachable(): boolean {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import type { ModalData, ModalName } from '#/core/modals/modals';
 import { appStore } from '#/core/store/appStore';
-import type { ModalData, ModalName } from './modals';
 
 /** The data that the shown modal was asked for with, as it was when the modal opened. */
 export function useModalData<Name extends ModalName>(): ModalData[Name] {

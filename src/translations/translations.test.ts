@@ -1,4 +1,4 @@
-import { isSameWord } from '#/shell/isSameWord';
+import { isSameWord } from '#/core/language/isSameWord';
 import type { Locale } from './locales';
 import type { Translations } from './Translations';
 import { bundledTables } from './tables';

@@ -1,6 +1,6 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
-import { Analytics } from '#/shell/Analytics';
+import { Analytics } from '../analytics/Analytics';
 import { AuthApi } from './AuthApi';
 import { mayLeaveAccount } from './mayLeaveAccount';
 

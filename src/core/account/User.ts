@@ -1,8 +1,8 @@
 import { isCnApp } from '#/core/config/editions';
 import { fill } from '#/core/content/fill';
 import { modifyUrl } from '#/core/http/modifyUrl';
-import { i18n } from '#/shell/i18n';
 import type { AudioSettings, NamesRecord, ProfileRecord, PupilRecord, UserExperiments } from '#contract/profile';
+import { i18n } from '../language/i18n';
 
 export const TARGET_LESSONS = { PRESCHOOLER: 1, JUNIOR_SCHOOL: 2, ADULT: 3 } as const;
 

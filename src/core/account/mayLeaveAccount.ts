@@ -1,6 +1,6 @@
 import { getStoreUser } from '#/core/store/selectors';
 import { showAlert } from '#/platform/alert';
-import { i18n } from '#/shell/i18n';
+import { i18n } from '../language/i18n';
 
 /**
  * Asked before the signed-in account is left, for another one or for none. One that was never saved lives on this device

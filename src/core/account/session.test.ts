@@ -1,9 +1,9 @@
 import { keyValueStore } from '#/platform/keyValueStore';
-import { Analytics } from '#/shell/Analytics';
-import { LanguageService } from '#/shell/LanguageService';
-import { ModalService } from '#/shell/ModalService';
+import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../http/ApiClient';
 import { FakeServer } from '../http/fakeServer';
+import { LanguageService } from '../language/LanguageService';
+import { ModalService } from '../modals/ModalService';
 import { Storage } from '../storage/Storage';
 import { appStore } from '../store/appStore';
 import { setDeviceId, setUser } from '../store/authActions';

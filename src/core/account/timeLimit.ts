@@ -2,8 +2,8 @@ import { appStore } from '#/core/store/appStore';
 import { loadAnalyticsPreferences } from '#/core/store/authThunks';
 import { setActivityState } from '#/core/store/globalActions';
 import { getStoreUser } from '#/core/store/selectors';
-import { ActivityService } from '#/shell/ActivityService';
-import { ZDAnalyticsApi } from '#/shell/ZDAnalyticsApi';
+import { ActivityService } from '../analytics/ActivityService';
+import { ZDAnalyticsApi } from '../analytics/ZDAnalyticsApi';
 
 export const MINUTE = 60_000;
 

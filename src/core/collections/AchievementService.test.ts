@@ -1,6 +1,6 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import { appStore } from '#/core/store/appStore';
-import { webSocketClient } from '#/shell/webSocketClient';
+import { webSocketClient } from '../http/webSocketClient';
 import { AchievementService } from './AchievementService';
 
 test('keeps announced achievements until the dashboard shows, and counts each once', () => {

@@ -1,7 +1,7 @@
 import { appStore } from '#/core/store/appStore';
 import { setSessionAward } from '#/core/store/globalActions';
-import { webSocketClient } from '#/shell/webSocketClient';
 import type { AchievementRecord } from '#contract/collection';
+import { webSocketClient } from '../http/webSocketClient';
 import { AchievementApi } from './AchievementApi';
 
 type Announced = Pick<AchievementRecord, 'id'>;

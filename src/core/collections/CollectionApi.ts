@@ -1,6 +1,6 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import { i18n } from '#/shell/i18n';
 import type { CollectionCardRecord, CollectionRecord } from '#contract/collection';
+import { i18n } from '../language/i18n';
 
 export class CollectionApi {
   static async list(): Promise<{ collections?: CollectionRecord[] }> {

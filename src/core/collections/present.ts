@@ -4,7 +4,7 @@ import { type AppState, appStore } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
 import { getExperimentValue, getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
 import { randomUuid } from '#/platform/randomUuid';
-import { Analytics } from '#/shell/Analytics';
+import { Analytics } from '../analytics/Analytics';
 import { CollectionCard } from './CollectionCard';
 import { CollectionsService } from './CollectionsService';
 import { getHeroCollections } from './getHeroCollections';

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setAppConfig, setCollections } from '#/core/store/globalActions';
-import { queryClient } from '#/shell/queryClient';
+import { queryClient } from '../http/queryClient';
 import type { Collection } from './Collection';
 import { CollectionsService } from './CollectionsService';
 import { openRevealedStickers } from './present';

@@ -1,5 +1,5 @@
 import { Storage } from '#/core/storage/Storage';
-import { queryClient } from '#/shell/queryClient';
+import { queryClient } from '../http/queryClient';
 
 /** A child's record on the device that every view reads through the query cache under `queryKey`. */
 export function storedRecord<Value extends object>(storageKey: string, queryKey: readonly string[], initial: Value) {

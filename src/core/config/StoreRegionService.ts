@@ -1,6 +1,6 @@
 import { keyValueStore } from '#/platform/keyValueStore';
 import { getStoreCountryCode } from '#/platform/storePrompt';
-import { LanguageService } from '#/shell/LanguageService';
+import { LanguageService } from '../language/LanguageService';
 
 const STORE_COUNTRY_CODE_STORAGE_KEY = 'STORE_COUNTRY_CODE_STORAGE_KEY';
 

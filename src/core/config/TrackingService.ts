@@ -1,6 +1,6 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import { getStoreUser } from '#/core/store/selectors';
-import { ActivityService } from '#/shell/ActivityService';
+import { ActivityService } from '../analytics/ActivityService';
 
 /** Tells the server which link brought the user, as soon as there is one. */
 class LinkTracking {

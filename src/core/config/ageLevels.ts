@@ -1,7 +1,7 @@
 import { Complexity, TargetLesson } from '#/core/content/targetLessons';
 import { appStore } from '#/core/store/appStore';
-import { i18n, type Translate } from '#/shell/i18n';
 import type { TextKey } from '#/translations/Translations';
+import { i18n, type Translate } from '../language/i18n';
 
 export interface AgeLevel {
   tl: TargetLesson;

@@ -1,11 +1,11 @@
 import { showAlert } from '#/platform/alert';
 import { keyValueStore } from '#/platform/keyValueStore';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { setIdentityReaders } from '../identity';
 import { offlineCopies } from '../storage/offlineCopies';
 import { Storage } from '../storage/Storage';
 import { ApiClient, CANCELED_BY_USER, TokenUnavailableError } from './ApiClient';
 import { FakeServer, makeToken } from './fakeServer';
+import { NetInfoWatcher } from './NetInfoWatcher';
 
 jest.mock('#/platform/alert');
 

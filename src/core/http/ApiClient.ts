@@ -15,12 +15,12 @@ import { takeEarlyAnswer } from '#/platform/earlyAnswer';
 import { lastingRequest } from '#/platform/lastingRequest';
 import { randomUuid } from '#/platform/randomUuid';
 import { getUserAgentHeader } from '#/platform/userAgent';
-import { i18n } from '#/shell/i18n';
-import { DEEP_LINK_DOMAINS } from '#/shell/links';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { i18n } from '../language/i18n';
+import { DEEP_LINK_DOMAINS } from '../navigation/links';
 import { getApiUrl } from './ApiService';
 import { camelCase, convertObjectKeys, snakeCase } from './convertObjectKeys';
 import { type KeptRequest, keptRequests } from './keptRequests';
+import { NetInfoWatcher } from './NetInfoWatcher';
 import type { Answer, RequestOptions } from './requestOptions';
 import { noteServerDown, noteServerUp } from './serverState';
 

@@ -1,6 +1,6 @@
 import { showAlert } from '#/platform/alert';
-import { i18n } from '#/shell/i18n';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { i18n } from '../language/i18n';
+import { NetInfoWatcher } from './NetInfoWatcher';
 
 let isOutageTold = false;
 

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { Storage } from '#/core/storage/Storage';
-import { queryClient } from '#/shell/queryClient';
+import { queryClient } from '../http/queryClient';
 
 const STORAGE_KEY = 'ActivityProgressStorageKeyV3';
 

@@ -4,10 +4,10 @@ import { appStore } from '#/core/store/appStore';
 import { clearStore } from '#/core/store/clearStore';
 import { setActivityState } from '#/core/store/globalActions';
 import type { Level } from '#/core/store/records';
-import { Analytics } from '#/shell/Analytics';
-import { NavigationService } from '#/shell/NavigationService';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
-import type { RecordOf } from '#/shell/routeParams';
+import { Analytics } from '../analytics/Analytics';
+import { NetInfoWatcher } from '../http/NetInfoWatcher';
+import { NavigationService } from '../navigation/NavigationService';
+import type { RecordOf } from '../navigation/routeParams';
 import { ActivityProgressService } from './ActivityProgressService';
 import { CourseService } from './CourseService';
 

@@ -1,6 +1,6 @@
 import { appStore } from '#/core/store/appStore';
-import { NavigationService } from '#/shell/NavigationService';
-import type { RouteParams } from '#/shell/routeParams';
+import { NavigationService } from '../navigation/NavigationService';
+import type { RouteParams } from '../navigation/routeParams';
 
 /**
  * The parent's daily limit comes before everything: once it is used up, the child is told so in place of what was

@@ -1,5 +1,5 @@
 import { showAlert } from '#/platform/alert';
-import { i18n } from '#/shell/i18n';
+import { i18n } from '../language/i18n';
 import { Storage } from './Storage';
 
 export const LAUNCHED_STORAGE_KEY = 'launched';

@@ -1,7 +1,7 @@
-import { NavigationService } from '#/shell/NavigationService';
 import type { AppConfigRecord } from '#contract/appConfig';
 import { User } from '../account/User';
 import type { Problem } from '../content/Problem';
+import { NavigationService } from '../navigation/NavigationService';
 import type { AppAction } from './AppAction';
 import { type AppState, appStore } from './appStore';
 import { setDeviceId, setOnboardingUser, setUser } from './authActions';

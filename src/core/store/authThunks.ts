@@ -1,5 +1,5 @@
 import { UserService } from '#/core/account/UserService';
-import { ZDAnalyticsApi } from '#/shell/ZDAnalyticsApi';
+import { ZDAnalyticsApi } from '../analytics/ZDAnalyticsApi';
 import type { AppThunk } from './appStore';
 import { setAnalyticsPreferences, setAToken, setUser } from './authActions';
 

@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux';
 import type { User } from '#/core/account/User';
-import { NavigationService } from '#/shell/NavigationService';
+import { NavigationService } from '../navigation/NavigationService';
 import { SET_ACTIVITY_STATE, SET_ONBOARDING_USER, SET_USER } from './actionTypes';
 
 interface UserListener {

@@ -1,9 +1,9 @@
 import type { Collection } from '#/core/collections/Collection';
 import type { Config } from '#/core/config/Config';
-import type { ActiveModal } from '#/shell/modals';
 import type { AppConfigRecord } from '#contract/appConfig';
 import type { AchievementRecord } from '#contract/collection';
 import type { RatingSettingsRecord } from '#contract/contentConfig';
+import type { ActiveModal } from '../modals/modals';
 import type { AppAction } from './AppAction';
 import * as types from './actionTypes';
 import type { ActiveSound, SessionAwards } from './records';

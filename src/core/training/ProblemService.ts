@@ -3,11 +3,11 @@ import { Problem } from '#/core/content/Problem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
 import { captureException } from '#/platform/crashReports';
-import { LanguageService } from '#/shell/LanguageService';
-import { NavigationService } from '#/shell/NavigationService';
-import { readTrainingParams } from '#/shell/trainingParams';
-import { webSocketClient } from '#/shell/webSocketClient';
 import type { GraphicContent } from '#contract/graphic';
+import { webSocketClient } from '../http/webSocketClient';
+import { LanguageService } from '../language/LanguageService';
+import { NavigationService } from '../navigation/NavigationService';
+import { readTrainingParams } from '../navigation/trainingParams';
 import { ProblemApi } from './ProblemApi';
 import { ProblemReport, ReportApi } from './ReportApi';
 

@@ -1,6 +1,6 @@
 import { appStore } from '#/core/store/appStore';
-import { NavigationService } from '#/shell/NavigationService';
-import type { TrainingRouteParams } from '#/shell/routeParams';
+import { NavigationService } from '../navigation/NavigationService';
+import type { TrainingRouteParams } from '../navigation/routeParams';
 
 /** The course that a problem of a card or block belongs to. */
 export function getThreadIdByExerciseProblem(problem: { id: number }): number | undefined {

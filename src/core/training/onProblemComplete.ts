@@ -1,6 +1,6 @@
 import { ActivityType } from '#/core/enums';
 import { getItemMarksKey, type ItemMarks } from '#/core/launchers/ActivityProgressService';
-import { queryClient } from '#/shell/queryClient';
+import { queryClient } from '../http/queryClient';
 import { threadProgressQuery } from './loadCourseProgress';
 import { SIDE_COURSES } from './trainingPath';
 

@@ -1,7 +1,7 @@
 import { useZDQuery } from '#/core/http/useZDQuery';
 import { useAppSelector } from '#/core/store/appStore';
-import { useTranslation } from '#/shell/i18n';
 import type { MaterialRecord } from '#contract/course';
+import { useTranslation } from '../language/i18n';
 import { isAvailableForTL } from './isAvailableForTL';
 import { keepPicture, SHOWCASE_PICTURE_HEIGHT } from './keepPicture';
 import { MaterialApi, type MaterialList, type MaterialType } from './MaterialApi';

@@ -1,4 +1,4 @@
-import { i18n } from '#/shell/i18n';
+import { i18n } from '../language/i18n';
 
 const MINUTE = 60;
 const HOUR = 3600;

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/shell/i18n';
+import { useTranslation } from '#/core/language/i18n';
 import type { Locale } from '#/translations/locales';
 
 /** From the top of the box to the eraser, for those who hear what others see. */

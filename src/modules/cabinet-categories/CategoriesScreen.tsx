@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { Background } from '#/shared/catalogue/Background';
 import { useGoBack } from '#/shared/hooks/useGoBack';
@@ -8,8 +10,6 @@ import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { pickAvailable } from './categories';
 import { ParentCategory } from './ParentCategory';

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { STACK_OPTIONS } from '#/shell/screenOptions';
+import { STACK_OPTIONS } from '#/core/navigation/screenOptions';
 import { CategoriesScreen } from './CategoriesScreen';
 import { CategoriesStack, type CategoriesStackParams } from './CategoriesStack';
 import { CategoryScreen } from './CategoryScreen';

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { useAppSelector } from '#/core/store/appStore';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -9,7 +10,6 @@ import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import { Activity } from './Activity';
 import type { CategoriesStackParams } from './CategoriesStack';
 import { pickAvailable } from './categories';

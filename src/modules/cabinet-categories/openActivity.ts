@@ -1,10 +1,10 @@
 import { CourseService } from '#/core/launchers/CourseService';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { RecordOf } from '#/core/navigation/routeParams';
 import { getStoreUser } from '#/core/store/selectors';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
-import { NavigationService } from '#/shell/NavigationService';
-import type { RecordOf } from '#/shell/routeParams';
 import type { ActivityRecord } from '#contract/course';
 import type { CategoryActivityItem } from './useCategoryActivities';
 

@@ -11,11 +11,11 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTranslation } from '#/core/language/i18n';
 import type { AnySource } from '#/shared/getSource';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 
 interface Props {
   picture?: AnySource;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Analytics } from '#/shell/Analytics';
+import { Analytics } from '#/core/analytics/Analytics';
 
 interface VisitReport {
   details?: () => object;

@@ -1,5 +1,5 @@
+import type { Translate } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
-import type { Translate } from '#/shell/i18n';
 
 interface ComplexityRow {
   complexity: number;

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { PageHost } from '#/shared/games/PageHost';
 import { useCelebration } from '#/shared/games/useCelebration';
@@ -8,7 +9,6 @@ import { useCloseGame } from '#/shared/games/useCloseGame';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { SoundService } from '#/shared/SoundService';
 import { ZImageBackground } from '#/shared/ZImage';
-import type { RouteParams } from '#/shell/routeParams';
 import type { CountInOrderPageInput, CountInOrderPageOutput } from '#contract/pageMessages';
 import { Decorations } from './Decorations';
 import { COUNT_IN_ORDER_SCENES, FIRST_NUMBER, getNextScene, type SceneConfig } from './scenes';

@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { LevelList, LevelTile } from '#/shared/games/LevelList';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import type { RouteParams } from '#/shell/routeParams';
 
 const COUNT_IN_ORDER_LEVELS = [
   { number: 3, image: require('./images/count-in-order/3@opt.png') },

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { endAnnouncement } from '#/shared/games/endAnnouncement';
 import { PageHost } from '#/shared/games/PageHost';
 import { useCelebration } from '#/shared/games/useCelebration';
@@ -9,7 +10,6 @@ import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import type { FindTheNumberPageInput, FindTheNumberPageOutput } from '#contract/pageMessages';
 import { pickNumber } from './answers';
 

@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { Analytics } from '#/core/analytics/Analytics';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setOneLineLevels } from '#/core/store/courseActions';
-import { Analytics } from '#/shell/Analytics';
 import type { OneLinePageInput, OneLinePageOutput } from '#contract/pageMessages';
 import { OneLineGame } from './OneLineGame';
 import { OneLineService } from './OneLineService';

@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import type { Level } from '#/core/store/records';
 import { FileView } from '#/shared/FileView';
 import { LevelList, type LevelListHandle, LevelTile } from '#/shared/games/LevelList';
-import { useTranslation } from '#/shell/i18n';
 import { BOX_STATE } from './Level';
 
 /** The child sees the list before it moves. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { GREY } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -8,7 +9,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { INK } from './colors';
 
 type Props<Item> = Partial<Omit<FlatListProps<Item>, 'ListHeaderComponent'>> & {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { GREY } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { OptionWithIcon } from '#/shared/OptionWithIcon';
@@ -9,7 +10,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { INK, PALE_BLUE } from './colors';
 import { VerticalModal } from './VerticalModal';
 

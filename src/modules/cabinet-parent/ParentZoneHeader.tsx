@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 
 interface Props {
   headerHeight: number;

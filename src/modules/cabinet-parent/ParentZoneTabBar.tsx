@@ -2,6 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ParentZoneTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { GREEN, GREY } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -9,8 +11,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 import { ParentZoneScreens, type TabParams, useZoneNavigation } from './zoneRoutes';
 
 const TABS = [

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { ModalOverlay } from '#/shared/ModalOverlay';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 
 interface Props {
   title?: string;

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { i18n, useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { shuffle } from '#/core/utilities/shuffle';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
-import { Analytics } from '#/shell/Analytics';
-import { i18n, useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { ChooseOptions } from './ChooseOptions';
 import { VerticalModal } from './VerticalModal';
 

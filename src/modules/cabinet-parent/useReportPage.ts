@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Analytics } from '#/shell/Analytics';
+import { Analytics } from '#/core/analytics/Analytics';
 
 /** Reports each time that parents come to a tab. */
 export function useReportPage(pageName: string, trigger: string | undefined): void {

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { openServerLink } from '#/core/http/openServerLink';
 import { MaterialApi } from '#/core/training/MaterialApi';
 import { captureException } from '#/platform/crashReports';
@@ -8,7 +9,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZSmartAsset } from '#/shared/ZSmartAsset';
-import { Analytics } from '#/shell/Analytics';
 import type { MaterialRecord } from '#contract/course';
 
 interface Props {

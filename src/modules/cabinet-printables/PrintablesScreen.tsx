@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { MaterialType } from '#/core/training/MaterialApi';
 import { useMaterials } from '#/core/training/useMaterials';
 import { useTopics } from '#/core/training/useTopics';
@@ -10,8 +12,6 @@ import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { buildCategories } from './buildCategories';
 import { PrintablesCategory } from './PrintablesCategory';

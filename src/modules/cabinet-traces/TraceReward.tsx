@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserAnimationService } from '#/core/account/UserAnimationService';
+import { Analytics } from '#/core/analytics/Analytics';
 import { SvgView } from '#/platform/SvgView';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
-import { Analytics } from '#/shell/Analytics';
 import { speak } from './traceSounds';
 import type { TraceItem } from './traces';
 

@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { LevelList, LevelTile } from '#/shared/games/LevelList';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import type { RouteParams } from '#/shell/routeParams';
 import { TRACING_TOPIC_ID } from '#contract/ids';
 import { SPELL_WORDS, type SpellWordItem } from './spelling/spellWords';
 import { getLook } from './topics';

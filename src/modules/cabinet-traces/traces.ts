@@ -27,7 +27,7 @@ export interface TraceItem {
   result: { animation: Animation; sound: TraceSound; textImage?: string };
 }
 
-declare module '#/shell/routeParams' {
+declare module '#/core/navigation/routeParams' {
   interface ModuleRecords {
     TraceItem: TraceItem;
   }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import {
@@ -20,7 +21,6 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import type { TrainingV2ProblemConfig } from './sceneConfigs';
 import { sceneScale } from './sceneScale';
 

@@ -10,6 +10,8 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { CloseIcon } from '#/shared/CloseIcon';
 import type { AnySource } from '#/shared/getSource';
@@ -18,8 +20,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { AnimatedZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { CheeringCub, Light, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
 

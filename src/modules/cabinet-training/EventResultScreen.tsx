@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { openServerLink } from '#/core/http/openServerLink';
+import { useTranslation } from '#/core/language/i18n';
 import { EventService } from '#/core/training/EventService';
 import { captureException } from '#/platform/crashReports';
 import { useGoBack } from '#/shared/hooks/useGoBack';
@@ -14,7 +15,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { CheeringCub, SKY, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
 

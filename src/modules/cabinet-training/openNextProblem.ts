@@ -1,8 +1,8 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
 import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
-import { NavigationService } from '#/shell/NavigationService';
-import type { TrainingRouteParams } from '#/shell/routeParams';
 import { BlockService } from './BlockService';
 import type { TrainingContextValue } from './TrainingContext';
 

@@ -1,8 +1,8 @@
+import { Analytics } from '#/core/analytics/Analytics';
 import type { Passing } from '#/core/content/Passing';
+import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
-import { Analytics } from '#/shell/Analytics';
-import type { TrainingRouteParams } from '#/shell/routeParams';
 
 /** What kind of content the child plays, and for which age level it is meant. */
 function describeContent({ tenant }: TrainingRouteParams) {

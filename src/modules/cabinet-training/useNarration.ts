@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { Analytics } from '#/core/analytics/Analytics';
 import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setNarrationIdPlaying } from '#/core/store/trainingActions';
 import { isJustWoken } from '#/platform/audioEngine';
 import { SoundService } from '#/shared/SoundService';
-import { Analytics } from '#/shell/Analytics';
 import { PROBLEM_SOUNDS, playProblemNarration, releaseProblemNarrations, stopProblemNarration } from './narration';
 import { useTrainingParams } from './useTrainingParams';
 

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { RouteParams } from '#/shell/routeParams';
+import type { RouteParams } from '#/core/navigation/routeParams';
 
 type ResultRoute = 'BlockResult' | 'QuizResult' | 'EventResult';
 

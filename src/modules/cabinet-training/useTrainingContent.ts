@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import type { Problem } from '#/core/content/Problem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { CANCELED_BY_USER } from '#/core/http/ApiClient';
+import { ModalService } from '#/core/modals/ModalService';
+import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { setActiveExerciseItem, setActiveSideProblem } from '#/core/store/courseActions';
@@ -13,8 +15,6 @@ import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerc
 import { captureException } from '#/platform/crashReports';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundService } from '#/shared/SoundService';
-import { ModalService } from '#/shell/ModalService';
-import type { TrainingRouteParams } from '#/shell/routeParams';
 import { BlockService } from './BlockService';
 import { getStatus } from './getStatus';
 import { findNextCard } from './nextSteps';

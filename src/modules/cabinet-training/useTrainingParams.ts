@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { TrainingRouteParams } from '#/shell/routeParams';
+import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 
 /** What the training screen was asked to show, as it stands now. */
 export function useTrainingParams(): TrainingRouteParams {

@@ -10,11 +10,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTranslation } from '#/core/language/i18n';
 import { FitView } from '#/shared/FitView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 export interface CardFrame {

@@ -1,6 +1,6 @@
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
-import type { ModalProps } from '#/shell/modals';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import type { ModalProps } from '#/core/modals/modals';
 import { useModalData } from '#/shell/useModalData';
 import { ResetWarning } from './ResetWarning';
 

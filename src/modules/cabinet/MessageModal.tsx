@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppConfigService } from '#/core/config/AppConfigService';
+import type { ModalProps } from '#/core/modals/modals';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import type { ModalProps } from '#/shell/modals';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { CardButton } from './CardButton';

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LeagueService } from '#/core/config/LeagueService';
 import { LevelService } from '#/core/config/LevelService';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { captureException } from '#/platform/crashReports';
 import { FramedModal } from '#/shared/FramedModal';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -8,8 +10,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { INK, LEAGUE_INK } from './colors';
 
 /** Congratulates the child on a new league, until it has been seen. */

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ConfigLevel } from '#/core/config/Config';
 import { LevelService } from '#/core/config/LevelService';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { useAppSelector } from '#/core/store/appStore';
 import { humanizeNumber } from '#/core/utilities/humanizeNumber';
 import { FramedModal } from '#/shared/FramedModal';
@@ -8,8 +10,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { LEAGUE_INK } from './colors';
 
 /** Explains the leagues: where the child stands and how many stars the next one takes. */

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { useTypedWord } from '#/shared/hooks/useTypedWord';
 import { Text } from '#/shared/Text';
 import { TextField } from '#/shared/TextField';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
 import { ResetWarning } from './ResetWarning';

@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { saveChildName } from '#/core/training/saveChildName';
 import { captureException } from '#/platform/crashReports';
@@ -9,9 +12,6 @@ import { Text } from '#/shared/Text';
 import { textObject, textStyle } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { FramedModal } from '#/shared/FramedModal';
 import type { ModalHandle } from '#/shared/ModalOverlay';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -7,8 +9,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { openUpdate } from '#/shell/openUpdate';
 
 /** Recommends the new version; the child may go on with the old one. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfigService } from '#/core/config/AppConfigService';
+import type { ModalProps } from '#/core/modals/modals';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import type { ModalProps } from '#/shell/modals';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { INK } from './colors';

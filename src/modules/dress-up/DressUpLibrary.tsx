@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { ART_PICTURES } from '#/modules/cabinet-art';
 import { captureException } from '#/platform/crashReports';
 import { getFileAddress } from '#/platform/files';
 import { CloseIcon } from '#/shared/CloseIcon';
@@ -9,7 +10,6 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
-import { ART_PICTURES } from '../cabinet-art';
 import type { DressUpRoutes } from './dressUpRoutes';
 import { useDressUpWords } from './dressUpWords';
 import { deletePicture, getPictureFile, listPictures } from './savedPictures';

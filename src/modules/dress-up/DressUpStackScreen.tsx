@@ -1,13 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from '#/core/language/i18n';
+import { type ScreenOptions, STACK_OPTIONS } from '#/core/navigation/screenOptions';
 import { showAlert } from '#/platform/alert';
 import { AssetPacksIds } from '#/shared/AssetsService';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useReportOfClosing } from '#/shared/games/useReportOfClosing';
 import { SoundService } from '#/shared/SoundService';
 import { withAssetPack } from '#/shared/withAssetPack';
-import { useTranslation } from '#/shell/i18n';
-import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { characters } from './characters';
 import { DressUpLibrary } from './DressUpLibrary';
 import { DressUpList } from './DressUpList';

@@ -2,7 +2,9 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
+import { ART_PICTURES } from '#/modules/cabinet-art';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
@@ -10,8 +12,6 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { ART_PICTURES } from '../cabinet-art';
 import { characters } from './characters';
 import type { DressUpRoutes } from './dressUpRoutes';
 import { useDressUpWords } from './dressUpWords';

@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundService } from '#/shared/SoundService';
-import type { RouteParams } from '#/shell/routeParams';
 import { GladeView } from './components/GladeView';
 import { SKY } from './components/gladeSizes';
 import { Veil } from './components/Veil';

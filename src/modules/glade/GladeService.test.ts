@@ -1,6 +1,6 @@
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Storage } from '#/core/storage/Storage';
 import { keyValueStore } from '#/platform/keyValueStore';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { GladeApi } from './GladeApi';
 import { GladeContent, type PlacedItems, timeUuid } from './GladeContent';
 import { GladeService } from './GladeService';

@@ -1,6 +1,6 @@
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Storage } from '#/core/storage/Storage';
 import { captureException } from '#/platform/crashReports';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { GladeApi } from './GladeApi';
 import type { PlacedItem, PlacedItems } from './GladeContent';
 

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { AssetPacksIds } from '#/shared/AssetsService';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useCloseGame } from '#/shared/games/useCloseGame';
@@ -10,7 +11,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { withAssetPack } from '#/shared/withAssetPack';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { GLADES, PICTURES } from './glades';
 
 /** Where to? */

@@ -1,13 +1,13 @@
 import { useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import { REGISTRATION_TYPES } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { getStoreUser } from '#/core/store/selectors';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { RootContext } from '#/shell/RootContext';
 import { LoginPage } from './LoginPage';
 import type { WithTrigger } from './LoginStackParams';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -9,7 +10,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage, type ZImageProps } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 
 interface Props {
   image: ZImageProps['source'];

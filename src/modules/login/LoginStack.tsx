@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
+import { type ScreenOptions, STACK_OPTIONS } from '#/core/navigation/screenOptions';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { LoginMethodsScreen } from './LoginMethodsScreen';
 import type { LoginStackParams } from './LoginStackParams';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AuthService } from '#/core/account/AuthService';
-import { useTranslation } from '#/shell/i18n';
+import { useTranslation } from '#/core/language/i18n';
 import { GreenButton } from './GreenButton';
 import { LoginInput } from './LoginInput';
 import { LoginPage } from './LoginPage';

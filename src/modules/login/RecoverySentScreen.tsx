@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { FONTS, textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
 import { RichText } from '#/shell/RichText';
 import { GreenButton } from './GreenButton';
 import { LoginPage } from './LoginPage';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { REGISTRATION_TYPES } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textStyle } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 
 const ICONS: Record<REGISTRATION_TYPES, number> = {
   email: require('./images/email-24@opt.png'),

@@ -1,5 +1,5 @@
+import { Analytics } from '#/core/analytics/Analytics';
 import type { TRIGGER_FOR_LOGINS } from '#/core/enums';
-import { Analytics } from '#/shell/Analytics';
 
 /** A sign-in into a known account, or one that was added to an account. */
 export function reportSignIn(kind: string, trigger: TRIGGER_FOR_LOGINS | undefined, isKnown: boolean): Promise<void> {

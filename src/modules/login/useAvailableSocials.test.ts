@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { User } from '#/core/account/User';
+import { i18n } from '#/core/language/i18n';
+import { LanguageService } from '#/core/language/LanguageService';
 import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
-import { i18n } from '#/shell/i18n';
-import { LanguageService } from '#/shell/LanguageService';
 import { useAvailableSocials } from './useAvailableSocials';
 
 jest.mock('#/platform/deviceInfo', () => ({

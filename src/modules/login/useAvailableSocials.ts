@@ -1,9 +1,9 @@
 import { isCnApp } from '#/core/config/editions';
 import { REGISTRATION_TYPES } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { LanguageService } from '#/core/language/LanguageService';
 import { getStoreUser } from '#/core/store/selectors';
 import { deviceInfo } from '#/platform/deviceInfo';
-import { useTranslation } from '#/shell/i18n';
-import { LanguageService } from '#/shell/LanguageService';
 
 /** The sign-ins of other companies that this parent can use, in the order to offer them. */
 export function useAvailableSocials(): REGISTRATION_TYPES[] {

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { RegistrationService } from '#/core/account/RegistrationService';
+import { Analytics } from '#/core/analytics/Analytics';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { signInWithGoogle } from '#/platform/nativeSignIn';
-import { Analytics } from '#/shell/Analytics';
 import { RootContext } from '#/shell/RootContext';
 import { useSignIn } from './useSignIn';
 
@@ -11,7 +11,7 @@ jest.mock('#/platform/nativeSignIn', () => ({ hasGoogleSignIn: true, signInWithG
 jest.mock('#/core/account/RegistrationService', () => ({
   RegistrationService: { registerUserFromSocialNetwork: jest.fn() },
 }));
-jest.mock('#/shell/Analytics', () => ({ Analytics: { reportEvent: jest.fn(async () => {}) } }));
+jest.mock('#/core/analytics/Analytics', () => ({ Analytics: { reportEvent: jest.fn(async () => {}) } }));
 
 const reset = jest.fn();
 const onNewLink = jest.fn();

@@ -2,11 +2,11 @@ import { useContext, useRef, useState } from 'react';
 import { RegistrationService } from '#/core/account/RegistrationService';
 import { BUILD_FLAGS } from '#/core/config/editions';
 import { REGISTRATION_TYPES, type TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { hasAppleSignIn, hasGoogleSignIn, signInWithApple, signInWithGoogle } from '#/platform/nativeSignIn';
-import { NavigationService } from '#/shell/NavigationService';
 import { RootContext } from '#/shell/RootContext';
 import { reportSignIn } from './reportSignIn';
 

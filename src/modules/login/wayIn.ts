@@ -2,10 +2,10 @@ import { RegistrationService } from '#/core/account/RegistrationService';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { REGISTRATION_TYPES, type TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
+import { i18n } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { captureException } from '#/platform/crashReports';
-import { i18n } from '#/shell/i18n';
 import { reportSignIn } from './reportSignIn';
 
 // An e-mail address and a password open an account on any device. What asks the server answers with the words to show,

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { Storage } from '#/core/storage/Storage';
 import { useExperiment } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
@@ -14,7 +15,6 @@ import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import type { MemoryPageInput, MemoryPageOutput, PageErrorMessage } from '#contract/pageMessages';
 import { drawBoard } from './drawBoard';
 

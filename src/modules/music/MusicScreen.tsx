@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { AssetPacksIds } from '#/shared/AssetsService';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useCloseGame } from '#/shared/games/useCloseGame';
@@ -11,7 +12,6 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { withAssetPack } from '#/shared/withAssetPack';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
-import type { RouteParams } from '#/shell/routeParams';
 import { GuitarBackground, PianoBackground, PipeBackground } from './backgrounds';
 import { INSTRUMENTS } from './instruments';
 import { type Instrument, PICTURES } from './musicPack';

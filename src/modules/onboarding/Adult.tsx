@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { UserService } from '#/core/account/UserService';
 import { ParentGateTriggers } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import { APP_DISTRIBUTION_REGION, APP_TYPE, DEEPLINK_HOST } from '#/core/navigation/links';
 import { openAddress } from '#/platform/openAddress';
 import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
@@ -13,9 +16,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { APP_DISTRIBUTION_REGION, APP_TYPE, DEEPLINK_HOST } from '#/shell/links';
-import { ModalService } from '#/shell/ModalService';
 
 const ADULTS_HOST = DEEPLINK_HOST[APP_DISTRIBUTION_REGION.WORLD][APP_TYPE.ADULTS];
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 
 /** At the top left, over everything else. */
 export function BackArrow({ onPress }: { onPress: () => void }) {

@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
+import { type ScreenOptions, STACK_OPTIONS } from '#/core/navigation/screenOptions';
 import { SoundService } from '#/shared/SoundService';
 import { UprightView } from '#/shared/UprightView';
-import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { Adult } from './Adult';
 import { Languages } from './Languages';
 import { Progress } from './progress/Progress';

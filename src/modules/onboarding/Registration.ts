@@ -1,10 +1,12 @@
 import { RegistrationService } from '#/core/account/RegistrationService';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { UserService } from '#/core/account/UserService';
+import { Analytics } from '#/core/analytics/Analytics';
 import { appParts } from '#/core/appParts';
 import { Complexity, TargetLesson } from '#/core/content/targetLessons';
 import { EventEmitter } from '#/core/EventEmitter';
 import { ApiClient } from '#/core/http/ApiClient';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { appStore } from '#/core/store/appStore';
 import { setOnboardingUser } from '#/core/store/authActions';
 import { loadAnalyticsPreferences } from '#/core/store/authThunks';
@@ -12,8 +14,6 @@ import { setTl } from '#/core/store/courseThunks';
 import { loadAppConfig, loadCollections, loadConfig } from '#/core/store/globalThunks';
 import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
-import { Analytics } from '#/shell/Analytics';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import type { OnboardingSettings } from './steps/stepMachine';
 
 /** "ready": the child can start; the rest of the work goes on behind. */

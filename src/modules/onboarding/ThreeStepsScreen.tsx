@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { BackArrow } from './BackArrow';
 import { ContinueButton } from './ContinueButton';
 import { PeekingCub } from './PeekingCub';

@@ -1,4 +1,4 @@
-import { Analytics } from '#/shell/Analytics';
+import { Analytics } from '#/core/analytics/Analytics';
 import { useScreenTime } from './useScreenTime';
 
 export function reportPageShown(page_name: string, page_index?: number): void {

@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { getOrientation, onOrientationChange, unlockOrientation } from '#/platform/orientation';
 import { hideSplashPicture } from '#/platform/splashPicture';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { HorizontalSplashScreen } from './HorizontalSplashScreen';
 import { textsReady } from './SplashText';
 import { clearSession, startSession } from './startSession';

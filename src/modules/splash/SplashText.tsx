@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { TextProps } from 'react-native';
+import { startLanguageLoaded } from '#/core/language/i18n';
 import { loadFonts } from '#/shared/loadFonts';
 import { Text } from '#/shared/Text';
-import { startLanguageLoaded } from '#/shell/i18n';
 
 /** The words of the start language and the letters to draw them. */
 export const textsReady: Promise<void> = startLanguageLoaded.then(loadFonts);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
 import { FamiliesBlock, LoaderBlock, Logo, type SplashViewProps } from './SplashBlocks';
 import { SplashText } from './SplashText';
 

@@ -1,12 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
+import { type ScreenOptions, STACK_OPTIONS } from '#/core/navigation/screenOptions';
 import { AssetPacksIds } from '#/shared/AssetsService';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useReportOfClosing } from '#/shared/games/useReportOfClosing';
 import { SoundService } from '#/shared/SoundService';
 import { withAssetPack } from '#/shared/withAssetPack';
-import { type ScreenOptions, STACK_OPTIONS } from '#/shell/screenOptions';
 import { BathroomScreen } from './BathroomScreen';
 import { BedroomScreen } from './BedroomScreen';
 import { HomeScreen } from './HomeScreen';

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/shell/i18n';
+import { useTranslation } from '#/core/language/i18n';
 import type { Locale } from '#/translations/locales';
 
 const en = {

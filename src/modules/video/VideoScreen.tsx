@@ -1,15 +1,15 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { CourseService } from '#/core/launchers/CourseService';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import type { RouteParams } from '#/shell/routeParams';
 import { VimeoPlayer } from './VimeoPlayer';
 import { YoutubePlayerComponent } from './YoutubePlayerComponent';
 

@@ -1,6 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { ParentGateTriggers, ParentZoneTriggers } from '#/core/enums';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { useExperiment } from '#/core/store/selectors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -8,10 +12,6 @@ import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
-import { NavigationService } from '#/shell/NavigationService';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
 import { GREY } from '../colors';
 
 interface Props {

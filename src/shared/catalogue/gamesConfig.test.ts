@@ -1,4 +1,4 @@
-import { i18n, loadLanguage } from '#/shell/i18n';
+import { i18n, loadLanguage } from '#/core/language/i18n';
 import { GAMES_CONFIG } from './gamesConfig';
 
 test('builds a record of its own at every call', () => {

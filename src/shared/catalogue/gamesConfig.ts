@@ -1,8 +1,8 @@
 import type { GameCatalogue, GameConfig } from '#/core/appParts';
 import { File } from '#/core/content/File';
+import { i18n } from '#/core/language/i18n';
+import type { RouteName } from '#/core/navigation/routeParams';
 import { getAssetAddress } from '#/shared/getAssetAddress';
-import { i18n } from '#/shell/i18n';
-import type { RouteName } from '#/shell/routeParams';
 import type { TextKey } from '#/translations/Translations';
 import { ART_TOPIC_ID, GAMES_TOPIC_ID, type GameId, TRACING_TOPIC_ID, type WebGameId } from '#contract/ids';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { NetInfoWatcher } from '#/shell/NetInfoWatcher';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 
 /** Numbers the tries to show something: what couldn't be had without a network gets another one when that is back. */
 export function useAttempts(): { attempt: number; noteFailure: () => void } {

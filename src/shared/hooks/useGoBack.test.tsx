@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { NavigationService } from '#/shell/NavigationService';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useGoBack } from './useGoBack';
 
 const Stack = createStackNavigator();

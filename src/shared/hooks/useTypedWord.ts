@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isSameWord } from '#/shell/isSameWord';
+import { isSameWord } from '#/core/language/isSameWord';
 
 /**
  * A word that somebody types before something is lost for good. `field` goes to the input; `check` says whether one of

@@ -1,14 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-
+import { ModalService } from '#/core/modals/ModalService';
 import { appStore } from '#/core/store/appStore';
 import { clearStore } from '#/core/store/clearStore';
-import { ModalService } from '#/shell/ModalService';
 
 import { ParentGateModal } from './ParentGateModal';
 import { DIGITS, generateRandomSequence } from './parentGate';
 
 jest.mock('../SoundService', () => ({ SoundService: { playSound: jest.fn(), playCallYourParents: jest.fn() } }));
-jest.mock('#/shell/Analytics', () => ({ Analytics: { reportEvent: jest.fn() } }));
+jest.mock('#/core/analytics/Analytics', () => ({ Analytics: { reportEvent: jest.fn() } }));
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const type = (digits: readonly number[]) => {

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-
+import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers } from '#/core/enums';
 import { appStore } from '#/core/store/appStore';
 import { startParentGatePassedCountdown } from '#/core/store/globalThunks';
 import { getExperimentValue } from '#/core/store/selectors';
-import { Analytics } from '#/shell/Analytics';
 import { useModalData } from '#/shell/useModalData';
 
 import { ModalOverlay } from '../ModalOverlay';

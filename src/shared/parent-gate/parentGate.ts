@@ -1,4 +1,4 @@
-import { i18n } from '#/shell/i18n';
+import { i18n } from '#/core/language/i18n';
 
 /** Digits asked for; with the last of them the answer is judged. */
 export const MAX_PARENT_GATE_DIGITS_LENGTH = 3;

@@ -114,7 +114,7 @@ const homeIcon = (name: string, pixels: number, scale = 1): Picture => ({
 const headShape = `<mask id="face">${disc(42, 44, 26, 'white')}${disc(158, 44, 26, 'white')}${oval(100, 92, 84, 68, 'white')}${oval(64, 84, 14, 18, 'black')}${oval(136, 84, 14, 18, 'black')}${oval(100, 116, 17, 12, 'black')}</mask><rect width="200" height="200" fill="white" mask="url(#face)"/>`;
 
 const icon = (name: string, art: string): Picture => ({
-  file: `src/shell/app/images/${name}.png`,
+  file: `src/app/images/${name}.png`,
   width: 256,
   height: 256,
   art,
@@ -127,7 +127,7 @@ export const shell: Picture[] = [
   icon('icon-ground', iconGround),
   icon('icon-face', at(56, 62, 0.72, iconFace)),
   {
-    file: 'src/shell/app/images/icon-notification.png',
+    file: 'src/app/images/icon-notification.png',
     width: 24,
     height: 24,
     art: at(1, 2.2, 0.11, headShape),
@@ -156,10 +156,10 @@ export const shell: Picture[] = [
     height: 54,
     art: `<g transform="matrix(-1 0 0 1 24 0)">${laurel()}</g>`,
   },
-  { file: 'src/shell/app/images/update-background@opt.png', width: 360, height: 780, art: updateBackground },
-  { file: 'src/shell/app/time-limit/images/clock-corner@opt.png', width: 206, height: 120, art: clockCorner },
-  { file: 'src/shell/app/time-limit/images/goodbye-corner@opt.png', width: 180, height: 190, art: goodbyeCorner },
-  { file: 'src/shell/app/time-limit/images/evening@opt.webp', width: 640, height: 360, art: quietEvening },
+  { file: 'src/app/images/update-background@opt.png', width: 360, height: 780, art: updateBackground },
+  { file: 'src/app/time-limit/images/clock-corner@opt.png', width: 206, height: 120, art: clockCorner },
+  { file: 'src/app/time-limit/images/goodbye-corner@opt.png', width: 180, height: 190, art: goodbyeCorner },
+  { file: 'src/app/time-limit/images/evening@opt.webp', width: 640, height: 360, art: quietEvening },
   { file: 'src/modules/cabinet/images/soft-update-img@opt.png', width: 136, height: 144, art: parcel },
   { file: 'src/modules/cabinet/images/soft-update-bg@opt.png', width: 170, height: 240, art: darkHill },
   { file: 'src/modules/cabinet/images/star-24@opt.png', width: 24, height: 24, art: goldStar(12, 12.5, 10) },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { ModalProps } from '#/core/modals/modals';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImageBackground } from '#/shared/ZImage';
 import { ZSmartAsset } from '#/shared/ZSmartAsset';
-import type { ModalProps } from '#/shell/modals';
 import { useModalData } from '#/shell/useModalData';
 import { NoteCard } from './NoteCard';
 import { ProgressBar } from './ProgressBar';

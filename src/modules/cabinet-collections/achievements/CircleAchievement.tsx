@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { ModalService } from '#/core/modals/ModalService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { ZSmartAsset } from '#/shared/ZSmartAsset';
-import { Analytics } from '#/shell/Analytics';
-import { ModalService } from '#/shell/ModalService';
 import { ACHIEVEMENTS_STATES, type Badge } from './chains';
 
 /** An achievement as a round badge; a press tells more. */

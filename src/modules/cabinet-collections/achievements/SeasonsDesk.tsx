@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
+import { useTranslation } from '#/core/language/i18n';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { getRandomTrophyShadowImage } from '../getRandomTrophyShadowImage';
 import { ROOM_FOR_MENTOR } from '../mentor/MentorContext';
 import { isWon, type Place } from './seasonPlaces';

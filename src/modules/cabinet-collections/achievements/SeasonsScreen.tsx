@@ -1,15 +1,15 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
+import { useTranslation } from '#/core/language/i18n';
 import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { loadCollections, loadRatingSettings } from '#/core/store/globalThunks';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { SEASONS_COLLECTION_ID } from '#contract/ids';
 import { CardPreview } from '../CardPreview';

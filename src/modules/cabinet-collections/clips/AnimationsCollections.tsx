@@ -1,6 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import type { Animation } from '#/core/content/Animation';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -10,7 +11,6 @@ import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { textObject } from '#/shared/typography';
-import { Analytics } from '#/shell/Analytics';
 import type { CollectionsScreenProps } from '../CollectionsStack';
 import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';

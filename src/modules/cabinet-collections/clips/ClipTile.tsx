@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Animation } from '#/core/content/Animation';
+import { useTranslation } from '#/core/language/i18n';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { useClipFiles } from './useClipFiles';
 
 const LOCKED = [

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { Animation } from '#/core/content/Animation';
+import { queryClient } from '#/core/http/queryClient';
 import { AnimationService } from '#/core/training/AnimationService';
-import { queryClient } from '#/shell/queryClient';
 
 const getKey = (clipId: number | string) => ['clip-files', clipId];
 

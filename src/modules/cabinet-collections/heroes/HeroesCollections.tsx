@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import type { Collection } from '#/core/collections/Collection';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
 import { CollectionsService } from '#/core/collections/CollectionsService';
@@ -12,7 +13,6 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
-import { Analytics } from '#/shell/Analytics';
 import { CardPreview } from '../CardPreview';
 import { CollectionsLoader } from '../CollectionsLoader';
 import { CornerClose } from '../CornerClose';

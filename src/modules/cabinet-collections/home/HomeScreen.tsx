@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import { isPresentModeOn } from '#/core/collections/present';
 import { timeout } from '#/core/utilities/timeout';
 import { moderateScale } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import { COLLECTIONS_PAGE_NAMES, type CollectionsScreenProps } from '../CollectionsStack';
 import { CornerClose } from '../CornerClose';
 import { useMentor } from '../mentor/MentorContext';

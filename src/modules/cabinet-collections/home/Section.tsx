@@ -1,11 +1,11 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useTranslation } from '#/core/language/i18n';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import type { TextKey } from '#/translations/Translations';
 
 interface Props {

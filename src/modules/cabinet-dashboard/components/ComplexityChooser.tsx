@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { BottomSheet } from '#/shared/BottomSheet';
@@ -12,8 +14,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
 

@@ -1,15 +1,15 @@
 import { Fragment, type RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import { usePresent } from '#/core/collections/usePresent';
 import type { Topic } from '#/core/content/Topic';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useExperiment } from '#/core/store/selectors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 import { ART_TOPIC_ID, GAMES_TOPIC_ID } from '#contract/ids';
 import type { TopicBodyHandle } from '../logic/useFade';
 import { tabStyles } from '../tabSizes';

@@ -4,6 +4,8 @@ import { useColoringReward } from '#/core/collections/useColoringReward';
 import { usePresent } from '#/core/collections/usePresent';
 import { CONFIG } from '#/core/config/ageLevels';
 import { deviceEvents } from '#/core/deviceEvents';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
@@ -20,8 +22,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 
 /** Ages that the categories are made for. */
 const CATEGORY_LEVELS = [1, 4, 5];

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import { LanguageService } from '#/core/language/LanguageService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { LanguageService } from '#/shell/LanguageService';
 import { AVAILABLE_LOCALES, type Locale } from '#/translations/locales';
 
 interface Props extends ViewProps {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Topic } from '#/core/content/Topic';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { GREY } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -7,7 +8,6 @@ import { moderateScale, roomScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { CHESS_TOPIC_ID, LOGIC_TOPIC_ID } from '#contract/ids';
 import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
 

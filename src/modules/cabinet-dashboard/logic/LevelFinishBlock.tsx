@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -9,9 +12,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
 import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
 
 /** Every puzzle of the level is solved: leads on to the next one. */

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { File } from '#/core/content/File';
@@ -12,7 +13,6 @@ import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { CardFrame, CardName, OfflineVeil } from '../track/CardFrame';
 import { Shimmer } from '../track/CardLoading';

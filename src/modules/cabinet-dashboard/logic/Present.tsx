@@ -11,12 +11,12 @@ import Animated, {
   ZoomIn,
 } from 'react-native-reanimated';
 import { BOX_STATE } from '#/core/content/boxState';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../DashboardContext';
 import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import type { PresentBox } from './PresentBox';

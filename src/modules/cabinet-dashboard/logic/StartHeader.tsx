@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useExperiment } from '#/core/store/selectors';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 
 const BOX_WIDTH = roomScale(180);
 const CORNER_WIDTH = roomScale(60);

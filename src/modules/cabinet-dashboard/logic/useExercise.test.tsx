@@ -2,13 +2,13 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { Analytics } from '#/core/analytics/Analytics';
 import { Exercise } from '#/core/content/Exercise';
 import { ExercisePredict } from '#/core/content/ExercisePredict';
+import { queryClient } from '#/core/http/queryClient';
 import { appStore } from '#/core/store/appStore';
 import { ExerciseService } from '#/core/training/ExerciseService';
 import * as crashReports from '#/platform/crashReports';
-import { Analytics } from '#/shell/Analytics';
-import { queryClient } from '#/shell/queryClient';
 import { useExercise } from './useExercise';
 
 const makeExercise = (seqNumber: number, isCompleted = false) =>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Analytics } from '#/core/analytics/Analytics';
 import { isFull } from '#/core/collections/presentRules';
 import { usePresent } from '#/core/collections/usePresent';
 import { BOX_STATE } from '#/core/content/boxState';
@@ -8,7 +9,6 @@ import { appStore, useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
 import { ExerciseService } from '#/core/training/ExerciseService';
 import { captureException } from '#/platform/crashReports';
-import { Analytics } from '#/shell/Analytics';
 import { bringExercise } from './bringExercise';
 import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { ItemType, layOutEntry, type TrackEntry, type TrackItem } from './trackItems';

@@ -1,5 +1,5 @@
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { useModalData } from '#/shell/useModalData';
 import { FilterModal } from '../FilterModal';
 import { AGE_FILTERS, isOffered } from './certificates';

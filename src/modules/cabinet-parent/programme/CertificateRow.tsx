@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { File } from '#/core/content/File';
 import { ParentZoneTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
 import { DashboardService } from '#/core/training/DashboardService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { UserCertificateApi } from '#/core/training/UserCertificateApi';
@@ -17,8 +19,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
 import { INK, PALE_BLUE } from '../colors';
 import type { CertificateEntry } from './certificates';
 

@@ -1,5 +1,5 @@
+import { useTranslation } from '#/core/language/i18n';
 import { durationSecondsConverter } from '#/core/utilities/durationSecondsConverter';
-import { useTranslation } from '#/shell/i18n';
 import { FactsBand } from '../FactsBand';
 import type { Progress } from '../progress';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { Analytics } from '#/core/analytics/Analytics';
 import { CourseType } from '#/core/content/Course';
 import { durationSecondsConverter } from '#/core/utilities/durationSecondsConverter';
 import { TOPIC_VIEWS } from '#/shared/catalogue/topicViews';
-import { Analytics } from '#/shell/Analytics';
 import { BarRow } from '../BarRow';
 import { CourseTile } from '../CourseTile';
 import { DetailsPage, PageTitle } from '../DetailsPage';

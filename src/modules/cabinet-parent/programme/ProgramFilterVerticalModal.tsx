@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { Analytics } from '#/core/analytics/Analytics';
 import { CONFIG } from '#/core/config/ageLevels';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
-import type { ModalProps } from '#/shell/modals';
 import { useModalData } from '#/shell/useModalData';
 import { FilterModal } from '../FilterModal';
 

@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { InfoTabsNames } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { CategoryService } from '#/core/training/CategoryService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { BarRow } from '../BarRow';
 import { INK } from '../colors';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { CONFIG } from '#/core/config/ageLevels';
 import { ParentZoneTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
 import { durationSecondsConverter } from '#/core/utilities/durationSecondsConverter';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
 import { BarRow } from '../BarRow';
 import { BLUE, INK } from '../colors';
 import { getPercentage } from '../progress';

@@ -2,11 +2,11 @@ import { UserService } from '#/core/account/UserService';
 import type { Certificate } from '#/core/content/Certificate';
 import { getApiUrl } from '#/core/http/ApiService';
 import { openServerLink } from '#/core/http/openServerLink';
+import { queryClient } from '#/core/http/queryClient';
 import { appStore } from '#/core/store/appStore';
 import { CertificateManagerApi } from '#/core/training/CertificateManagerApi';
 import { DashboardService } from '#/core/training/DashboardService';
 import { saveChildName } from '#/core/training/saveChildName';
-import { queryClient } from '#/shell/queryClient';
 import { getSideCertificates, logicCertificatesQuery, sideCertificatesQuery } from './certificates';
 
 /** Makes the main course's certificate out to the name, unless that is done, and opens it outside the app. */

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
+import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
 import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { ThreadService } from '#/core/training/ThreadService';
-import { ZDAnalyticsApi } from '#/shell/ZDAnalyticsApi';
 import { getLogicProgramme } from './programme';
 
 const NOTHING: Record<string, never> = {};

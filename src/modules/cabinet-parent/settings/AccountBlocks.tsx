@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isCnApp, SUPPORT_EMAIL } from '#/core/config/editions';
 import { ParentZoneTriggers, TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
 import { useAppSelector } from '#/core/store/appStore';
 import { showAlert } from '#/platform/alert';
 import { copyText } from '#/platform/clipboard';
@@ -11,8 +13,6 @@ import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
 import { useZoneNavigation } from '../zoneRoutes';
 import { ROW_ARROW, SettingsBlock } from './SettingsBlock';
 import { useLogout } from './useLogout';

@@ -1,13 +1,13 @@
 import { MINUTE } from '#/core/account/timeLimit';
+import { Analytics } from '#/core/analytics/Analytics';
 import { isCnApp } from '#/core/config/editions';
+import { useTranslation } from '#/core/language/i18n';
+import { LanguageService } from '#/core/language/LanguageService';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
 import { updateUser } from '#/core/store/updateUser';
 import { SoundService } from '#/shared/SoundService';
 import { ZSwitcher } from '#/shared/ZSwitcher';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { LanguageService } from '#/shell/LanguageService';
 import { SWITCH_OFF } from '../colors';
 import { useZoneNavigation } from '../zoneRoutes';
 import { ROW_ARROW, SettingsBlock, type SettingsRow } from './SettingsBlock';

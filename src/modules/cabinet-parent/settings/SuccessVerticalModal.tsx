@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ModalProps } from '#/core/modals/modals';
 import { ModalOverlay } from '#/shared/ModalOverlay';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import type { ModalProps } from '#/shell/modals';
 import { useModalData } from '#/shell/useModalData';
 import { INK } from '../colors';
 

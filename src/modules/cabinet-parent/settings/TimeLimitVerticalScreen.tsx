@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MINUTE, saveTimeLimit, TIME_LIMITS } from '#/core/account/timeLimit';
+import { Analytics } from '#/core/analytics/Analytics';
 import { ParentZoneTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { captureException } from '#/platform/crashReports';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { DetailsPage, PageTitle } from '../DetailsPage';
 import { RadioRow } from './RadioRow';
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -8,7 +9,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import { BLUE, INK } from '../colors';
 import { dayOf, formatDay, getNow } from '../dates';
 import { capitalize, getDaysInMonth, getWeekDays } from './calendarGrid';

@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { File } from '#/core/content/File';
 import { InfoTabsNames } from '#/core/enums';
+import { i18n, useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import { GREY } from '#/shared/colors';
@@ -12,8 +14,6 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { i18n, useTranslation } from '#/shell/i18n';
 import type { DayPassingRecord } from '#contract/problem';
 import { CourseTile } from '../CourseTile';
 import { INK } from '../colors';

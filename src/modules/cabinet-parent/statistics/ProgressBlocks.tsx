@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoTabsNames } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { BarRow, Tile } from '../BarRow';
 import { useZoneNavigation } from '../zoneRoutes';
 import { CATEGORIES } from './categories';

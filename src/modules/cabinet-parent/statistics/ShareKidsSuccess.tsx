@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
+import { i18n, useTranslation } from '#/core/language/i18n';
+import { KIDS_SITE } from '#/core/navigation/links';
 import { copyText } from '#/platform/clipboard';
 import { captureException } from '#/platform/crashReports';
 import { shareText } from '#/platform/shareSheet';
@@ -11,9 +14,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { i18n, useTranslation } from '#/shell/i18n';
-import { KIDS_SITE } from '#/shell/links';
 import { INK } from '../colors';
 
 const TARGETS = [

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { GREEN, GREY } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
 import { INK } from '../colors';
 import { dayOf, formatDay, isToday } from '../dates';
 import { TabPage } from '../TabPage';

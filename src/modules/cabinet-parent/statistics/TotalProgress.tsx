@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { ParentZoneTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -8,7 +9,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZBasicButton } from '#/shared/ZBasicButton';
-import { useTranslation } from '#/shell/i18n';
 import { Bar } from '../BarRow';
 import { BLUE } from '../colors';
 import { getPercentage, sumProgress } from '../progress';

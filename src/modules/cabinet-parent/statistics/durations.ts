@@ -1,5 +1,5 @@
 import { InfoTabsNames } from '#/core/enums';
-import { i18n } from '#/shell/i18n';
+import { i18n } from '#/core/language/i18n';
 
 export const SECONDS_IN_MINUTE = 60;
 export const SECONDS_IN_HOUR = 3600;

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { checkPassword, fadeNextChange, savePassword } from '#/modules/login';
 import { useForm } from '#/shared/hooks/useForm';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -9,9 +12,6 @@ import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZBasicInputField } from '#/shared/ZBasicInputField';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { useModalData } from '#/shell/useModalData';
 import { SplitCard } from './SplitCard';
 

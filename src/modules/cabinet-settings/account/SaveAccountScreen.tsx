@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import {
   OtherTriggers,
   REGISTRATION_TYPES,
@@ -7,6 +8,8 @@ import {
   ZBasicButtonSizes,
   ZBasicButtonTypes,
 } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppDispatch } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { fadeNextChange, SocialButton, saveEmail, useAvailableSocials, useSignIn } from '#/modules/login';
@@ -20,9 +23,6 @@ import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZBasicInputField } from '#/shared/ZBasicInputField';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 
 const BENEFITS = [
   'cabinet:SaveAccountScreen.item1',

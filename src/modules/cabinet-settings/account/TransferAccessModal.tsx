@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
+import { APP_TYPE } from '#/core/navigation/links';
 import { GREY } from '#/shared/colors';
 import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
-import { useTranslation } from '#/shell/i18n';
-import { APP_TYPE } from '#/shell/links';
-import type { ModalProps } from '#/shell/modals';
 import { useAppLinks } from '#/shell/useAppLinks';
 import { useModalData } from '#/shell/useModalData';
 import { SplitCard } from './SplitCard';

@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
@@ -14,9 +16,7 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import { resetNewAvatarsBorder } from '#/shell/AvatarBorderService';
-import { useTranslation } from '#/shell/i18n';
 import { type Avatar, avatarSettingsQuery, type Border, isLocked, storeAvatar } from './avatars';
 
 const TRIGGER = { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON };

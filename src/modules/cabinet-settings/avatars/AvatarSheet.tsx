@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useTranslation } from '#/core/language/i18n';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { GREY } from '#/shared/colors';
@@ -8,7 +9,6 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { AvatarChooser } from './AvatarChooser';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useToggleTooltip } from '#/shared/hooks/useToggleTooltip';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -6,7 +7,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { ZTooltip } from '#/shared/ZTooltip';
-import { useTranslation } from '#/shell/i18n';
 
 interface Props {
   /** From which the border can be worn. */

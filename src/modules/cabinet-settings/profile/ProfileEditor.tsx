@@ -1,8 +1,11 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { Analytics } from '#/core/analytics/Analytics';
 import { type AgeLevel, CONFIG } from '#/core/config/ageLevels';
 import { OtherTriggers, ParentGateTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { updateUser } from '#/core/store/updateUser';
@@ -14,9 +17,6 @@ import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject, textStyle } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 import { LONGEST_NAME } from '../pupil/pupilForm';
 
 /** The child's picture, first name and age, all changed in place. */

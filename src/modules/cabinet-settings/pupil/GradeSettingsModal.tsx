@@ -4,6 +4,9 @@ import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { TargetLesson } from '#/core/content/targetLessons';
 import { ApiClient } from '#/core/http/ApiClient';
 import { WATCHED } from '#/core/http/requestOptions';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { captureException } from '#/platform/crashReports';
@@ -12,9 +15,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
-import type { ModalProps } from '#/shell/modals';
 
 const { TL1, TL2, TL4, TL5 } = TargetLesson;
 

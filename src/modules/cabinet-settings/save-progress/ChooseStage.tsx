@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers, type REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { SocialButton, useAvailableSocials, useSignIn } from '#/modules/login';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { Stage, WideButton } from './Stage';
 
 /** With an e-mail address, or with a sign-in that goes on when the wizard has closed. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useTranslation } from '#/core/language/i18n';
 import { checkEmail, fadeNextChange } from '#/modules/login';
 import { TextField } from '#/shared/TextField';
-import { useTranslation } from '#/shell/i18n';
 import { Message, Stage, WideButton } from './Stage';
 
 interface Props {

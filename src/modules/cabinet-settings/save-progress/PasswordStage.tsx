@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { checkPassword, fadeNextChange, saveWayIn } from '#/modules/login';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { TextField } from '#/shared/TextField';
 import { textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
 import { Message, Stage, WideButton } from './Stage';
 
 /** The last step: address and password are saved together. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { fadeNextChange } from '#/modules/login';
 import { FramedModal } from '#/shared/FramedModal';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { ChooseStage } from './ChooseStage';
 import { EmailStage } from './EmailStage';
 import { PasswordStage } from './PasswordStage';

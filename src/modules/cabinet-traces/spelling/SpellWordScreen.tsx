@@ -2,10 +2,10 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useGoBack } from '#/shared/hooks/useGoBack';
-import type { RouteParams } from '#/shell/routeParams';
 import { SPELL_WORDS } from './spellWords';
 import { WordToSpell } from './WordToSpell';
 

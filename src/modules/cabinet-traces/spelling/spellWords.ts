@@ -15,7 +15,7 @@ export interface SpellWordItem {
   sound: OpenSource;
 }
 
-declare module '#/shell/routeParams' {
+declare module '#/core/navigation/routeParams' {
   interface ModuleRecords {
     SpellWordItem: SpellWordItem;
   }

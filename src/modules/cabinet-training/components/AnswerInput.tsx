@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { FONTS } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
 import { DeleteKey, DigitKeys, useDigitRows } from './DigitKeys';
 
 /** The typed answer: numbers with keys of our own, words with the system's keyboard. */

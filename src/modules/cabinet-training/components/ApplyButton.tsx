@@ -12,6 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
@@ -22,7 +23,6 @@ import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { ZTooltip } from '#/shared/ZTooltip';
-import { useTranslation } from '#/shell/i18n';
 import type { TextKey } from '#/translations/Translations';
 import { GraphicNotFilledError, NotAllVariantsSelectedError, NotValidAnswerError } from '../answerErrors';
 import { useProblemFlow } from '../useProblemFlow';

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTheory } from '#/core/store/trainingActions';
 import { CloseIcon } from '#/shared/CloseIcon';
@@ -8,7 +9,6 @@ import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { useTrainingParams } from '../useTrainingParams';
 import { SoundButton } from './SoundButton';
 

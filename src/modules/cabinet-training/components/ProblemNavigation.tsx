@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { captureException } from '#/platform/crashReports';
 import type { AnySource } from '#/shared/getSource';
@@ -10,7 +11,6 @@ import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { BlockService } from '../BlockService';
 import { TrainingContext } from '../TrainingContext';
 import { useTrainingParams } from '../useTrainingParams';

@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import type { Animation } from '#/core/content/Animation';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
@@ -12,7 +13,6 @@ import { linear } from '#/shared/linear';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
-import { Analytics } from '#/shell/Analytics';
 import { ProblemContext } from '../ProblemContext';
 import { RESULT_MEDIA_ANIMATION_DELAY } from '../useProblemFlow';
 import { useTrainingParams } from '../useTrainingParams';

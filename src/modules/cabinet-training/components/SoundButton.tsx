@@ -9,10 +9,10 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { useTranslation } from '#/core/language/i18n';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { useNarration } from '../useNarration';
 
 /** Width and height of the speaker at each beat of the wave; it starts and ends at rest. */

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theory } from '#/core/content/Theory';
+import { useTranslation } from '#/core/language/i18n';
 import { getStoreUser } from '#/core/store/selectors';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -8,7 +9,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { PROBLEM_SOUNDS } from '../narration';
 import { hasVoice, isVoiceLoaded, loadVoice, playVoice, stopVoice } from '../theoryVoice';
 

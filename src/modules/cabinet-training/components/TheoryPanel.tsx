@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import type { Theory } from '#/core/content/Theory';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { FileView } from '#/shared/FileView';
 import { HtmlView } from '#/shared/HtmlView';
@@ -9,8 +11,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { richText } from '../richText';
 import { useTrainingParams } from '../useTrainingParams';
 import { SoundButtonComponent } from './SoundButtonComponent';

@@ -6,6 +6,8 @@ import { CONFIG } from '#/core/config/ageLevels';
 import type { ThreadProblem } from '#/core/content/Thread';
 import { Complexity } from '#/core/content/targetLessons';
 import { InfoTabsNames } from '#/core/enums';
+import { i18n, useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
 import { toPixels } from '#/core/training/PreloadService';
 import { ThreadService } from '#/core/training/ThreadService';
@@ -21,8 +23,6 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZImage } from '#/shared/ZImage';
-import { i18n, useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 interface ThreadTasksModalProps {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedStyle, useFrameCallback, useSharedValue } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -8,7 +9,6 @@ import { useSafeValue } from '#/shared/hooks/useSafeValue';
 import { useTimeInComponentInSeconds } from '#/shared/hooks/useTimeInComponentInSeconds';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import { useTrainingParams } from '../useTrainingParams';
 
 /** Loading that ends sooner than this shows nothing. */

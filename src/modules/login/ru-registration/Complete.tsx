@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { UserApi } from '#/core/account/UserApi';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { GreenButton } from '../GreenButton';
 import { StageForm } from './StageForm';
 

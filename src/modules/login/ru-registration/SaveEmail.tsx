@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { useForm } from '#/shared/hooks/useForm';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
-import { NavigationService } from '#/shell/NavigationService';
 import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
 import { GreenButton } from '../GreenButton';

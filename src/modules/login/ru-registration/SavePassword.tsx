@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { useForm } from '#/shared/hooks/useForm';
-import { useTranslation } from '#/shell/i18n';
 import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
 import { GreenButton } from '../GreenButton';

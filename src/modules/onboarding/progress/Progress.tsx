@@ -15,13 +15,13 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTranslation } from '#/core/language/i18n';
 import { CircularProgress } from '#/shared/CircularProgress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { PeekingCub } from '../PeekingCub';
 import { PAGE_BOTTOM } from '../pageSizes';
 import { usePageAnalytics } from '../usePageAnalytics';

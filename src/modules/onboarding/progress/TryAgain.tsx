@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { ContinueButton } from '../ContinueButton';
 import { PAGE_BOTTOM, PAGE_SIDE } from '../pageSizes';
 import { Registration } from '../Registration';

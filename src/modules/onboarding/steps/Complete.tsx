@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import type { AnySource } from '#/shared/getSource';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { ContinueButton } from '../ContinueButton';
 import { PageText } from './PageText';
 import type { StepProps } from './stepMachine';

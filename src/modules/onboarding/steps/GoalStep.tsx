@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { shuffle } from '#/core/utilities/shuffle';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { PeekingCub } from '../PeekingCub';
 import { OptionSmall } from './OptionSmall';
 import { PageText } from './PageText';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { OptionWithCheckbox } from '#/shared/OptionWithCheckbox';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { ContinueButton } from '../ContinueButton';
 import { PageText } from './PageText';
 import type { StepProps } from './stepMachine';

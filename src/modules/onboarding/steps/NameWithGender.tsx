@@ -1,13 +1,13 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { Analytics, type AnalyticsChannel } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { GREY } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject, textStyle } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics, type AnalyticsChannel } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { ContinueButton } from '../ContinueButton';
 import { FirstChildContext } from './FirstChild';
 import { PageText } from './PageText';

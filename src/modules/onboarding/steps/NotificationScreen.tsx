@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
 import { askForPush } from '#/shell/askForPush';
-import { useTranslation } from '#/shell/i18n';
 import { ContinueButton } from '../ContinueButton';
 import { TextLink } from '../TextLink';
 import { PageText } from './PageText';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { shuffle } from '#/core/utilities/shuffle';
 import type { AnySource } from '#/shared/getSource';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import type { TextKey } from '#/translations/Translations';
 import { PeekingCub } from '../PeekingCub';
 import { OptionSmall } from './OptionSmall';

@@ -1,9 +1,9 @@
 import { isCnApp } from '#/core/config/editions';
 import { TargetLesson } from '#/core/content/targetLessons';
+import { i18n } from '#/core/language/i18n';
 import { getExperimentValue } from '#/core/store/selectors';
 import { ANDROID_33_MINUS } from '#/core/utilities/androidVersion';
 import { ASKS_UNTOUCHED } from '#/platform/push';
-import { i18n } from '#/shell/i18n';
 import { OneSignal } from '#/shell/OneSignal';
 import { WidgetService } from '#/shell/WidgetService';
 import type { TextKey } from '#/translations/Translations';

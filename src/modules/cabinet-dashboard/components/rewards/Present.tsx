@@ -13,6 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useColoringReward } from '#/core/collections/useColoringReward';
 import { usePresent } from '#/core/collections/usePresent';
+import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { useComponentSound } from '#/shared/games/useComponentSound';
@@ -20,7 +21,6 @@ import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../../DashboardContext';
 import { isOnePuzzleInBlock } from '../../logic/isOnePuzzleInBlock';
 

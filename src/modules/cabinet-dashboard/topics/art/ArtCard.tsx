@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { CourseService } from '#/core/launchers/CourseService';
 import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
@@ -6,7 +7,6 @@ import { useDrawing } from '#/core/launchers/useDrawing';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { CardFrame } from '../../track/CardFrame';
 import { pressedLook } from '../../track/pressedLook';
 

@@ -1,6 +1,6 @@
+import { ModalService } from '#/core/modals/ModalService';
 import { issueCertificate } from '#/core/training/issueCertificate';
 import { captureException } from '#/platform/crashReports';
-import { ModalService } from '#/shell/ModalService';
 
 /** Whoever has finished a side course is given its certificate, once. What fails is tried again with the next visit. */
 export async function giveCertificate(threadId: number): Promise<void> {

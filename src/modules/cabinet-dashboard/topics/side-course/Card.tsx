@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { BOX_STATE } from '#/core/content/boxState';
 import { File } from '#/core/content/File';
 import type { SideProblem } from '#/core/content/SideProblem';
@@ -11,7 +12,6 @@ import { CARD_PICTURE_HEIGHT } from '#/shared/catalogue/getCardPicture';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale, SPACING } from '#/shared/scaling';
-import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { SolvedBadge } from '../../logic/SolvedBadge';
 import { CardFrame, OfflineVeil } from '../../track/CardFrame';

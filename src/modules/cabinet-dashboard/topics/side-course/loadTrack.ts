@@ -1,8 +1,8 @@
 import type { Course } from '#/core/content/Course';
+import { queryClient } from '#/core/http/queryClient';
 import { keepPicture } from '#/core/training/keepPicture';
 import { SideCourseService } from '#/core/training/SideCourseService';
 import { CARD_PICTURE_HEIGHT } from '#/shared/catalogue/getCardPicture';
-import { queryClient } from '#/shell/queryClient';
 import { buildTrack, isProblem, type SideTrackItem } from './buildTrack';
 
 /** Cards that are seen when a track opens, also on a wide screen. */

@@ -1,7 +1,7 @@
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { savePassword } from '#/modules/login';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 import { NewPasswordForm } from './NewPasswordForm';

@@ -1,11 +1,11 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { SocialButton, useAvailableSocials, useSignIn } from '#/modules/login';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { RootContext } from '#/shell/RootContext';
 import { PALE_BLUE } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';

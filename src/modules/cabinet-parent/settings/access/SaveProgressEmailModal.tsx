@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { checkEmail, FormField, fadeNextChange, saveWayIn } from '#/modules/login';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZBasicButton, type ZBasicButtonProps } from '#/shared/ZBasicButton';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 import { NewPasswordForm } from './NewPasswordForm';

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import type { ModalProps } from '#/core/modals/modals';
 import { SocialButton, useAvailableSocials, useSignIn } from '#/modules/login';
 import { GREY } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
-import type { ModalProps } from '#/shell/modals';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 

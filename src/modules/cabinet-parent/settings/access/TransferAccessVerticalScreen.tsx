@@ -1,14 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { ParentZoneTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { APP_TYPE } from '#/core/navigation/links';
 import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { APP_TYPE } from '#/shell/links';
 import { useAppLinks } from '#/shell/useAppLinks';
 import { INK, PALE_BLUE } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';

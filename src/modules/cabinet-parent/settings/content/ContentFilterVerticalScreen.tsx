@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { deviceEvents } from '#/core/deviceEvents';
+import { i18n, useTranslation } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { ActivitiesApi } from '#/core/training/ActivitiesApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
@@ -11,8 +13,6 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZSwitcher } from '#/shared/ZSwitcher';
-import { Analytics } from '#/shell/Analytics';
-import { i18n, useTranslation } from '#/shell/i18n';
 import { CourseTile } from '../../CourseTile';
 import { INK, SWITCH_OFF } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';

@@ -1,6 +1,6 @@
 import { File } from '#/core/content/File';
+import { i18n } from '#/core/language/i18n';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
-import { i18n } from '#/shell/i18n';
 import type { TextKey } from '#/translations/Translations';
 import type { ActivityRecord } from '#contract/course';
 

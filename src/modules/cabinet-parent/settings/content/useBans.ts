@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
+import { i18n } from '#/core/language/i18n';
 import { ActivitiesApi } from '#/core/training/ActivitiesApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { showAlert } from '#/platform/alert';
-import { i18n } from '#/shell/i18n';
 import type { ContentEntry } from './contentGroups';
 
 /** The server has a list for the logic course and one for all else. */

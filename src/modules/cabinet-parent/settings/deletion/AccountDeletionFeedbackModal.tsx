@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import type { ModalProps } from '#/core/modals/modals';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZBasicInputField } from '#/shared/ZBasicInputField';
-import { useTranslation } from '#/shell/i18n';
-import { ModalService } from '#/shell/ModalService';
-import type { ModalProps } from '#/shell/modals';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 import { reportToUs } from './reportToUs';

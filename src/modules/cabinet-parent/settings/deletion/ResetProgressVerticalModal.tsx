@@ -1,11 +1,11 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { UserApi } from '#/core/account/UserApi';
+import { useTranslation } from '#/core/language/i18n';
+import type { ModalProps } from '#/core/modals/modals';
 import { appStore } from '#/core/store/appStore';
 import { GREEN } from '#/shared/colors';
 import { Text } from '#/shared/Text';
-import { useTranslation } from '#/shell/i18n';
-import type { ModalProps } from '#/shell/modals';
 import { RichText } from '#/shell/RichText';
 import { RootContext } from '#/shell/RootContext';
 import { VerticalModal } from '../../VerticalModal';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
 import { captureException } from '#/platform/crashReports';
 import { useTypedWord } from '#/shared/hooks/useTypedWord';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -8,7 +9,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZBasicInputField } from '#/shared/ZBasicInputField';
-import { useTranslation } from '#/shell/i18n';
 
 interface Props {
   /** Any of them confirms. */

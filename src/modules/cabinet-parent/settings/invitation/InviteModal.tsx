@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { shareText } from '#/platform/shareSheet';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -9,7 +10,6 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { referralQuery } from './useReferralLink';
 
 /** Friends who come by this family's link are on the child's list at once. Only a link leads here. */

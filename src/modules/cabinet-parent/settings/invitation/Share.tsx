@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { showAlert } from '#/platform/alert';
 import { shareText } from '#/platform/shareSheet';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -8,8 +10,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { INK } from '../../colors';
 import { ROW_ARROW } from '../SettingsBlock';
 import { useReferralLink } from './useReferralLink';

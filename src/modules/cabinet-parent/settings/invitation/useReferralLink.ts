@@ -1,8 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { UserApi } from '#/core/account/UserApi';
 import { WEB_SITE_URL } from '#/core/config/editions';
-import { useTranslation } from '#/shell/i18n';
-import { APP_TYPE } from '#/shell/links';
+import { useTranslation } from '#/core/language/i18n';
+import { APP_TYPE } from '#/core/navigation/links';
 import { shortLinkQuery } from '#/shell/useAppLinks';
 
 export const referralQuery = queryOptions({ queryKey: ['referralLink'], queryFn: UserApi.getReferralLink });

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { ParentZoneTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { LanguageService } from '#/core/language/LanguageService';
+import { ModalService } from '#/core/modals/ModalService';
 import { RegionService } from '#/shared/RegionService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { getFontByLangCode } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { LanguageService } from '#/shell/LanguageService';
-import { ModalService } from '#/shell/ModalService';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
 import { RadioRow } from '../RadioRow';
 

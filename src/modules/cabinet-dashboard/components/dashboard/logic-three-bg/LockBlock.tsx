@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale, SPACING } from '#/shared/scaling';
@@ -8,8 +10,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { ZSound } from '#/shared/ZSound';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 
 /** By interface language; the others stay silent. */
 const VOICES: Readonly<Record<string, number>> = {

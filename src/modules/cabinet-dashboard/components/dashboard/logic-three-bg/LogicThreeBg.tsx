@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
 import { LogicThreeBgService } from '#/core/training/trackBackgrounds';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
 import { roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
-import { Analytics } from '#/shell/Analytics';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { LevelFinishBlock } from '../../../logic/LevelFinishBlock';
 import { LogicCard } from '../../../logic/LogicCard';

@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColoringReward } from '#/core/collections/useColoringReward';
+import { useTranslation } from '#/core/language/i18n';
 import { CourseService } from '#/core/launchers/CourseService';
 import { getContourPreview } from '#/core/launchers/getContourPreview';
 import type { getUserPads } from '#/core/launchers/getUserPads';
@@ -11,7 +12,6 @@ import { PrizeReveal } from '#/shared/PrizeReveal';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../../../DashboardContext';
 import { pressedLook } from '../../../track/pressedLook';
 import { getPencil } from './pencils';

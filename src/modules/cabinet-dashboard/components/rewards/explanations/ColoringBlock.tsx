@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
+import type { RouteParams } from '#/core/navigation/routeParams';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
-import type { RouteParams } from '#/shell/routeParams';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { DashboardContext } from '../../../DashboardContext';
 import { Explanation } from './Explanation';

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect } from 'react';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 interface Props {

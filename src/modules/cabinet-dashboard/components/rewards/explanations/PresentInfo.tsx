@@ -1,9 +1,9 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/language/i18n';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { useTranslation } from '#/shell/i18n';
 import { DashboardContext } from '../../../DashboardContext';
 import { Explanation } from './Explanation';
 

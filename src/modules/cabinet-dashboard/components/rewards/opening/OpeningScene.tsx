@@ -13,13 +13,13 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTranslation } from '#/core/language/i18n';
 import { OWN_LAYER } from '#/platform/ownLayer';
 import { useComponentSound } from '#/shared/games/useComponentSound';
 import { linear } from '#/shared/linear';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { ZImage } from '#/shared/ZImage';
-import { useTranslation } from '#/shell/i18n';
 import { Beams } from './Beams';
 import { Parcel } from './Parcel';
 import { RewardCard } from './RewardCard';

@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
 import { usePresent, useStickersCount } from '#/core/collections/usePresent';
+import { useTranslation } from '#/core/language/i18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { ZImage } from '#/shared/ZImage';
-import { Analytics } from '#/shell/Analytics';
-import { useTranslation } from '#/shell/i18n';
-import { NavigationService } from '#/shell/NavigationService';
 import type { TopicBodyHandle } from '../../../logic/useFade';
 import { tabStyles } from '../../../tabSizes';
 import { RewardTab } from './RewardTab';

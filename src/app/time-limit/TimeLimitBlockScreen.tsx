@@ -1,0 +1,151 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Analytics } from '#/core/analytics/Analytics';
+import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
+import { OtherTriggers, ParentGateTriggers } from '#/core/enums';
+import { useTranslation } from '#/core/language/i18n';
+import { ModalService } from '#/core/modals/ModalService';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { RouteParams } from '#/core/navigation/routeParams';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import { setActivityState } from '#/core/store/globalActions';
+import { captureException } from '#/platform/crashReports';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { SoundTouchable } from '#/shared/SoundTouchable';
+import { Spinner } from '#/shared/Spinner';
+import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
+import { ZButton } from '#/shared/ZButton';
+import { ZImage } from '#/shared/ZImage';
+import { loadToday } from '#/shell/loadToday';
+import { TimeZoneService } from '#/shell/TimeZoneService';
+import { getDaySummary } from './getDaySummary';
+
+const MINUTE = 60_000;
+const EXTRA_MINUTES = 10;
+
+/** Time is up for today. A parent may allow some more or change the limit. */
+export function TimeLimitBlockScreen() {
+  const { t } = useTranslation();
+  const { top, right } = useSafeArea();
+  const { theme_id }: NonNullable<RouteParams['TimeLimitBlockScreen']> = useRoute().params ?? {};
+  const maxActiveTime = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime);
+  const summary = useDaySummary();
+
+  useEffect(() => {
+    Analytics.reportEvent('reached_limit_showed', { theme_id });
+  }, [theme_id]);
+
+  const askParent = (onSuccess: () => void) =>
+    ModalService.tryToActivateModal('ParentGateModal', {
+      type: 'horizontal',
+      trigger: ParentGateTriggers.TIME_LIMIT_SCREEN,
+      onSuccess,
+    });
+
+  const allowMore = () => {
+    addExtraTime().catch(captureException);
+    Analytics.reportEvent('reached_limit_added', { theme_id });
+    NavigationService.goBack();
+  };
+
+  const changeLimit = () =>
+    NavigationService.navigate('Settings', {
+      screen: 'TimeLimitScreen',
+      params: { fromTimeLimitBlockScreen: true, trigger: OtherTriggers.LIMIT_REACHED },
+    });
+
+  return (
+    <View style={styles.screen}>
+      <ZImage source={require('./images/clock-corner@opt.png')} style={styles.clock} />
+      <ZImage source={require('./images/goodbye-corner@opt.png')} style={styles.goodbye} />
+      <View style={styles.column}>
+        <Text style={[textObject('bold', 'medium', 'header'), styles.text]}>
+          {t('cabinet:TimeLimitBlockScreen.title')}
+        </Text>
+        {maxActiveTime ? (
+          <View style={styles.limit}>
+            <Text style={[textObject('bold', 'regular', 'header'), styles.text]}>
+              {t('cabinet:TimeLimitBlockScreen.subtitle', { count: Math.floor(maxActiveTime / MINUTE) })}
+            </Text>
+          </View>
+        ) : null}
+        {summary === undefined ? (
+          <Spinner size={moderateScale(SPACING.large)} color="#9A7CF0" />
+        ) : (
+          <Text style={[textObject('regular', 'small', 'text'), styles.text]}>
+            {`${summary} ${t('cabinet:TimeLimitBlockScreen.defaultText')}`.trim()}
+          </Text>
+        )}
+        <ZButton kind="xhuge" buttonColor="#FFE566" borderColor="#F2C230" onPress={() => askParent(allowMore)}>
+          <Text style={[textObject('bold', 'regular', 'header'), styles.text, styles.label]}>
+            {t('cabinet:TimeLimitBlockScreen.extra', { count: EXTRA_MINUTES })}
+          </Text>
+        </ZButton>
+        <SoundTouchable style={styles.change} onPress={() => askParent(changeLimit)}>
+          <Text style={[textObject('bold', 'small', 'text'), styles.link]}>
+            {t('cabinet:TimeLimitBlockScreen.changeLimit')}
+          </Text>
+        </SoundTouchable>
+      </View>
+      <View
+        style={[styles.close, { top: top + moderateScale(SPACING.small), right: right + moderateScale(SPACING.small) }]}
+      >
+        <SoundTouchable onPress={() => NavigationService.goToTop()} accessibilityLabel={t('shared:close')}>
+          <ZImage source={require('#/shared/images/close-red-54@opt.png')} style={styles.cross} />
+        </SoundTouchable>
+      </View>
+    </View>
+  );
+}
+
+async function addExtraTime(): Promise<void> {
+  const { data } = await ZDAnalyticsApi.addExtraTime(EXTRA_MINUTES * MINUTE);
+  appStore.dispatch(setActivityState(data.state));
+}
+
+/** Nothing until it is known. */
+function useDaySummary(): string | undefined {
+  const [summary, setSummary] = useState<string>();
+
+  useEffect(() => {
+    let isShown = true;
+    const load = async () => {
+      const text = await getDaySummary(await loadToday(), TimeZoneService.getToday());
+      if (isShown) setSummary(text);
+    };
+    load().catch(error => {
+      captureException(error);
+      if (isShown) setSummary('');
+    });
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  return summary;
+}
+
+const INK = '#4A3F6F';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  clock: { position: 'absolute', top: 0, left: 0, width: moderateScale(206), height: moderateScale(120) },
+  goodbye: { position: 'absolute', right: 0, bottom: 0, width: moderateScale(180), height: moderateScale(190) },
+  column: { width: moderateScale(320), alignItems: 'center', gap: moderateScale(SPACING.small) },
+  text: { color: INK, textAlign: 'center' },
+  limit: {
+    paddingVertical: moderateScale(SPACING.tiny),
+    paddingHorizontal: moderateScale(SPACING.regular),
+    borderRadius: moderateScale(SPACING.small),
+    backgroundColor: '#E9E4FB',
+  },
+  label: { paddingHorizontal: moderateScale(SPACING.tiny) },
+  /** Far enough from the button for a finger. */
+  change: { marginTop: moderateScale(SPACING.tiny) },
+  link: { color: '#7446EE', textDecorationLine: 'underline' },
+  close: { position: 'absolute' },
+  cross: { width: moderateScale(SPACING.xhuge), height: moderateScale(SPACING.xhuge) },
+});

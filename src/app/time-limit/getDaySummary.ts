@@ -1,0 +1,46 @@
+import { i18n } from '#/core/language/i18n';
+import { PassingApi } from '#/core/training/PassingApi';
+import { ThreadApi } from '#/core/training/ThreadApi';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+
+const ENGLISH_LETTERS = ['game:trace:capitalLetters:en', 'game:trace:smallLetters:en'];
+/** With more puzzles than this solved at the first try, the parent hears of these alone. */
+const PRAISED_FIRST_TRIES = 5;
+
+/** Tells the parent what the child did most of the day; empty when that is nothing to tell of. */
+export async function getDaySummary(durationStats: Record<string, number> | null, today: string): Promise<string> {
+  const [activity, seconds] = findLongest(durationStats ?? {});
+  const minutes = Math.ceil(seconds / 60);
+  if (ENGLISH_LETTERS.includes(activity)) {
+    return i18n.t('cabinet:TimeLimitBlockScreen.learnEnglish', { count: minutes });
+  }
+  if (/game|collections/.test(activity)) return i18n.t('cabinet:TimeLimitBlockScreen.games', { count: minutes });
+  const threadId = activity.includes('logic') ? 0 : Number(/\d+/.exec(activity)?.[0] ?? 0);
+  return activity.includes('course') ? getCourseSummary(threadId, today, minutes) : '';
+}
+
+function findLongest(durationStats: Record<string, number>): [activity: string, seconds: number] {
+  const activities = Object.entries(durationStats).filter(([activity]) => activity !== 'other');
+  return activities.reduce((best, next) => (next[1] > best[1] ? next : best), ['other', 0]);
+}
+
+/** The main course has no thread of its own: 0. */
+async function getCourseSummary(threadId: number, today: string, minutes: number): Promise<string> {
+  const day = { from: today, to: today };
+  const [course, passings] = threadId
+    ? await Promise.all([
+        ThreadApi.show(threadId, {}, SIDE_COURSES).then(({ name }) => name),
+        PassingApi.stats({ ...day, withThreads: true }, SIDE_COURSES).then(({ data }) =>
+          data.filter(passing => passing.threadId === threadId),
+        ),
+      ])
+    : [i18n.t('cabinet:TimeLimitBlockScreen.logic'), (await PassingApi.stats(day)).data];
+  const firstTries = passings.filter(({ amountOfMistakes }) => amountOfMistakes === 0).length;
+  if (firstTries > PRAISED_FIRST_TRIES) {
+    return i18n.t('cabinet:TimeLimitBlockScreen.courseCorrectAnswers', { count: firstTries, course });
+  }
+  if (passings.length > 0) {
+    return i18n.t('cabinet:TimeLimitBlockScreen.courseAnswers', { count: passings.length, course });
+  }
+  return i18n.t('cabinet:TimeLimitBlockScreen.course', { count: minutes, course });
+}

@@ -1,0 +1,49 @@
+import { type RefObject, useEffect } from 'react';
+import { AppState } from 'react-native';
+import { UserAnimationService } from '#/core/account/UserAnimationService';
+import { Analytics } from '#/core/analytics/Analytics';
+import { appStore } from '#/core/store/appStore';
+import { resetSessionAward } from '#/core/store/globalActions';
+import { DashboardService } from '#/core/training/DashboardService';
+
+const LONG_ABSENCE_MS = 5 * 60_000;
+
+/**
+ * A period of use lasts until the app goes to the background, where it is reported. After a long absence the app
+ * starts again from the splash.
+ */
+export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number, remount: () => void): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a remount begins a new period
+  useEffect(() => {
+    let periodStart = Date.now();
+    let wasInBackground = false;
+
+    const handleBackground = () => {
+      wasInBackground = true;
+      const { sessionAwards } = appStore.getState().global;
+      const params = {
+        screen: lastScreen.current,
+        seconds: (Date.now() - periodStart) / 1000,
+        ...sessionAwards,
+        last_activity: DashboardService.activeTopicId ?? 'none',
+      };
+      Analytics.reportEvent('session_end', params, ['appsFlyer']);
+      appStore.dispatch(resetSessionAward());
+      UserAnimationService.resetSessionState();
+      periodStart = Date.now();
+    };
+
+    const handleReturn = () => {
+      wasInBackground = false;
+      // Others who hear of the return come first.
+      if (Date.now() - periodStart > LONG_ABSENCE_MS) setTimeout(remount, 0);
+      periodStart = Date.now();
+    };
+
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'background') handleBackground();
+      if (state === 'active' && wasInBackground) handleReturn();
+    });
+    return () => subscription.remove();
+  }, [remountKey]);
+}

@@ -1,0 +1,104 @@
+import NetInfo from '@react-native-community/netinfo';
+import { EventEmitter } from '../EventEmitter';
+
+interface PendingRequest {
+  complete: (result: Promise<unknown>) => void;
+  resend: () => Promise<unknown>;
+}
+
+interface Events {
+  /** Internet and server can both be reached: comes before the waiting requests go out. */
+  reachable: undefined;
+  /** Show the app as offline. */
+  show: undefined;
+  /** The connection is back. */
+  close: undefined;
+  /** An offline game is open: treat the app as online whatever the connection. */
+  hide: undefined;
+}
+
+const PATIENCE_MS = 5000;
+
+/** The monitor may not notice for half a minute that a request was lost, or that there is a network again. */
+const FIRST_RETRY_MS = 1000;
+const LONGEST_RETRY_MS = 30_000;
+
+/** The app's one view of connectivity; keeps the requests that wait for it. */
+class ConnectivityWatcher extends EventEmitter<Events> {
+  isInternetReachable = true;
+  private isServerReachable = true;
+  private pendingRequests: PendingRequest[] = [];
+  private showTimer: ReturnType<typeof setTimeout> | undefined;
+  private retryTimer: ReturnType<typeof setTimeout> | undefined;
+  private retryDelay = FIRST_RETRY_MS;
+
+  get isOffline(): boolean {
+    return !this.isInternetReachable || !this.isServerReachable;
+  }
+
+  /** The address is asked with a plain request now and then; any answer counts. */
+  start(reachabilityUrl: string): void {
+    NetInfo.configure({ reachabilityUrl, reachabilityTest: async () => true, useNativeReachability: false });
+    NetInfo.addEventListener(state => this.handleReport(state.isInternetReachable === true));
+  }
+
+  getIsServerReachable(): boolean {
+    return this.isServerReachable;
+  }
+
+  setIsServerReachable(isReachable: boolean): void {
+    const isBack = isReachable && !this.isServerReachable;
+    this.isServerReachable = isReachable;
+    if (isBack && this.isInternetReachable) this.emit('close', undefined);
+    this.checkAvailability();
+  }
+
+  async checkAvailability(): Promise<void> {
+    try {
+      const { isInternetReachable } = await NetInfo.refresh();
+      if (isInternetReachable !== true || !this.isServerReachable) this.emit('show', undefined);
+    } catch {
+      // No report, no news.
+    }
+  }
+
+  hideOfflineState(): void {
+    this.emit('hide', undefined);
+  }
+
+  addPendingRequest(complete: PendingRequest['complete'], resend: PendingRequest['resend']): void {
+    this.pendingRequests.push({ complete, resend });
+    if (this.retryTimer) return;
+    this.retryTimer = setTimeout(() => {
+      this.retryTimer = undefined;
+      this.resendAll();
+    }, this.retryDelay);
+    this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY_MS);
+  }
+
+  /** The network is there: what waits for it goes out. */
+  processPendingRequests(): void {
+    this.retryDelay = FIRST_RETRY_MS;
+    this.resendAll();
+  }
+
+  private resendAll(): void {
+    const requests = this.pendingRequests;
+    this.pendingRequests = [];
+    for (const { complete, resend } of requests) complete(resend());
+  }
+
+  private handleReport(isInternetReachable: boolean): void {
+    this.isInternetReachable = isInternetReachable;
+    clearTimeout(this.showTimer);
+    if (this.isOffline) {
+      this.showTimer = setTimeout(() => this.emit('show', undefined), PATIENCE_MS);
+      return;
+    }
+    this.emit('reachable', undefined);
+    this.processPendingRequests();
+    this.emit('close', undefined);
+  }
+}
+
+export const NetInfoWatcher = new ConnectivityWatcher();

@@ -1,0 +1,88 @@
+import { ApiClient } from './ApiClient';
+import { webSocketClient } from './webSocketClient';
+
+class FakeSocket {
+  static readonly OPEN = 1;
+  static all: FakeSocket[] = [];
+  readyState = 0;
+  sent: string[] = [];
+  onopen = async () => {};
+  onclose = () => {};
+  onmessage = (_event: { data: string }) => {};
+
+  constructor(readonly url: string) {
+    FakeSocket.all.push(this);
+  }
+
+  async accept(): Promise<void> {
+    this.readyState = FakeSocket.OPEN;
+    await this.onopen();
+  }
+
+  send(frame: string): void {
+    this.sent.push(JSON.parse(frame.replace('json:', '')).name);
+  }
+
+  close(): void {
+    this.readyState = 3;
+    this.onclose();
+  }
+}
+
+const last = () => FakeSocket.all[FakeSocket.all.length - 1];
+const say = (name: string, args: object) =>
+  last().onmessage({ data: `json:${JSON.stringify({ name, arguments: args })}` });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  FakeSocket.all = [];
+  globalThis.WebSocket = FakeSocket as never;
+  jest.spyOn(ApiClient, 'getAccessToken').mockResolvedValue('token');
+  jest.spyOn(ApiClient, 'getTokenExpDate').mockImplementation(() => Date.now() + 60_000);
+});
+
+afterEach(() => {
+  webSocketClient.close();
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it('says who it is first, then what was asked before, and renews the token in time', async () => {
+  webSocketClient.open();
+  webSocketClient.sendRequest('getNewAchievements');
+  webSocketClient.sendRequest('updateCounts');
+  await last().accept();
+  expect(last().sent).toEqual(['auth', 'getNewAchievements', 'updateCounts']);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(last().sent.slice(3)).toEqual(['auth']);
+});
+
+it('comes back after every loss and keeps its listeners', async () => {
+  const listener = jest.fn();
+  webSocketClient.open();
+  webSocketClient.listen('updateCounts', listener);
+  await last().accept();
+  last().close();
+  webSocketClient.sendRequest('updateCounts');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(FakeSocket.all).toHaveLength(2);
+  await last().accept();
+  expect(last().sent).toEqual(['auth', 'updateCounts']);
+  say('updateCounts', { messagesApp: 3 });
+  expect(listener.mock.calls).toEqual([[{ messagesApp: 3 }]]);
+});
+
+it('leaves nothing of one child to the next', async () => {
+  const listener = jest.fn();
+  webSocketClient.open();
+  webSocketClient.listen('updateCounts', listener);
+  const former = last();
+  webSocketClient.close();
+  webSocketClient.open();
+  await last().accept();
+  former.onmessage({ data: 'json:{"name":"updateCounts"}' });
+  say('updateCounts', {});
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(listener).not.toHaveBeenCalled();
+  expect(FakeSocket.all).toHaveLength(2);
+});

@@ -1,0 +1,111 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/cs';
+import 'dayjs/locale/de';
+import 'dayjs/locale/es-mx';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
+import 'dayjs/locale/pl';
+import 'dayjs/locale/pt';
+import 'dayjs/locale/ru';
+import 'dayjs/locale/tr';
+import 'dayjs/locale/uk';
+import 'dayjs/locale/zh-cn';
+import type { ImageSourcePropType } from 'react-native';
+import { showAlert } from '#/platform/alert';
+import { captureException } from '#/platform/crashReports';
+import { getSystemLocale } from '#/platform/deviceInfo';
+import { isAvailableLocale } from '#/translations/locales';
+import type { LanguageRecord } from '#contract/locales';
+import { GlobalApi } from '../http/GlobalApi';
+import { syncStorage } from '../storage/syncStorage';
+import { i18n, loadLanguage } from './i18n';
+
+type FlagSize = 24 | 30;
+type FindFlag = (countryCode: string, size: FlagSize) => ImageSourcePropType;
+
+class Languages {
+  /** The server's languages that the app speaks, in the server's order; empty until `configure` has run. */
+  languagesConfig: LanguageRecord[] = [];
+
+  private findFlag?: FindFlag;
+
+  /** The flag pictures belong to the kit, which hands over its look-up at start. */
+  registerFlags(findFlag: FindFlag): void {
+    this.findFlag = findFlag;
+  }
+
+  async configure(): Promise<void> {
+    const { languagesData } = await GlobalApi.loadLanguages(true);
+    this.languagesConfig = languagesData.filter(({ code }) => isAvailableLocale(code));
+  }
+
+  /**
+   * Makes the code the language of texts and dates and remembers it; codes that the app doesn't speak are ignored. Tells
+   * whether the texts could be had: without a network, a browser reads them at its next start.
+   */
+  async setLocale(code: string): Promise<boolean> {
+    if (!isAvailableLocale(code)) return false;
+    const dateLocale = code === 'pt-br' ? 'pt' : code;
+    dayjs.locale(dateLocale in dayjs.Ls ? dateLocale : 'en');
+    try {
+      syncStorage.setItem('userLocale', code);
+    } catch (error) {
+      // A full device: the next start asks the system or the account again.
+      captureException(error);
+    }
+    if (code === i18n.language) return true;
+    // Without its texts the language would read English, so the present one stays until the next start.
+    try {
+      await loadLanguage(code);
+      await i18n.changeLanguage(code);
+      return true;
+    } catch (error) {
+      captureException(error, { code });
+      return false;
+    }
+  }
+
+  /** Chinese has a font of its own, which styles take when the app starts. */
+  needToRestart(code: string): boolean {
+    return code !== i18n.language && (code === 'zh-cn' || i18n.language === 'zh-cn');
+  }
+
+  showAlert(onChange: () => void, onCancel?: () => void): void {
+    showAlert(i18n.t('shared:changeLanguage.title'), i18n.t('shared:changeLanguage.text'), [
+      { text: i18n.t('shared:changeLanguage.change'), onPress: onChange },
+      { text: i18n.t('shared:cancel'), onPress: onCancel },
+    ]);
+  }
+
+  /** The device's locale identifier, such as "ru_RU". */
+  getAppLanguage(): string {
+    return getSystemLocale() || 'en_US';
+  }
+
+  getDeviceLocale(): string {
+    return this.getAppLanguage().slice(0, 2);
+  }
+
+  getDeviceRegion(): string {
+    return this.getAppLanguage().slice(-2);
+  }
+
+  getFlagByLocale(code: string, size: FlagSize = 30): ImageSourcePropType | undefined {
+    const language = this.find(code);
+    return language && this.findFlag?.(language.flag, size);
+  }
+
+  getTextByLocale(code: string): string | undefined {
+    return this.find(code)?.title;
+  }
+
+  isSoundAvailableByLocale(code: string): boolean | undefined {
+    return this.find(code)?.soundAvailable;
+  }
+
+  private find(code: string): LanguageRecord | undefined {
+    return this.languagesConfig.find(language => language.code === code);
+  }
+}
+
+export const LanguageService = new Languages();

@@ -1,0 +1,89 @@
+import i18next, { type i18n as Library } from 'i18next';
+import { initReactI18next, useTranslation as useLibraryTranslation } from 'react-i18next';
+import { getSystemLocale } from '#/platform/deviceInfo';
+import { setPageLanguage } from '#/platform/pageLanguage';
+import { AVAILABLE_LOCALES, isAvailableLocale, type Locale } from '#/translations/locales';
+import type { TextKey, Translations } from '#/translations/Translations';
+import { bundledTables, loadTables } from '#/translations/tables';
+import { isCnApp } from '../config/editions';
+import { syncStorage } from '../storage/syncStorage';
+
+/** `count` chooses the plural form; every value fills the placeholder of its name. */
+export type TextValues = { count?: number; [name: string]: string | number | undefined };
+
+export type Translate = (key: TextKey, values?: TextValues) => string;
+
+const NAMESPACES: (keyof Translations)[] = [
+  'start',
+  'cabinet',
+  'settings',
+  'training',
+  'personal',
+  'course',
+  'shared',
+  'glade',
+];
+
+/** The app has one table for all Portuguese, one for all Spanish and one for all Chinese devices. */
+const LOCALE_BY_LANGUAGE: Record<string, Locale> = { pt: 'pt-br', es: 'es-mx', zh: 'zh-cn' };
+
+/** The language of a first start: the device's own when the app speaks it. */
+export function getLng(): Locale {
+  if (isCnApp) return 'zh-cn';
+  const language = getSystemLocale().slice(0, 2).toLowerCase();
+  const locale = LOCALE_BY_LANGUAGE[language] ?? language;
+  return isAvailableLocale(locale) ? locale : 'en';
+}
+
+/** Later starts begin in the chosen language: styles take their font from it before the splash is there. */
+function getStartLocale(): Locale {
+  const chosen = syncStorage.getItem('userLocale');
+  return chosen && isAvailableLocale(chosen) ? chosen : getLng();
+}
+
+const library: Library = i18next.createInstance();
+library.on('languageChanged', setPageLanguage);
+
+library.use(initReactI18next).init({
+  resources: bundledTables,
+  lng: getStartLocale(),
+  fallbackLng: 'en',
+  supportedLngs: AVAILABLE_LOCALES,
+  load: 'currentOnly',
+  lowerCaseLng: true,
+  ns: NAMESPACES,
+  // Plural forms go by their number ("_0", "_1", "_2") in every language, never by a word.
+  compatibilityJSON: 'v3',
+  simplifyPluralSuffix: false,
+  // Texts are drawn natively: a course called "Cats & dogs" must not read "Cats &amp; dogs".
+  interpolation: { escapeValue: false },
+  react: { bindI18nStore: 'added' },
+  initImmediate: false,
+});
+
+// The Chinese tables hold three forms like the Russian ones, and the library knows only one.
+library.services.pluralResolver.addRule('zh-cn', {
+  numbers: [1, 2, 5],
+  plurals: (n: number) => {
+    if (n % 10 === 1 && n % 100 !== 11) return 0;
+    return n % 10 >= 2 && n % 10 <= 4 && (n % 100 < 10 || n % 100 >= 20) ? 1 : 2;
+  },
+});
+
+/** The one translation instance. Outside of components use `i18n.t`; components take `t` from `useTranslation`. */
+export const i18n = library as Omit<Library, 't'> & { t: Translate; language: Locale };
+
+/** Gives `t` and draws the component again when the language changes. */
+export const useTranslation = useLibraryTranslation as () => { t: Translate; i18n: typeof i18n };
+
+/** Brings in the texts of a language that isn't there yet. */
+export async function loadLanguage(locale: Locale): Promise<void> {
+  if (library.hasResourceBundle(locale, 'start')) return;
+  const tables = await loadTables(locale);
+  for (const namespace of NAMESPACES) library.addResourceBundle(locale, namespace, tables[namespace]);
+}
+
+/** Settles when the start language can be shown; until then (only in browsers) texts are English. */
+export const startLanguageLoaded: Promise<void> = loadLanguage(i18n.language).catch(() => {
+  // Without its texts the language reads English; the next change of language asks for them again.
+});
