@@ -3,7 +3,7 @@ import { findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
 import { CAREFUL, goOn, submit } from './solvePuzzle';
 
-const CHILD = { ...CAREFUL, targetLessons: 1, experiments: { mobile: { quizzesV2: true } } };
+const CHILD = { ...CAREFUL, targetLessons: 4, experiments: { mobile: { quizzesV2: true } } };
 const picture = (page: Page, id: number) => page.getByTestId(`drag-${id}`);
 
 async function dragTo(page: Page, id: number, { x, y }: { x: number; y: number }): Promise<void> {

@@ -3,7 +3,7 @@ import { CHILDREN_LESSON_IDS, COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../co
 import { makeProblemId, PUZZLE_KINDS } from '../puzzles';
 import { CARDS, LESSONS, PROBLEMS_A_CARD, seedAt } from '../puzzles/way';
 import { getPreview } from './getPreview';
-import { SCENE_PROBLEM_IDS } from './sceneProblems';
+import { SCENE_NAME, SCENE_PROBLEM_IDS } from './sceneProblems';
 
 /**
  * Each age level and complexity of the logic course is a way of its own, which rises to its last lesson. Lesson n always
@@ -40,12 +40,17 @@ export const logicThreadId = (targetLesson: number, kind: number) => targetLesso
 export interface CourseOptions {
   /** Threads that the parent switched off; the others take their cards. */
   banned: ReadonlySet<number>;
-  /** The child's app shows some problems as scenes of its own: one stands in each of the first lessons. */
+  /** The child's app shows some problems as scenes of its own: the youngest find one in each of their first lessons. */
   withScenes: boolean;
 }
 
 const ALL: CourseOptions = { banned: new Set(), withScenes: false };
 const SCENE_CARD = 2;
+/** Who flies and who lives in a kennel is no question any more for those who go to school. */
+const SCENE_LESSON: TargetLessonId = 4;
+
+const findScene = ({ targetLesson, complexity, number }: Lesson): number | undefined =>
+  targetLesson === SCENE_LESSON && complexity === 1 ? SCENE_PROBLEM_IDS[number - 1] : undefined;
 
 const HARDEST = COMPLEXITY_IDS.at(-1);
 /** Nothing comes after the hardest puzzles of the oldest children and of grown-ups: there the lessons go on. */
@@ -72,13 +77,12 @@ export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions =
       }),
     );
     const number = index + 1;
-    const scene =
-      withScenes && number === SCENE_CARD && lesson.complexity === 1 && SCENE_PROBLEM_IDS[lesson.number - 1];
+    const scene = withScenes && number === SCENE_CARD ? findScene(lesson) : undefined;
     if (scene) problemIds[0] = scene;
     return {
       number,
       kind,
-      name,
+      name: scene ? SCENE_NAME : name,
       preview: getPreview(problemIds[0]),
       threadId: logicThreadId(lesson.targetLesson, kind),
       problemIds,
