@@ -67,6 +67,12 @@ test('a finished lesson gives way to the next one, and its last card pays once',
   expect((await child.get(`${EXERCISE}?regenerate=true`)).seq_number).toBe(2);
 });
 
+test('no card is finished before its puzzles are', async () => {
+  const child = await backend.newDevice().register();
+  expect((await child.call('PUT', `${EXERCISE}/1/force-complete`)).status).toBe(409);
+  expect((await child.get(EXERCISE)).exercise[0].is_completed).toBe(false);
+});
+
 test('a complexity ends with its last lesson, but for the hardest of the oldest', async () => {
   const ways = { '1/1': [0, true], '2/3': [9, false] } as const;
   for (const [level, [cards, isLast]] of Object.entries(ways)) {

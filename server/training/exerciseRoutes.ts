@@ -58,6 +58,10 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     return card;
   };
 
+  const checkSolved = (userId: number, card: Card) => {
+    if (!progress.isCardSolved(userId, card)) throw new HttpError(409, 'Some problems are not solved yet');
+  };
+
   app.get(
     path,
     { schema: { params: OfLevel, querystring: Type.Object({ regenerate: Type.Optional(Type.Boolean()) }) } },
@@ -111,7 +115,9 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
   app.put(`${path}/:card/force-complete`, { schema: { params: OfCard } }, request => {
     const { targetLesson, complexity, card: number } = request.params;
     const lesson = training.getLesson(request.userId, targetLesson, complexity);
-    progress.finishCard(request.userId, lesson, getCard(request.userId, lesson, number).number);
+    // A device may still show the lesson before this one, whose cards have the same numbers.
+    checkSolved(request.userId, getCard(request.userId, lesson, number));
+    progress.finishCard(request.userId, lesson, number);
   });
 
   app.get(
@@ -142,8 +148,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     request => {
       const found = findBlock(request.params.blockId, training.getOptions(request.userId));
       if (!found) throw notFound('block');
-      if (!progress.isCardSolved(request.userId, found.card))
-        throw new HttpError(409, 'Some problems are not solved yet');
+      checkSolved(request.userId, found.card);
       progress.finishCard(request.userId, found.lesson, found.card.number);
       return { stars: progress.finishBlock(request.userId, request.params.blockId) };
     },

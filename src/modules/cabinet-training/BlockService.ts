@@ -5,6 +5,7 @@ import type { Passing } from '#/core/content/Passing';
 import { Problem } from '#/core/content/Problem';
 import type { SideProblem } from '#/core/content/SideProblem';
 import { Thread } from '#/core/content/Thread';
+import { deviceEvents } from '#/core/deviceEvents';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
@@ -73,6 +74,11 @@ class TrainingContent {
     const ids = activeExerciseItem?.items.map(({ problemId }) => problemId) ?? opened.problems.map(({ id }) => id);
     // A card may also hold theories, which have no problem.
     const records = ids.flatMap(id => opened.problems.find(problem => problem.id === id) ?? []);
+    if (records.length === 0) {
+      // On another device the child has gone on to the next lesson.
+      deviceEvents.emit('refresh-course', undefined);
+      throw new Error('The card belongs to a lesson that is over');
+    }
     if (getExperimentValue(BLOCK_CLIPS)) Promise.allSettled([GifsService.getCurrentGif().then(preloadResultMedia)]);
     await this.openBlock(records, opened.progress, opened.preloadHints, { tenant });
   }

@@ -1,0 +1,59 @@
+import type { Browser, Page } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
+import type { Backend } from './backend';
+import { expect, test } from './fixtures';
+import { press } from './parentZone';
+import { CAREFUL, goOn, solvePuzzle, submit } from './solvePuzzle';
+
+const ACCOUNT = { email: 'family@example.org', password: 'two tablets' };
+
+/** The app in a browser of its own, which the parent has signed in. */
+async function openDevice(browser: Browser, backend: Backend): Promise<Page> {
+  const answer = await fetch(`${backend.url}/auth/authenticate.json`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ login: ACCOUNT.email, password: ACCOUNT.password }),
+  });
+  const { refresh_token } = await answer.json();
+  const page = await browser.newPage();
+  await page.addInitScript(token => {
+    if (!localStorage.getItem('launchedBefore')) localStorage.setItem('authToken', JSON.stringify(token));
+    localStorage.setItem('launchedBefore', '1');
+  }, refresh_token);
+  await page.goto('/app/');
+  return page;
+}
+
+// `openApp` empties the backend.
+test.beforeEach(({ openApp: _ }) => {});
+test.afterEach(async ({ browser }) => {
+  for (const context of browser.contexts()) await context.close();
+});
+
+test('a tablet that still shows the last lesson gets the new one, and ticks nothing in it', async ({
+  browser,
+  backend,
+}) => {
+  await backend.control('app-config', { experiments: { presentFunctionality: null } });
+  await backend.addUser({ ...CAREFUL, ...ACCOUNT, targetLessons: 1, solved: 8 });
+  const [oldCards, newCards] = [1, 2].map(number => getCards({ targetLesson: 1, complexity: 1, number }));
+  const tablet = await openDevice(browser, backend);
+  await expect(tablet.getByRole('button', { name: oldCards[8].name })).toBeVisible();
+
+  const phone = await openDevice(browser, backend);
+  await press(phone, oldCards[8].name);
+  for (const [place, problemId] of oldCards[8].problemIds.entries()) {
+    if (place > 0) await goOn(phone);
+    await solvePuzzle(phone, problemId);
+    await submit(phone);
+  }
+  await goOn(phone);
+  const nextLesson = phone.waitForResponse(/regenerate=true/);
+  await press(phone, 'Close');
+  await nextLesson;
+
+  await press(tablet, oldCards[7].name);
+  await expect(tablet.getByRole('button', { name: oldCards[7].name })).toBeHidden();
+  await press(tablet, newCards[0].name);
+  await expect(tablet.getByRole('button', { name: 'Submit' })).toBeVisible();
+});
