@@ -51,8 +51,11 @@ export async function copyDatabase(database: Database): Promise<void> {
   // Damage is copied, too, and must not take the place of a good copy.
   const copy = openFile(part);
   const seal = randomInt(1, 2 ** 31);
-  setSeal(copy, seal);
-  copy.close();
+  try {
+    setSeal(copy, seal);
+  } finally {
+    copy.close();
+  }
   keepForeignCopy(database);
   renameSync(part, join(folder, `${new Date().toISOString().slice(0, 10)}.sqlite`));
   setSeal(database, seal);
@@ -66,8 +69,11 @@ const getSeal = (database: Database) => database.pragma('application_id', { simp
 function readSeal(file: string): number {
   const seal = Buffer.alloc(4);
   const copy = openSync(file, 'r');
-  readSync(copy, seal, { position: 68 });
-  closeSync(copy);
+  try {
+    readSync(copy, seal, { position: 68 });
+  } finally {
+    closeSync(copy);
+  }
   return seal.readInt32BE();
 }
 

@@ -78,7 +78,10 @@ test.each<[string, (log: string) => void]>([
   after.close();
 });
 
-test.each([
+// Windows lets nobody delete an open file.
+const testWhereOpenFilesCanGo = process.platform === 'win32' ? test.skip : test;
+
+testWhereOpenFilesCanGo.each([
   ['file alone comes back with all that was stored', 'zendry.sqlite', ['Ann', 'Ben']],
   ['whole folder stays deleted', '', []],
 ])('when it is deleted under a running backend, the %s', async (_, deleted, children) => {
@@ -153,6 +156,7 @@ test('a database belongs to one backend and to one user of the machine', () => {
   const { folder, file } = newFolder();
   const first = openDatabase(folder, STARS);
   expect(() => openDatabase(folder, STARS)).toThrow(expect.objectContaining({ code: 'SQLITE_BUSY' }));
-  expect(statSync(file).mode & 0o077).toBe(0);
+  // Windows keeps a user's files private by their folder.
+  if (process.platform !== 'win32') expect(statSync(file).mode & 0o077).toBe(0);
   first.close();
 });
