@@ -45,7 +45,10 @@ test('a device account is saved under an e-mail and found again with its passwor
     Object.keys((await device.post('/api/check-email', { email })).error_messages.email ?? {});
   expect(await check(first, 'anna@example.org')).toEqual([]);
   expect(await check(second, 'anna@example.org')).toEqual(['not_unique']);
-  expect(await check(second, 'anna')).toEqual(['email_address_invalid_format']);
+  for (const email of ['anna', 'anna@example', 'o’x@example.com<script>']) {
+    expect(await check(second, email)).toEqual(['email_address_invalid_format']);
+  }
+  expect(await check(second, ' anne.o\'neill+school@münchen.example ')).toEqual([]);
 
   const newPhone = backend.newDevice();
   expect(await newPhone.post('/auth/authenticate.json', { login: 'anna@example.org', password: 'secret' })).toEqual({});

@@ -1,3 +1,4 @@
+import isEmail from 'validator/lib/isEmail';
 import { say } from '../texts/say';
 import type { Accounts } from './Accounts';
 
@@ -8,7 +9,7 @@ export function checkEmail(
   email: string,
   locale: string,
 ): Record<string, string> | null {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim()) || email.length > 254) {
+  if (!isEmail(email.trim())) {
     return { emailAddressInvalidFormat: say(locale, 'This doesn’t look like an e-mail address') };
   }
   const owner = accounts.findByLogin(email);
