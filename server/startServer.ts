@@ -114,7 +114,14 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const doors = options.control ? new TestDoors() : null;
 
   const app = createApp();
-  await app.register(websocket, { options: { maxPayload: 64 * 1024 } });
+  await app.register(websocket, {
+    options: { maxPayload: 64 * 1024 },
+    // Nobody waits for the goodbye of a tablet that sleeps.
+    preClose(done) {
+      for (const socket of this.websocketServer.clients) socket.terminate();
+      this.websocketServer.close(done);
+    },
+  });
   await serveWeb(app, resolve(options.webFolder));
   await app.register(async services => {
     if (doors) watch(services, doors);

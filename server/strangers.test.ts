@@ -38,6 +38,12 @@ test('what can’t be understood is the caller’s mistake, not a failure of the
     ['POST', '/service/profiles/api/avatars', { 'content-type': 'multipart/form-data; boundary=x' }, 'no form'],
     ['PUT', `/service/analytics/api/preferences/${user_id}`, JSON_TYPE, '{"max_active_time":0.5}'],
     ['POST', '/user/certificate/save-request.json', JSON_TYPE, '{"certificate_id":11,"name":"A\\u0001"}'],
+    ...['{}', '{"items":{}}', '{"items":[{}]}'].map((zone): [string, string, Headers, string] => [
+      'POST',
+      '/service/training/api/problem/80322/passing',
+      JSON_TYPE,
+      `{"solution":{"content":{"graphic_state":{"18:612":{"droppable":${zone}}}}}}`,
+    ]),
   ];
   for (const [method, path, headers, body] of requests) {
     const { statusCode } = await send(method, path, { authorization: `Bearer ${child.accessToken}`, ...headers }, body);
@@ -45,17 +51,18 @@ test('what can’t be understood is the caller’s mistake, not a failure of the
   }
 });
 
+const UPGRADE = {
+  connection: 'Upgrade',
+  upgrade: 'websocket',
+  'sec-websocket-version': '13',
+  'sec-websocket-key': 'AAAAAAAAAAAAAAAAAAAAAA==',
+};
+
 test('the socket takes any frame and no foreign page', async () => {
-  const upgrade = {
-    connection: 'Upgrade',
-    upgrade: 'websocket',
-    'sec-websocket-version': '13',
-    'sec-websocket-key': 'AAAAAAAAAAAAAAAAAAAAAA==',
-  };
-  expect((await send('GET', '/notification', { ...upgrade, origin: 'http://elsewhere.example' })).statusCode).toBe(403);
+  expect((await send('GET', '/notification', { ...UPGRADE, origin: 'http://elsewhere.example' })).statusCode).toBe(403);
 
   const socket = await new Promise<Socket>(resolve => {
-    const opened = open('GET', '/notification', { ...upgrade, origin: backend.address });
+    const opened = open('GET', '/notification', { ...UPGRADE, origin: backend.address });
     opened.on('upgrade', (_, connection) => resolve(connection)).end();
   });
   const sendFrame = (name: string, args: object) => {
@@ -69,6 +76,17 @@ test('the socket takes any frame and no foreign page', async () => {
   sendFrame('updateCounts', {});
   expect(String(await new Promise(resolve => socket.once('data', resolve)))).toContain('updateCounts');
   socket.destroy();
+});
+
+test('a stop waits for no tablet that sleeps', async () => {
+  const ending = await startBackend();
+  await new Promise(resolve => {
+    const sleeper = request(`${ending.address}/notification`, { headers: UPGRADE, agent: false });
+    sleeper.on('upgrade', (_, socket) => resolve(socket.pause())).end();
+  });
+  const start = Date.now();
+  await ending.close();
+  expect(Date.now() - start).toBeLessThan(3000);
 });
 
 test('the doors for tests open for this machine alone, and for no page that it shows', async () => {

@@ -48,7 +48,7 @@ test('a device account is saved under an e-mail and found again with its passwor
   for (const email of ['anna', 'anna@example', 'o’x@example.com<script>']) {
     expect(await check(second, email)).toEqual(['email_address_invalid_format']);
   }
-  expect(await check(second, ' anne.o\'neill+school@münchen.example ')).toEqual([]);
+  expect(await check(second, " anne.o'neill+school@münchen.example ")).toEqual([]);
 
   const newPhone = backend.newDevice();
   expect(await newPhone.post('/auth/authenticate.json', { login: 'anna@example.org', password: 'secret' })).toEqual({});

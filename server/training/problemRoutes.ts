@@ -15,6 +15,13 @@ import { findProblem, toChild } from './problems';
 const OfProblem = Type.Object({ problemId: Type.Integer() });
 const Flag = Type.Optional(Type.Boolean());
 
+const NodeState = Type.Object({
+  droppable: Type.Optional(Type.Object({ items: Type.Array(Type.String(), { maxItems: 500 }) })),
+  draggable: Type.Optional(Type.Object({ target: Type.String() })),
+  replaceable: Type.Optional(Type.Object({ index: Type.Integer() })),
+  inputable: Type.Optional(Type.Object({ text: Type.String({ maxLength: 200 }) })),
+});
+
 const Answer = Type.Object({
   voicoverEnd: Flag,
   rightAnswerRequested: Flag,
@@ -24,7 +31,7 @@ const Answer = Type.Object({
     content: Type.Object({
       selectedVariants: Type.Array(Type.Integer(), { maxItems: 100, default: [] }),
       graphicState: Type.Unsafe<GraphicState>(
-        Type.Record(Type.String(), Type.Record(Type.String(), Type.Object({})), { maxProperties: 500, default: {} }),
+        Type.Record(Type.String(), NodeState, { maxProperties: 500, default: {} }),
       ),
       autoValidateString: Type.String({ maxLength: 200, default: '' }),
     }),
