@@ -28,7 +28,12 @@ if (isDev) {
 
 function startServer() {
   const server = start('node', ['--import', 'tsx', 'server/main.ts'], {
-    env: { NODE_ENV: process.env.NODE_ENV ?? 'production', PORT: String(port) },
+    env: {
+      NODE_ENV: process.env.NODE_ENV ?? 'production',
+      PORT: String(port),
+      // Linux would keep the room of every picture that was ever drawn: three times as much memory.
+      MALLOC_TRIM_THRESHOLD_: '131072',
+    },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   // Its only line says that it answers.

@@ -1,9 +1,27 @@
+import { takeTurns } from './takeTurns';
+
 /** A4 in points, and pixels for a point: 200 dots an inch, as home printers like it. */
 const [WIDTH, HEIGHT] = [595, 842];
 const SHARPNESS = 200 / 72;
 
+/** Each takes 120 MB and a processor while it is drawn. */
+const drawInTurn = takeTurns(2);
+const KEPT = 30;
+/** By their drawings, oldest first: parents open a page again, and browsers ask for it twice. */
+const pages = new Map<string, Promise<Buffer>>();
+
 /** Prints a drawing on a page of its own: one picture in a PDF file, which every printer and reader takes. */
-export async function toPdf(svg: string): Promise<Buffer> {
+export function toPdf(svg: string): Promise<Buffer> {
+  const known = pages.get(svg);
+  if (known) return known;
+  const page = drawInTurn(() => print(svg));
+  pages.set(svg, page);
+  page.catch(() => pages.delete(svg));
+  if (pages.size > KEPT) pages.delete(pages.keys().next().value!);
+  return page;
+}
+
+async function print(svg: string): Promise<Buffer> {
   const isWide = / viewBox="0 0 842 595"/.test(svg);
   const [width, height] = isWide ? [HEIGHT, WIDTH] : [WIDTH, HEIGHT];
   const { default: sharp } = await import('sharp');

@@ -11,7 +11,9 @@ test('pictures are kept up to the limit, and shown even where none can be kept',
   const draw = jest.fn(async () => Buffer.alloc(100));
   for (const name of ['a', 'b', 'b', 'c', 'd']) expect(await pictures.get(name, draw)).toHaveLength(100);
   expect(draw).toHaveBeenCalledTimes(4);
-  expect(readdirSync(join(folder, 'pictures')).sort()).toEqual(['c', 'd']);
+  await Promise.all([pictures.get('d', draw), pictures.get('e', draw), pictures.get('e', draw)]);
+  expect(draw).toHaveBeenCalledTimes(5);
+  expect(readdirSync(join(folder, 'pictures')).sort()).toEqual(['d', 'e']);
 
   writeFileSync(join(folder, 'file'), '');
   expect(await new PictureFolder(join(folder, 'file')).get('a', draw)).toHaveLength(100);

@@ -8,6 +8,8 @@ const LIMIT = 200 * 2 ** 20;
 export class PictureFolder {
   /** By name, oldest first. */
   private sizes: Map<string, number> | undefined;
+  /** What is being drawn, for all who ask for it meanwhile. */
+  private readonly drawing = new Map<string, Promise<Buffer>>();
 
   constructor(
     private readonly folder: string,
@@ -20,6 +22,15 @@ export class PictureFolder {
     } catch {
       // Not drawn yet.
     }
+    let drawing = this.drawing.get(name);
+    if (!drawing) {
+      drawing = this.drawAndKeep(name, draw).finally(() => this.drawing.delete(name));
+      this.drawing.set(name, drawing);
+    }
+    return drawing;
+  }
+
+  private async drawAndKeep(name: string, draw: () => Promise<Buffer>): Promise<Buffer> {
     const picture = await draw();
     try {
       this.keep(name, picture);

@@ -5,6 +5,7 @@ import type { FastifyReply } from 'fastify';
 import { Type } from 'typebox';
 import { PICTURE_HEIGHTS } from '../../contract/pictureHeights';
 import type { Service } from '../Backend';
+import { takeTurns } from '../documents/takeTurns';
 import { drawPreview, WORKSHEETS } from '../documents/worksheets';
 import { HttpError, notFound } from '../http/HttpError';
 import { drawPicture as drawPuzzlePicture, getProblem } from '../puzzles';
@@ -35,6 +36,9 @@ function findSvg(path: string): string | null {
   }
   return path.startsWith('puzzles/') ? drawPuzzlePicture(path.slice('puzzles/'.length)) : drawPicture(path);
 }
+
+/** More at a time would keep everybody's files waiting. */
+const drawInTurn = takeTurns(2);
 
 async function toPng(svg: string, height: number): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
@@ -68,6 +72,11 @@ const svgAnswer = (reply: FastifyReply, svg: string | null) => {
 /** Pictures, drawings of puzzles, voices and clips. Everything here is the same for every child. */
 export const mediaRoutes: Service = (app, { dataFolder }) => {
   const pictures = new PictureFolder(join(dataFolder, 'pictures'));
+  const sendPng = async (reply: FastifyReply, svg: string, height: number) => {
+    const name = `${createHash('sha1').update(`palette ${height} ${svg}`).digest('hex')}.png`;
+    const png = await pictures.get(name, () => drawInTurn(() => toPng(svg, height)));
+    return reply.header('cache-control', AN_HOUR).type('image/png').send(png);
+  };
   const anyone = { config: { access: 'anyone' as const } };
 
   app.get(
@@ -100,11 +109,7 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
   app.get<{ Params: { '*': string } }>('/media/*', anyone, async (request, reply) => {
     const [, path, type] = /^(.*)\.(svg|png)$/.exec(request.params['*']) ?? [];
     const svg = path ? findSvg(path) : null;
-    if (type === 'svg' || !svg) return svgAnswer(reply, svg);
-    return reply
-      .header('cache-control', AN_HOUR)
-      .type('image/png')
-      .send(await toPng(svg, 312));
+    return type === 'svg' || !svg ? svgAnswer(reply, svg) : sendPng(reply, svg, 312);
   });
 
   app.get(
@@ -122,10 +127,6 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
     if (!path) throw new HttpError(400, 'Only pictures of this backend');
     const svg = findSvg(path);
     if (!svg) throw notFound('picture');
-    const name = `${createHash('sha1').update(`palette ${height} ${svg}`).digest('hex')}.png`;
-    return reply
-      .header('cache-control', AN_HOUR)
-      .type('image/png')
-      .send(await pictures.get(name, () => toPng(svg, height)));
+    return sendPng(reply, svg, height);
   });
 };
