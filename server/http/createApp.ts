@@ -26,6 +26,8 @@ export function createApp(): App {
     // Behind a proxy on this machine, callers keep their own addresses.
     trustProxy: 'loopback',
     forceCloseConnections: true,
+    // A drawing comes in time even over a poor line; what hasn't by then never ends.
+    requestTimeout: 120_000,
     routerOptions: { ignoreTrailingSlash: true, maxParamLength: 200 },
     // Strict numbers would spare a text that reads as infinite ("1e400") from every limit.
     ajv: { customOptions: { coerceTypes: 'array', removeAdditional: false, strictNumbers: false } },
