@@ -93,6 +93,11 @@ test('a request that comes again changes nothing and gets the same answer', asyn
   const register = () => device.call('POST', '/user/registration', { type: 24 }, { key: 'registration-0000001' });
   const first = await register();
   expect(await register()).toEqual(first);
+  // The device may have been without a network for a summer, while others went on.
+  await device.post('/__control/clock', { offset_ms: 99 * 24 * 3600_000 });
+  await backend.newDevice().register();
+  expect(await register()).toEqual(first);
+  await device.post('/__control/clock', { offset_ms: 0 });
 
   const child = await device.signIn(first.body.authorization);
   const problemId = (await child.get(EXERCISE)).exercise[0].items[0].problem_id;

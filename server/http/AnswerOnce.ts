@@ -1,10 +1,11 @@
 import { createCipheriv, createDecipheriv, createHash, hkdfSync, randomBytes } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
+import { REPEATED_FOR_MS } from '../../contract/repeatedRequests';
 import type { Clock } from '../Clock';
+import { DAY } from '../dates';
 import type { Database, Migrations } from '../storage/openDatabase';
 
-/** The app repeats a request for hours while it is offline; a day more than a week covers a holiday. */
-const KEPT_FOR = 8 * 24 * 3600_000;
+const KEPT_FOR = REPEATED_FOR_MS + DAY;
 
 export const answersMigrations: Migrations = {
   service: 'answers',

@@ -143,8 +143,13 @@ describe('failures', () => {
     ApiClient.setToken('refresh');
     // Another one was damaged on the device.
     await keyValueStore.setItem(Storage.getKey('unconfirmed:damaged'), '{"method":"PO');
+    // A third one was given on the first day of a summer's holiday.
+    const at = Date.now() - 90 * 24 * 3600_000;
+    const early = { method: 'POST', url: '/early', data: { id: 2 }, headers: {}, options: {}, at };
+    await keyValueStore.setItem(Storage.getKey('unconfirmed:early'), JSON.stringify(early));
     expect(await ApiClient.sendLeft()).toBe(true);
     expect(await ApiClient.sendLeft()).toBe(false);
+    expect(server.to('/early')).toHaveLength(1);
     const [lost, sent] = server.to('/answer');
     expect(sent).toMatchObject({ body: { id: 1 }, headers: { 'Idempotency-Key': lost.headers['Idempotency-Key'] } });
   });

@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { keyValueStore } from '#/platform/keyValueStore';
+import { REPEATED_FOR_MS } from '#contract/repeatedRequests';
 import { Storage } from '../storage/Storage';
 import type { RequestOptions } from './requestOptions';
 
@@ -11,9 +12,6 @@ export type KeptRequest = Pick<AxiosRequestConfig, 'method' | 'url' | 'params' |
 };
 
 const PREFIX = 'unconfirmed:';
-
-/** The server knows a request again for a day longer than that. */
-const KEPT_FOR_MS = 7 * 24 * 3600_000;
 
 /** Keys of those that this run of the app is sending. */
 const onTheWay = new Set<string>();
@@ -57,7 +55,7 @@ export const keptRequests = {
         try {
           const request: KeptRequest = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
           const { at = 0 } = request;
-          if (Date.now() - at < KEPT_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
+          if (Date.now() - at < REPEATED_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
           await keyValueStore.removeItem(key);
         } catch {
           // One that can't be read must not keep the others from being sent.
