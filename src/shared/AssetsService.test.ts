@@ -9,21 +9,30 @@ const mockFetch = jest.mocked(fetchAhead);
 
 const FILES = { 'a.png': '/a.png', 'b.png': { uri: '/b.png' }, 'sounds/c.mp3': '/c.mp3', 'd.svg': '/d.svg' };
 
-it('fetches a pack ahead with true progress, and once', async () => {
+it('tells the true progress of a pack, and opens the game before the later files are there', async () => {
   const progress: number[] = [];
   const success = jest.fn();
   AssetsService.subscribe('progress', pack => progress.push(pack.progress));
   AssetsService.subscribe('success', success);
-  AssetsService.registerPack('glade', FILES);
+  AssetsService.registerPack('glade', FILES, { 'music.mp3': '/music.mp3' });
   expect(AssetsService.isAssetPackReady('glade')).toBe(false);
 
+  let endMusic = () => {};
+  mockFetch.mockImplementation(async address => {
+    if (address === '/music.mp3') await new Promise<void>(resolve => (endMusic = resolve));
+  });
   AssetsService.preloadAssetPack('glade');
   AssetsService.preloadAssetPack('glade');
   await new Promise(process.nextTick);
   expect(progress).toEqual([0.25, 0.5, 0.75, 1]);
   expect(success.mock.calls).toEqual([['glade']]);
   expect(AssetsService.isAssetPackReady('glade')).toBe(true);
-  expect(mockFetch).toHaveBeenCalledTimes(4);
+  expect(AssetsService.isAssetPackComplete('glade')).toBe(false);
+
+  endMusic();
+  await new Promise(process.nextTick);
+  expect(AssetsService.isAssetPackComplete('glade')).toBe(true);
+  expect(mockFetch).toHaveBeenCalledTimes(5);
 });
 
 it('opens the game though a file is lost', async () => {

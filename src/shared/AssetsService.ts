@@ -24,70 +24,102 @@ export type OpenSource = ImageURISource | ImageRequireSource | string;
 /** A pack's files by their path inside the pack. */
 export type PackFiles = Readonly<Record<string, OpenSource>>;
 
+/** A picture and a sound may have the same name, but not the same path in a pack. */
+export const inFolder = (folder: string, files: PackFiles | readonly OpenSource[]): PackFiles =>
+  Object.fromEntries(Object.entries(files).map(([name, file]) => [`${folder}/${name}`, file]));
+
 interface AssetsEvents {
   progress: { assetId: string; progress: number };
   success: string;
 }
 
-const FETCHES_AT_ONCE = 6;
+/** A browser asks a server for six files at a time: what a child wants to see must find a way past the later ones. */
+const AT_ONCE = { high: 6, low: 2 } as const;
 const RETRY_PAUSE = 2000;
+
+interface Pack {
+  /** What a child sees and hears first. */
+  first: PackFiles;
+  /** What comes while it already plays. */
+  later: PackFiles;
+}
 
 const addressOf = (source: OpenSource) => (typeof source === 'object' ? source.uri : String(source));
 
 /** Knows the files of every asset pack, fetches what isn't there yet and tells how far it is. */
 class AssetsServiceClass extends EventEmitter<AssetsEvents> {
-  private readonly packs = new Map<string, PackFiles>();
-  private readonly fetched = new Set<string>();
+  private readonly packs = new Map<string, Pack>();
+  private readonly opened = new Set<string>();
+  private readonly completed = new Set<string>();
   private readonly loading = new Set<string>();
 
-  /** A game hands over its files when its code is loaded. */
-  registerPack(packName: string, files: PackFiles): void {
-    this.packs.set(packName, files);
+  /**
+   * A game hands over its files when its code is loaded. It opens when the first are there; the later ones follow in
+   * their order. What is drawn or played before its turn is fetched at once, as everything that a browser shows.
+   */
+  registerPack(packName: string, first: PackFiles, later: PackFiles = {}): void {
+    this.packs.set(packName, { first, later });
   }
 
+  /** Whether the game can open. */
   isAssetPackReady(packName: string): boolean {
-    return !packsComeLater || !this.packs.has(packName) || this.fetched.has(packName);
+    return !packsComeLater || !this.packs.has(packName) || this.opened.has(packName);
+  }
+
+  /** Whether all of the game can be played without a network. */
+  isAssetPackComplete(packName: string): boolean {
+    return !packsComeLater || !this.packs.has(packName) || this.completed.has(packName);
   }
 
   /** The answer comes as events: "progress" and, once, "success". */
   preloadAssetPack(packName: string): void {
-    if (this.isAssetPackReady(packName) || this.loading.has(packName)) return;
+    const pack = this.packs.get(packName);
+    if (!pack || this.isAssetPackReady(packName) || this.loading.has(packName)) return;
     this.loading.add(packName);
-    this.fetchPack(packName, Object.values(this.packs.get(packName) ?? {}))
+    this.fetchPack(packName, pack)
       .catch(captureException)
       .finally(() => this.loading.delete(packName));
   }
 
   /** The file's source, or the reference itself while nobody has registered its pack. */
   resolveAsset(packName: string, fileName: string): OpenSource | PackedAssetRef {
-    return this.packs.get(packName)?.[fileName] ?? { packName, fileName };
+    const pack = this.packs.get(packName);
+    return pack?.first[fileName] ?? pack?.later[fileName] ?? { packName, fileName };
   }
 
-  private async fetchPack(packName: string, sources: OpenSource[]): Promise<void> {
-    const waiting = sources.map(addressOf).filter(address => address !== undefined);
-    const total = waiting.length;
+  private async fetchPack(packName: string, { first, later }: Pack): Promise<void> {
+    const total = Object.keys(first).length;
     let done = 0;
+    await this.fetchFiles(first, 'high', () => {
+      done += 1;
+      this.emit('progress', { assetId: packName, progress: done / total });
+    });
+    this.opened.add(packName);
+    this.emit('success', packName);
 
+    await this.fetchFiles(later, 'low');
+    this.completed.add(packName);
+  }
+
+  private async fetchFiles(files: PackFiles, priority: keyof typeof AT_ONCE, onFetched = () => {}): Promise<void> {
+    const waiting = Object.values(files).values();
     const fetchWaiting = async () => {
-      for (let address = waiting.pop(); address; address = waiting.pop()) {
-        await this.fetchPatiently(address);
-        done += 1;
-        this.emit('progress', { assetId: packName, progress: done / total });
+      for (const source of waiting) {
+        const address = addressOf(source);
+        if (address) await this.fetchPatiently(address, priority);
+        onFetched();
       }
     };
-    await Promise.all(Array.from({ length: FETCHES_AT_ONCE }, fetchWaiting));
-
-    this.fetched.add(packName);
-    this.emit('success', packName);
+    await Promise.all(Array.from({ length: AT_ONCE[priority] }, fetchWaiting));
   }
 
   /** One lost file must not keep a child out of the game: after a second try its place stays empty. */
-  private async fetchPatiently(address: string): Promise<void> {
+  private async fetchPatiently(address: string, priority: keyof typeof AT_ONCE): Promise<void> {
     try {
-      await fetchAhead(address);
+      await fetchAhead(address, priority);
     } catch {
       await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE));
-      await fetchAhead(address).catch(captureException);
+      await fetchAhead(address, priority).catch(captureException);
     }
   }
 }

@@ -1,4 +1,4 @@
-import { AssetPacksIds, AssetsService, type OpenSource } from '#/shared/AssetsService';
+import { AssetPacksIds, AssetsService, inFolder, type OpenSource } from '#/shared/AssetsService';
 import type { TextKey } from '#/translations/Translations';
 
 /** A place to furnish. Sizes and places in it are in units of its own: it is always as high as the screen. */
@@ -115,8 +115,13 @@ export const PICTURES = {
   'cloud-4': require('./assets/images/cloud-4@opt.png'),
 };
 
-const gladeFiles = GLADES.flatMap(({ id, preview, backgrounds, music }) =>
-  [preview, ...backgrounds, music].map((file, i) => [`glade-${id}/${i}`, file]),
+AssetsService.registerPack(
+  AssetPacksIds.Glade,
+  inFolder('list', [PICTURES.bg, ...GLADES.map(({ preview }) => preview)]),
+  inFolder('places', [
+    ...GLADES.flatMap(({ backgrounds }) => backgrounds),
+    ...Object.values(PICTURES),
+    ...GLADE_ITEMS.map(({ image }) => image),
+    ...GLADES.map(({ music }) => music),
+  ]),
 );
-const itemFiles = GLADE_ITEMS.map(({ id, gladeId, image }) => [`glade-${gladeId}/item-${id}`, image]);
-AssetsService.registerPack(AssetPacksIds.Glade, { ...PICTURES, ...Object.fromEntries([...gladeFiles, ...itemFiles]) });

@@ -1,31 +1,37 @@
-import { AssetPacksIds, AssetsService } from '#/shared/AssetsService';
+import { AssetPacksIds, AssetsService, inFolder, type PackFiles } from '#/shared/AssetsService';
 import { SONGS } from './songs';
 
-export const PICTURES = {
+/** The game opens with the piano. */
+const PIANO_PICTURES = {
   bg: require('./assets/bg@opt.png'),
-  'drum-bass': require('./assets/drum-bass@opt.png'),
+  'piano-tile': require('./assets/piano-tile@opt.png'),
+  'piano-top': require('./assets/piano-top@opt.png'),
+  'piano-bottom': require('./assets/piano-bottom@opt.png'),
+  note: require('./assets/note@opt.png'),
+  'icon-piano': require('./assets/icon-piano@opt.png'),
+  'icon-pipe': require('./assets/icon-pipe@opt.png'),
+  'icon-guitar': require('./assets/icon-guitar@opt.png'),
+  'icon-glockenspiel': require('./assets/icon-glockenspiel@opt.png'),
+  'icon-drum': require('./assets/icon-drum@opt.png'),
+  'melody-mode': require('./assets/melody-mode@opt.png'),
+} as const;
+
+const OTHER_PICTURES = {
+  'pipe-bg': require('./assets/pipe-bg@opt.png'),
+  pipe: require('./assets/pipe@opt.png'),
+  'pipe-wave': require('./assets/pipe-wave@opt.png'),
+  stage: require('./assets/stage@opt.png'),
+  spotlight: require('./assets/spotlight@opt.png'),
+  guitar: require('./assets/guitar@opt.png'),
+  glockenspiel: require('./assets/glockenspiel@opt.png'),
   'drum-board': require('./assets/drum-board@opt.png'),
   'drum-cymbal': require('./assets/drum-cymbal@opt.png'),
   'drum-tom': require('./assets/drum-tom@opt.png'),
+  'drum-bass': require('./assets/drum-bass@opt.png'),
   'free-mode': require('./assets/free-mode@opt.png'),
-  glockenspiel: require('./assets/glockenspiel@opt.png'),
-  guitar: require('./assets/guitar@opt.png'),
-  'icon-drum': require('./assets/icon-drum@opt.png'),
-  'icon-glockenspiel': require('./assets/icon-glockenspiel@opt.png'),
-  'icon-guitar': require('./assets/icon-guitar@opt.png'),
-  'icon-piano': require('./assets/icon-piano@opt.png'),
-  'icon-pipe': require('./assets/icon-pipe@opt.png'),
-  'melody-mode': require('./assets/melody-mode@opt.png'),
-  note: require('./assets/note@opt.png'),
-  'piano-bottom': require('./assets/piano-bottom@opt.png'),
-  'piano-tile': require('./assets/piano-tile@opt.png'),
-  'piano-top': require('./assets/piano-top@opt.png'),
-  pipe: require('./assets/pipe@opt.png'),
-  'pipe-bg': require('./assets/pipe-bg@opt.png'),
-  'pipe-wave': require('./assets/pipe-wave@opt.png'),
-  spotlight: require('./assets/spotlight@opt.png'),
-  stage: require('./assets/stage@opt.png'),
 } as const;
+
+export const PICTURES = { ...PIANO_PICTURES, ...OTHER_PICTURES };
 
 export const SOUNDS = {
   piano: {
@@ -82,14 +88,16 @@ export const SOUNDS = {
 
 export type Instrument = keyof typeof SOUNDS;
 
-/** By path, as the pack wants it: keys of the instruments have the same names. */
-const files = {
-  ...PICTURES,
-  ...Object.fromEntries(Object.entries(SONGS).map(([name, { icon }]) => [`songs/${name}`, icon])),
-  ...Object.fromEntries(
-    Object.entries(SOUNDS).flatMap(([instrument, keys]) =>
-      Object.entries(keys).map(([key, sound]) => [`${instrument}/${key}`, sound]),
-    ),
-  ),
-};
-AssetsService.registerPack(AssetPacksIds.Music, files);
+const { piano, ...otherSounds } = SOUNDS;
+const toNotes = (instruments: Readonly<Record<string, PackFiles>>) =>
+  Object.assign({}, ...Object.entries(instruments).map(([name, notes]) => inFolder(name, notes))) as PackFiles;
+
+AssetsService.registerPack(
+  AssetPacksIds.Music,
+  { ...PIANO_PICTURES, ...toNotes({ piano }) },
+  {
+    ...OTHER_PICTURES,
+    ...toNotes(otherSounds),
+    ...Object.fromEntries(Object.entries(SONGS).map(([name, { icon }]) => [`songs/${name}`, icon])),
+  },
+);

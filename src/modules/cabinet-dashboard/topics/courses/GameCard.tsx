@@ -7,11 +7,11 @@ import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { DashboardCard } from './DashboardCard';
 
-const isReady = ({ assetPackId }: Course) => !assetPackId || AssetsService.isAssetPackReady(assetPackId);
+const isComplete = ({ assetPackId }: Course) => !assetPackId || AssetsService.isAssetPackComplete(assetPackId);
 
 export function GameCard({ game }: { game: Course }) {
   const isOnline = useInternetReachable();
-  const isPlayable = isOnline || (game.isOffline && isReady(game));
+  const isPlayable = isOnline || (game.isOffline && isComplete(game));
   const [picture] = useState(
     () => LOCAL_CARD_IMAGES[game.id]?.image ?? game.view?.appDashboardImage ?? game.view?.dashboardImage,
   );
