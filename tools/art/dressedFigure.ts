@@ -9,6 +9,7 @@ import {
   renderHand,
   renderHead,
   renderLegs,
+  renderNeck,
 } from '../../src/modules/dress-up/wardrobe/bodyShapes';
 import type { HairLayer } from '../../src/modules/dress-up/wardrobe/hairPieces';
 import { HAIR_SHAPES } from '../../src/modules/dress-up/wardrobe/hairShapes';
@@ -74,7 +75,7 @@ export const shoeOf = plain(measures.SHOES, SHOE_DRAWINGS);
 export const scarfOf = plain(measures.SCARVES, SCARF_DRAWINGS);
 export const bagOf = plain(measures.BAGS, BAG_DRAWINGS);
 const beardOf = (id: number, color?: string): Piece => ({
-  ...sized(measures.BEARDS[id - 1], `<g fill="none">${inner(BEARD_SHAPES[id - 1](color))}</g>`),
+  ...sized(measures.BEARDS[id - 1], inner(BEARD_SHAPES[id - 1](color))),
   bottom: measures.BEARDS[id - 1][2],
 });
 const layerOf = (layer: HairLayer | undefined, color?: string): Piece | undefined =>
@@ -82,7 +83,7 @@ const layerOf = (layer: HairLayer | undefined, color?: string): Piece | undefine
     width: layer.width,
     height: layer.height,
     top: layer.top,
-    art: `<g fill="none" transform="translate(${layer.width / 2 - 70} ${-layer.top})">${inner(layer.svg(color))}</g>`,
+    art: `<g transform="translate(${layer.width / 2 - 70} ${-layer.top})">${inner(layer.svg(color))}</g>`,
   };
 export const jacketOf = (id: number): { body: Piece; back?: Piece; sleeve: Piece } => {
   const { body, back, sleeve } = TOPS[id - 1];
@@ -95,7 +96,8 @@ export const jacketOf = (id: number): { body: Piece; back?: Piece; sleeve: Piece
   };
 };
 
-const inner = (svg: string) => svg.replace(/^<svg[^>]*>|<\/svg>$/g, '');
+/** A document's shapes, which have no fill but their own. */
+const inner = (svg: string) => `<g fill="none">${svg.replace(/^<svg[^>]*>|<\/svg>$/g, '')}</g>`;
 
 /** Centred across a box whose left top corner is at x, y. */
 function put(piece: Piece | undefined, x: number, y: number, width: number, height: number): string {
@@ -154,7 +156,7 @@ export function drawBody(outfit: Outfit): string {
   return [
     at(10, 122, 1, arm()),
     mirrored(190, 122, arm(-wave[0], wave[1])),
-    at(57, 126, 1, inner(renderBody())),
+    at(57, 126, 1, inner(renderBody()) + inner(renderNeck(skinColor))),
     put(jacket?.body, 57, 126, 86, 74),
     put(worn(outfit.bag, bagOf), 57, 126, 86, 74),
     put(worn(outfit.scarf, scarfOf), 57, 126, 86, 74),

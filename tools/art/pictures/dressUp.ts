@@ -204,7 +204,7 @@ const room = () => {
 };
 
 const newFigure = () => {
-  const shape = at(-14, 6, 0.8, drawFigure({})).replace(/ (fill|stroke)="(?!none)[^"]*"/g, ' $1="#FFFFFF"');
+  const shape = at(-10, 16, 0.76, drawFigure({})).replace(/ (fill|stroke)="(?!none)[^"]*"/g, ' $1="#FFFFFF"');
   const plus = (color: string, width: number) => stroke('M66 93V129M48 111H84', color, width);
   return `<g opacity=".5">${shape}</g>${disc(66, 113, 34, shade('#5CBB73', -0.25))}${disc(66, 110, 34, white)}${disc(66, 110, 29, '#5CBB73')}${at(0, -1, 1, plus(white, 9))}`;
 };
@@ -216,8 +216,8 @@ const moustache = sewn(
 
 /** Bare feet; the ankles end in a curve, not at an edge. */
 const feet = (() => {
-  const foot = 'M2 12V-6A10 10 0 0 1 22 -6V0H30A8 8 0 0 1 30 16H6A4 4 0 0 1 2 12Z';
-  const skin = sewn(foot, MODEL.skinColor ?? '', { depth: 2 });
+  const foot = 'M2 9V-6A9 9 0 0 1 20 -6C20 1 25 -1 30 -1A8.5 8.5 0 0 1 30 16H9A7 7 0 0 1 2 9Z';
+  const skin = sewn(foot, MODEL.skinColor ?? '', { depth: 2 }) + stroke('M27 15V12M32.5 14V11', ink, 2);
   return `${at(29.5, 27, 0.62, skin)}<g transform="translate(26.5 27) scale(-.62 .62)">${skin}</g>`;
 })();
 

@@ -27,20 +27,29 @@ const NAVY = '#4B5A9E';
 const DENIM = '#5E8FD6';
 const ALL: [number, number, number, number] = [-4, 0, 74, 54];
 
-/** Two legs of a length; `wide` lets them swing out below, `hem` draws their lower edge from x to x. */
-function legs(
-  to: number,
-  { width = 62, wide = 0, cuff = 24.2, hem = (_from: number, end: number) => `H${end}` } = {},
-): string {
+/**
+ * Two legs of a length, a little narrower above the knee; `wide` lets them swing out below, `hem` draws their lower
+ * edge from x to x.
+ */
+function legs(to: number, { width = 62, wide = 0, cuff = 24.2, hem = softHem } = {}): string {
   const middle = width / 2;
   const outer = middle - 31 + LINE;
   const inner = outer + cuff;
   const [a, b] = [outer - wide, inner + wide / 2];
-  return `M${outer} ${LINE}H${width - outer}L${width - a} ${to}${hem(width - a, width - b)}L${width - inner} 19Q${middle} 13 ${inner} 19L${b} ${to}${hem(b, a)}Z`;
+  const knee = to * 0.62;
+  const side = (x: number, end: number, by: number) =>
+    `C${round(x + by * 0.3)} ${round(knee - 8)} ${round(x + by)} ${round(knee - 4)} ${round(x + by)} ${round(knee)}S${round(end)} ${round(to - 6)} ${round(end)} ${to - 3}`;
+  const up = (x: number, end: number, by: number) =>
+    `C${round(x)} ${round(to - 6)} ${round(end + by)} ${round(knee + 4)} ${round(end + by)} ${round(knee)}S${round(end)} 22 ${round(end)} 19`;
+  return `M${outer} ${LINE}H${width - outer}${side(width - outer, width - a, -2)}${hem(width - a, width - b, to)}${up(width - b, width - inner, 1.2)}Q${middle} 13 ${inner} 19${side(inner, b, -1.2)}${hem(b, a, to)}${up(a, outer, 2).replace(/ 22 \S+ 19$/, ` 12 ${outer} ${LINE}`)}Z`;
 }
-const torn = (from: number, end: number) => {
+/** Round at both corners. */
+function softHem(from: number, end: number, to: number): string {
+  return `Q${round(from)} ${to} ${round(from - 3)} ${to}H${round(end + 3)}Q${round(end)} ${to} ${round(end)} ${to - 3}`;
+}
+const torn = (from: number, end: number, to: number) => {
   const step = (end - from) / 4;
-  return Array.from({ length: 4 }, (_, _i) => `l${round(step / 2)} -4l${round(step / 2)} 4`).join('');
+  return `V${to}${`l${round(step / 2)} -4l${round(step / 2)} 4`.repeat(4)}V${to - 3}`;
 };
 const skirt = (to: number, top = 9, bottom = LINE, width = 62) =>
   `M${top} ${LINE}H${width - top}L${width - bottom} ${to - 3}Q${width / 2} ${to + 4} ${bottom} ${to - 3}Z`;
@@ -49,7 +58,8 @@ const LONG = legs(47.4);
 const SHORT = legs(31);
 const KNEE = legs(38);
 /** As tight as a second skin. */
-const TIGHT = 'M2.6 2.6H53.4V47.4H36.6V17H19.4V47.4H2.6Z';
+const TIGHT =
+  'M2.6 2.6H53.4V16C53.4 25 51.8 29 52.2 36S51.6 45 51.6 47.4H37.4C37.4 44 36.4 41 36.8 36S36.6 25 36.6 17H19.4C19.4 25 18.8 31 19.2 36S18.6 44 18.6 47.4H4.4C4.4 45 3.4 43 3.8 36S2.6 25 2.6 16Z';
 
 const cuffs = (color: string, y = 41) =>
   sewn(slab(2.4, y, 25.2, 6.4, 2.4) + slab(34.4, y, 25.2, 6.4, 2.4), color, { depth: 1.6, line: 2 });

@@ -31,10 +31,15 @@ export interface Top {
   back?: string;
 }
 
-const SHIRT = 'M27 -3H59C67 -3 70 5 72 12L83 66Q84.5 76 77 76H9Q1.5 76 3 66L14 12C16 5 19 -3 27 -3Z';
+/** The neck's edge: up to the chin, or open, so that the figure's own neck is seen. */
+const CLOSED = 'H59';
+const OPEN = 'C28 14 34 22 43 22S58 14 59 -3';
+const shirt = (neck: string) =>
+  `M27 -3${neck}C67 -3 70 5 72 12L83 66Q84.5 76 77 76H9Q1.5 76 3 66L14 12C16 5 19 -3 27 -3Z`;
+const SHIRT = shirt(CLOSED);
 /** Down over the legs, as wide as `half` on either side. */
-const gown = (half: number, to: number, waist = 0) =>
-  `M27 -3H59C67 -3 70 5 72 12L${78 - waist} 52L${43 + half} ${to - 6}Q43 ${to + 7} ${43 - half} ${to - 6}L${8 + waist} 52L14 12C16 5 19 -3 27 -3Z`;
+const gown = (half: number, to: number, waist = 0, neck = CLOSED) =>
+  `M27 -3${neck}C67 -3 70 5 72 12L${78 - waist} 52L${43 + half} ${to - 6}Q43 ${to + 7} ${43 - half} ${to - 6}L${8 + waist} 52L14 12C16 5 19 -3 27 -3Z`;
 
 /** A sleeve that ends `along` the arm: 0 at the shoulder, 1 at the wrist. */
 function sleeveOf(color: string, { along = 1, wide = 13, print = '', cuff = '', puff = 14.5 } = {}): string {
@@ -77,7 +82,7 @@ const cape = (color: string, lining: string, print = '') =>
 
 export const TOPS: readonly Top[] = [
   {
-    body: sewn(SHIRT, red, { print: bands([-4, 66, 92, 67], white, 4) }) + charm('star', 43, 42, 36),
+    body: sewn(shirt(OPEN), red, { print: bands([-4, 66, 92, 67], white, 4) }) + charm('star', 43, 42, 36),
     sleeve: sleeveOf(red, { along: 0.5, wide: 14, cuff: white }),
   },
   {
@@ -119,7 +124,7 @@ export const TOPS: readonly Top[] = [
   },
   {
     body:
-      sewn(gown(58, 108, 12), '#FFC6DD', {
+      sewn(gown(58, 108, 12, OPEN), '#FFC6DD', {
         print: `${path('M18 52L-24 116H110L68 52Q43 62 18 52Z', pink)}${dots([-20, 66, 110, 110], '#FFE0EC', 2.4, 13)}`,
       }) +
       stroke('M-9 88Q2 96 12 91T32 96T54 96T74 91T95 88', white, 4.4, 2) +
@@ -172,11 +177,11 @@ export const TOPS: readonly Top[] = [
   },
   {
     body:
-      sewn(gown(52, 96, 10), '#D9F3B4', {
+      sewn(gown(52, 96, 10, OPEN), '#D9F3B4', {
         print: `${path('M16 52L-20 110H106L70 52Q43 60 16 52Z', lime)}${blossoms([-14, 66, 100, 100], white, 4.6, 17)}`,
       }) +
       sewn('M16 48Q43 58 70 48V54Q43 64 16 54Z', green, { depth: 1.4, line: 2 }) +
-      charm('flower', 43, 30, 22),
+      charm('flower', 43, 34, 21),
     sleeve: sleeveOf('#D9F3B4', { along: 0.34, wide: 15, puff: 16, cuff: lime }),
     back: wing(
       'M98 150C80 104 34 88 8 98C-8 112 4 158 40 168C66 174 88 166 98 150Z',
@@ -209,7 +214,7 @@ export const TOPS: readonly Top[] = [
   },
   {
     body:
-      sewn(SHIRT, lime, { print: `${pillars([2, -6, 90, 80], shade(lime, -0.15), 7, 16)}` }) +
+      sewn(shirt(OPEN), lime, { print: `${pillars([2, -6, 90, 80], shade(lime, -0.15), 7, 16)}` }) +
       stroke('M32 34L38 30V56M50 32Q62 30 60 40Q58 48 50 55H62', white, 6, 2.2),
     sleeve: sleeveOf(lime, { along: 0.52, wide: 14.5, cuff: white }),
   },
@@ -290,7 +295,7 @@ export const TOPS: readonly Top[] = [
   },
   {
     body:
-      sewn(gown(50, 98, 10), sky, {
+      sewn(gown(50, 98, 10, OPEN), sky, {
         print: `${[
           [8, 70],
           [34, 74],

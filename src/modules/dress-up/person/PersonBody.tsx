@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { SvgView } from '#/platform/SvgView';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { renderBody } from '../wardrobe/bodyShapes';
+import { renderBody, renderNeck } from '../wardrobe/bodyShapes';
 import { DRESS_UP_ITEMS } from '../wardrobe/items';
 import type { PictureItem } from '../wardrobe/types';
+import { BodyPart } from './BodyPart';
 import { useWorn } from './useWorn';
 import { WornPicture } from './WornPicture';
 
@@ -15,6 +16,7 @@ export function PersonBody() {
       <View style={styles.shape}>
         <SvgView xml={renderBody()} />
       </View>
+      <BodyPart render={renderNeck} style={styles.shape} />
       <PersonJacket />
       <WornPicture entity="bag" />
       <WornPicture entity="scarf" />
