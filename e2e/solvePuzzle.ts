@@ -52,11 +52,15 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
   for (const digit of solution.autoValidateString) await press(digit);
   for (const [id, state] of Object.entries(solution.graphicState)) {
     if ('droppable' in state) continue;
+    // The first empty box waits for digits, a full one hands on to the next.
+    if ('inputable' in state) {
+      for (const digit of state.inputable.text) await press(digit);
+      continue;
+    }
     await nodeOf(id).click();
     // A piece that lies in the zone already may take the press for its place.
     if ('draggable' in state) await nodeOf(state.draggable.target).click({ force: true });
     if ('replaceable' in state) await press(String(state.replaceable.index + 1));
-    if ('inputable' in state) for (const digit of state.inputable.text) await press(digit);
   }
   // The drawing tells the app of its last piece long before a finger could reach the arrow, but not before a test does.
   if (graphic) for (const frame of page.frames().toReversed()) await frame.evaluate(hearAll);

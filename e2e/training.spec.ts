@@ -1,5 +1,5 @@
 import { TARGET_LESSON_IDS } from '../contract/targetLessons';
-import { getProblem } from '../server/puzzles';
+import { getProblem, PUZZLE_KINDS } from '../server/puzzles';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
@@ -69,6 +69,15 @@ test('pieces of a drawing are put in place', async ({ openApp }) => {
   const [drawing] = CARDS[5].problemIds;
   const page = await openApp({ as: CAREFUL, path: cardPath(6) });
   await solvePuzzle(page, drawing);
+  await submit(page);
+  await expect(page.getByText('+10')).toBeVisible();
+});
+
+test('the keys for a sum lie ready, box after box', async ({ openApp }) => {
+  const sums = PUZZLE_KINDS.find(({ key }) => key === 'sums')!.id;
+  const [problemId] = getCards({ ...FIRST_LESSON, number: 2 }).find(({ kind }) => kind === sums)!.problemIds;
+  const page = await openApp({ as: CAREFUL, path: `/app/training?problemId=${problemId}&threadId=111` });
+  await solvePuzzle(page, problemId);
   await submit(page);
   await expect(page.getByText('+10')).toBeVisible();
 });

@@ -101,8 +101,8 @@ export class Board {
     return this.textAt(input).length >= (this.limits.get(input) ?? 0);
   }
 
-  /** The first input after this one, going round, that is still empty. */
-  nextEmptyInput(input: string): string | null {
+  /** The first input that is still empty, going round from the one after this. */
+  nextEmptyInput(input = ''): string | null {
     const ids = [...this.digits.keys()];
     const start = ids.indexOf(input) + 1;
     return [...ids.slice(start), ...ids.slice(0, start)].find(id => this.textAt(id) === '') ?? null;

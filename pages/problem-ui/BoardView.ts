@@ -71,6 +71,9 @@ export class BoardView {
     root.addEventListener('pointerdown', () => this.wait(), { signal });
     window.addEventListener('keydown', event => this.pressKey(event), { signal });
     this.wait();
+    // Where numbers are typed the keys lie ready: a small child wouldn't look for them.
+    const input = this.board.nextEmptyInput();
+    if (input) this.askForDigits(input);
   }
 
   destroy(): void {
@@ -147,7 +150,7 @@ export class BoardView {
       this.zoneBoxes.set(item.id, item);
       element.addEventListener('click', () => this.held && this.drop(this.held, item.id));
     } else if (getOptions(item, 'Replaceable')) element.addEventListener('click', () => this.askForPicture(item));
-    else if (getOptions(item, 'Inputable')) element.addEventListener('click', () => this.askForDigits(item));
+    else if (getOptions(item, 'Inputable')) element.addEventListener('click', () => this.askForDigits(item.id));
     const theory = getOptions(item, 'Explainable');
     if (theory) {
       element.addEventListener('click', () => {
@@ -291,8 +294,8 @@ export class BoardView {
     this.options.send({ type: 'variants', data: { params: { variants, canBeEmpty } } });
   }
 
-  private askForDigits(item: GraphicItem): void {
-    this.activate(item.id);
+  private askForDigits(input: string): void {
+    this.activate(input);
     this.options.send({ type: 'input-clicked', data: {} });
   }
 
