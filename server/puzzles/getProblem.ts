@@ -1,5 +1,5 @@
 import type { FileRecord } from '../../contract/file';
-import type { GraphicContent } from '../../contract/graphic';
+import type { GraphicContent, GraphicDecoratorName } from '../../contract/graphic';
 import type { ProblemRecord, SolutionContent } from '../../contract/problem';
 import { findNarration } from './findNarration';
 import { getTheory } from './getTheory';
@@ -37,7 +37,8 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
   const cards = answer.form === 'choice' ? answer.cards : [];
   const rightCount = cards.filter(card => card.isRight).length;
   const board = answer.form === 'board' ? answer.board : null;
-  const hasInputs = board?.items.some(item => item.decorators.some(({ name }) => name === 'Inputable')) ?? false;
+  const has = (decorator: GraphicDecoratorName) =>
+    board?.items.some(item => item.decorators.some(({ name }) => name === decorator)) ?? false;
 
   const problem: ProblemRecord = {
     id,
@@ -72,7 +73,7 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     narration: findNarration(question, 'question', locale),
     settings: {
       // Typing has no last step that tells that a child is done.
-      autoAnswerSend: !isTyped && !hasInputs,
+      autoAnswerSend: !isTyped && !has('Inputable'),
       variants: {
         anyIsRight: false,
         noBorder: false,
@@ -81,7 +82,11 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
         ...(isTyped && { autoValidatingParams: { type: 'number' as const, characterLimit: 3 } }),
       },
       graphic: { isVerifiable: board !== null },
-      view: { preset: 'multiline-text-graphic-l', variantsInContent: cards.length > 0 && !puzzle.scene },
+      view: {
+        // Pictures to choose from need the room below such a drawing: a text above it would leave it too little.
+        preset: has('Replaceable') ? 'text-graphic-m' : 'multiline-text-graphic-l',
+        variantsInContent: cards.length > 0 && !puzzle.scene,
+      },
     },
     correctVariantsCount: Math.max(1, rightCount),
   };

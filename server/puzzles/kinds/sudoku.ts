@@ -124,6 +124,9 @@ function openBoxes(random: Random, full: Grid, { size, holes, rounds, needsPlace
   return open;
 }
 
+/** No wider than the boxes: a text may stand beside them. */
+const SIDE = 470;
+
 const fill =
   (plan: Plan) =>
   (random: Random): Puzzle => {
@@ -132,13 +135,13 @@ const fill =
     const open = openBoxes(random, full, plan);
     const names = random.sample(DISTINCT, size);
     const cell = size === 3 ? 150 : 114;
-    const board = new BoardBuilder(size === 3 ? 560 : 640, 470);
-    const [left, top] = [(board.width - size * cell) / 2, (470 - size * cell) / 2];
-    const center = (at: number) => [left + ((at % size) + 0.5) * cell, top + (Math.floor(at / size) + 0.5) * cell];
+    const board = new BoardBuilder(SIDE, SIDE);
+    const edge = (SIDE - size * cell) / 2;
+    const center = (at: number) => [edge + ((at % size) + 0.5) * cell, edge + (Math.floor(at / size) + 0.5) * cell];
     const squares =
       size === 4
         ? SQUARES.map((fill, at) =>
-            panel(left + (at % 2) * 2 * cell, top + Math.floor(at / 2) * 2 * cell, 2 * cell, 2 * cell, {
+            panel(edge + (at % 2) * 2 * cell, edge + Math.floor(at / 2) * 2 * cell, 2 * cell, 2 * cell, {
               fill,
               radius: 26,
               lineWidth: 0,
@@ -153,7 +156,7 @@ const fill =
         put(names[value], x, y, cell * 0.7)
       );
     });
-    board.scenery(toSvg(board.width, 470, squares.join('') + scene.join('')));
+    board.scenery(toSvg(SIDE, SIDE, squares.join('') + scene.join('')));
     const pictures = names.map(name => board.picture(name, thing(name)));
     const empty = board.picture('box', EMPTY_BOX);
     const spots: Record<string, number> = {};

@@ -67,7 +67,7 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
           <FileView file={image} />
         </View>
       )}
-      <View style={hasGraphic && !image ? styles.picture : styles.collapsed}>
+      <View style={hasGraphic && !image ? [styles.picture, side] : styles.collapsed}>
         <ProblemWebView setGraphicVariants={open} />
       </View>
       {problem?.settings.view.variantsInContent && <VariantsGrid />}
