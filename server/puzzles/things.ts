@@ -78,9 +78,12 @@ export const SIDED = [
   'rooster',
   'swan',
   'kangaroo',
-  'turtle',
+  'mouse',
   'hedgehog',
 ] as const;
+
+/** Their shadow, too, tells at a glance which way they look, as small as it is on a phone. */
+export const CLEAR_SHADOWS = ['duck', 'horse', 'camel', 'kangaroo', 'giraffe', 'parrot', 'mouse', 'dinosaur'] as const;
 
 /** All of them are drawn looking to the left. */
 export const SIDED_ANIMALS = [
@@ -102,7 +105,7 @@ export const NAMED_SIDED = [
   'duck',
   'snail',
   'cow',
-  'turtle',
+  'elephant',
   'rabbit',
   'cat',
   'tractor',

@@ -6,7 +6,7 @@ import { SHADOW, stand, thing, toSvg } from '../draw';
 import { mixChanges } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
-import { OUTLINES, SIDED } from '../things';
+import { CLEAR_SHADOWS, OUTLINES } from '../things';
 
 const drawGround = (radius: number) => `<ellipse cx="210" cy="200" rx="${radius}" ry="22" fill="#E1E8F7"/>`;
 
@@ -50,9 +50,6 @@ interface Actor {
   rotate?: number;
 }
 
-/** Their backs are round: one can hardly see which way their shadow looks. */
-const ROUND: readonly string[] = ['turtle', 'hedgehog'];
-
 const turnRound = <Item extends Actor>(actor: Item): Item => ({ ...actor, flip: !actor.flip });
 const turnOver = (actor: Actor): Actor => ({ ...actor, rotate: actor.rotate ? 0 : 180 });
 
@@ -60,8 +57,7 @@ const turnOver = (actor: Actor): Actor => ({ ...actor, rotate: actor.rotate ? 0 
 const findOwn =
   (isOneThing: boolean) =>
   (random: Random): Puzzle => {
-    let [name, other] = random.sample(SIDED, 2);
-    while (ROUND.includes(name)) [name, other] = random.sample(SIDED, 2);
+    const [name, other] = random.sample(CLEAR_SHADOWS, 2);
     const own: Actor = { name, flip: random.chance(0.5), rotate: isOneThing && random.chance(0.5) ? 180 : 0 };
     const change = isOneThing ? turnOver : (actor: Actor) => ({ ...actor, name: other });
     const cards = mixChanges(random, own, [turnRound, change]);
@@ -79,15 +75,15 @@ const findOwn =
   };
 
 const GROUP_WIDTH = 210;
-const GROUP_HEIGHT = 176;
+const GROUP_HEIGHT = 206;
 
-/** Two behind and one in front of them. Between shadows runs a light line: which way each looks can be seen. */
+/** Two behind and one in front of them, so low that no head is hidden. Between shadows runs a light line: which way each looks can be seen. */
 function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
   const draw = ({ name, flip }: Actor, x: number, y: number) => {
     const motif = drawMotif(name, { flip, silhouette, x, y, size: 116 });
     return silhouette ? inked(motif, 1.2, PALETTE.white) : motif;
   };
-  return draw(left, 0, 0) + draw(right, 94, 0) + draw(front, 46, 58);
+  return draw(left, 0, 0) + draw(right, 94, 0) + draw(front, 46, 88);
 }
 
 const PLACES = [0, 1, 2];
@@ -99,10 +95,7 @@ const PLACES = [0, 1, 2];
 const findGroup =
   (turned: 0 | 1 | 2) =>
   (random: Random): Puzzle => {
-    const names = random.sample(
-      SIDED.filter(name => !ROUND.includes(name)),
-      4,
-    );
+    const names = random.sample(CLEAR_SHADOWS, 4);
     const [a, b, c, stranger] = names.map((name): Actor => ({ name, flip: random.chance(0.5) }));
     const group = [a, b, c];
     const [first, second, third] = random.shuffle(PLACES);
