@@ -49,6 +49,15 @@ function hangUp<Item>(random: Random, row: Item[], next: Item, cards: Card[], dr
 }
 
 const drawThing: Draw<string> = (name, x, y, size) => put(name, x, y, size);
+const drawOne: Draw<Figure> = (one, x, y, size) => drawFigure(one, x - size / 2, y - size / 2, size);
+
+interface Animal {
+  name: string;
+  flip: boolean;
+}
+
+const drawAnimal: Draw<Animal> = ({ name, flip }, x, y, size) => put(name, x, y, size, { flip });
+const toAnimalPicture = ({ name, flip }: Animal) => thing(name, { flip });
 
 /** More would hang too small to be seen on a phone. */
 const SHOWN = [5, 6, 7] as const;
@@ -57,27 +66,62 @@ const SHOWN = [5, 6, 7] as const;
  * A row that begins again and again. It starts and breaks off anywhere, so that no place in it has the answer. Only
  * never between two of the same: one, then two of them would look as if they grew.
  */
+function hangRepeating<Item>(
+  random: Random,
+  patterns: readonly string[],
+  /** At least as many as the pattern has letters; the rest is on the cards only. */
+  chooseItems: (count: number) => Item[],
+  draw: Draw<Item>,
+  toPicture: (item: Item) => string,
+): Puzzle {
+  const pattern = random.pick(patterns);
+  const letters = [...new Set(pattern)];
+  const items = chooseItems(letters.length);
+  const itemAt = (at: number) => items[letters.indexOf(pattern[at % pattern.length])];
+  const next = random.pick(items.slice(0, letters.length));
+  const starts = [...pattern].map((_, start) => start).filter(start => pattern[start] !== pattern.at(start - 1));
+  const rows = starts.flatMap(start =>
+    // Two pictures at least come again: one alone proves nothing.
+    SHOWN.filter(shown => shown >= pattern.length + 2 && itemAt(start + shown) === next).map(shown => ({
+      start,
+      shown,
+    })),
+  );
+  const { start, shown } = random.pick(rows);
+  const row = Array.from({ length: shown }, (_, at) => itemAt(start + at));
+  const cards = items.map(item => ({ picture: toPicture(item), isRight: item === next }));
+  const told: Told = { question: 'nextThing', rule: 'rowRepeats', values: { count: pattern.length } };
+  return hangUp(random, row, next, cards, draw, told);
+}
+
 const repeat =
   (...patterns: string[]): Turn =>
-  random => {
-    const pattern = random.pick(patterns);
-    const letters = [...new Set(pattern)];
-    const names = random.sample(DISTINCT, Math.max(3, letters.length));
-    const nameAt = (at: number) => names[letters.indexOf(pattern[at % pattern.length])];
-    const next = random.pick(names.slice(0, letters.length));
-    const starts = [...pattern].map((_, start) => start).filter(start => pattern[start] !== pattern.at(start - 1));
-    const rows = starts.flatMap(start =>
-      // Two pictures at least come again: one alone proves nothing.
-      SHOWN.filter(shown => shown >= pattern.length + 2 && nameAt(start + shown) === next).map(shown => ({
-        start,
-        shown,
-      })),
+  random =>
+    hangRepeating(
+      random,
+      patterns,
+      count => random.sample(DISTINCT, Math.max(3, count)),
+      drawThing,
+      name => thing(name),
     );
-    const { start, shown } = random.pick(rows);
-    const row = Array.from({ length: shown }, (_, at) => nameAt(start + at));
-    const cards = names.map(name => ({ picture: thing(name), isRight: name === next }));
-    const told: Told = { question: 'nextThing', rule: 'rowRepeats', values: { count: pattern.length } };
-    return hangUp(random, row, next, cards, drawThing, told);
+
+/** Two animals, each looking left and right: one has to look twice, but they begin again all together. */
+const repeatSides =
+  (...patterns: string[]): Turn =>
+  random => {
+    const [name, otherName] = random.sample(SIDED_ANIMALS, 2);
+    const animals = mixFeatures<Animal>(random, { name, flip: false }, { name: otherName, flip: true });
+    return hangRepeating(random, patterns, () => random.shuffle(animals), drawAnimal, toAnimalPicture);
+  };
+
+/** Two shapes in two colours in the same way. */
+const repeatFigures =
+  (...patterns: string[]): Turn =>
+  random => {
+    const [shape, otherShape] = random.sample(NAMED_SHAPES, 2);
+    const [color, otherColor] = random.sample(COLOR_NAMES, 2);
+    const figures = mixFeatures<Figure>(random, { shape, color }, { shape: otherShape, color: otherColor });
+    return hangRepeating(random, patterns, () => random.shuffle(figures), drawOne, figure);
   };
 
 /** One more of the second thing, or of both, each time. It goes on until three stand together: two might repeat as well. */
@@ -89,11 +133,6 @@ const grow: Turn = random => {
   return hangUp(random, row, next, cards, drawThing, { question: 'nextGrowing', rule: 'rowGrows' });
 };
 
-interface Animal {
-  name: string;
-  flip: boolean;
-}
-
 /** Two animals by turns, while every third looks the other way. Fewer than seven would show that only once. */
 const turnAround: Turn = random => {
   const names = random.sample(SIDED_ANIMALS, 2);
@@ -102,12 +141,11 @@ const turnAround: Turn = random => {
   const shown = random.pick([8, 8, 7]);
   const next = at(shown);
   const cards = mixFeatures(random, next, { name: names[(shown + 1) % 2], flip: !next.flip }).map((one, place) => ({
-    picture: thing(one.name, { flip: one.flip }),
+    picture: toAnimalPicture(one),
     isRight: place === 0,
   }));
-  const draw: Draw<Animal> = (one, x, y, size) => put(one.name, x, y, size, { flip: one.flip });
   const row = Array.from({ length: shown }, (_, place) => at(place));
-  return hangUp(random, row, next, cards, draw, { question: 'nextBeats', rule: 'animalBeats' });
+  return hangUp(random, row, next, cards, drawAnimal, { question: 'nextBeats', rule: 'animalBeats' });
 };
 
 /** Shape and colour repeat, each with a beat of its own; then the dots count along as well. */
@@ -133,9 +171,8 @@ const figureBeats =
       picture: figure(one),
       isRight: place === 0,
     }));
-    const draw: Draw<Figure> = (one, x, y, size) => drawFigure(one, x - size / 2, y - size / 2, size);
     const row = Array.from({ length: shown }, (_, place) => at(place));
-    return hangUp(random, row, next, cards, draw, {
+    return hangUp(random, row, next, cards, drawOne, {
       question: 'nextBeats',
       rule: hasDots ? 'dotBeats' : 'figureBeats',
     });
@@ -184,26 +221,30 @@ const upAndDown: Turn = random => {
   return hangNumbers(row, 'upAndDown', { up, down });
 };
 
+/** Up or, from a high number, down. */
 const longerSteps: Turn = random => {
-  const [first, growth] = [random.int(1, 4), random.int(1, 2)];
-  const row = count([random.int(1, 9)], 6, (all, place) => all[place - 1] + first + (place - 1) * growth);
-  return hangNumbers(row, 'longerSteps', { step: growth });
+  const [first, growth] = [random.int(1, 6), random.int(1, 3)];
+  const row = count([random.int(1, 30)], 6, (all, place) => all[place - 1] + first + (place - 1) * growth);
+  const mirrored = row.map(value => row[0] + row[5] - value);
+  return hangNumbers(random.chance(0.7) ? row : mirrored, 'longerSteps', { step: growth });
 };
 
-const doubles: Turn = random =>
-  random.chance(0.5)
-    ? hangNumbers(
-        count([random.int(1, 9)], 6, (all, place) => all[place - 1] * 2),
-        'doubles',
-      )
-    : hangNumbers(
-        count([random.int(2, 9)], 7, (all, place) => (place % 2 ? all[place - 1] * 2 : all[place - 1] - 1)),
-        'doubleLessOne',
-      );
+const doubles: Turn = random => {
+  if (random.chance(0.25)) {
+    return hangNumbers(
+      count([random.int(1, 15)], 6, (all, place) => all[place - 1] * 2),
+      'doubles',
+    );
+  }
+  const start = random.int(0, 1);
+  return hangNumbers(
+    count([random.int(3, 25)], 7, (all, place) => (place % 2 === start ? all[place - 1] - 1 : all[place - 1] * 2)),
+    'doubleLessOne',
+  );
+};
 
 const sumOfTwo: Turn = random => {
-  const first = random.int(1, 9);
-  const row = count([first, first + random.int(0, 6)], 7, (all, place) => all[place - 1] + all[place - 2]);
+  const row = count([random.int(1, 20), random.int(1, 25)], 7, (all, place) => all[place - 1] + all[place - 2]);
   return hangNumbers(row, 'sumOfTwo');
 };
 
@@ -213,16 +254,16 @@ export const continueRow = climb({
     [1, repeat('ABC')],
     [3, repeat('AAB', 'ABB')],
     [5, repeat('ABCB', 'ABAC')],
-    [7, turnAround],
+    [7, repeatSides('ABC')],
     [9, grow],
   ],
   6: [
     [0, repeat('AAB', 'ABB', 'ABC')],
     [1, repeat('ABBC', 'ABCB', 'ABAC', 'AABC')],
     [2, evenSteps([1], 20)],
-    [3, turnAround],
+    [3, repeatSides('ABC', 'ABCB', 'ABAC')],
     [5, grow],
-    [6, figureBeats(false)],
+    [6, repeatFigures('ABCB', 'ABBC', 'ABCD')],
     [8, evenSteps([1, 2, 10], 60)],
   ],
   7: [
