@@ -8,6 +8,7 @@ import { climbWall } from './kinds/completeWall';
 import { findLoners } from './kinds/oddOneOut';
 import { isClear } from './kinds/sortByFeature';
 import { solveGrid } from './kinds/sudoku';
+import { makePuzzle } from './makePuzzle';
 import type { Answer } from './Puzzle';
 import { QUESTION_KEYS } from './questions/theoryIds';
 import { CARDS, findPeak, LESSONS, seedAt } from './way';
@@ -95,6 +96,20 @@ test('thousands of puzzles have exactly the answers they say', () => {
     }
   }
   expect([...asked].sort()).toEqual([...QUESTION_KEYS].sort());
+});
+
+test('no card of the youngest asks for the same sum twice', () => {
+  const sums = PUZZLE_KINDS.find(({ key }) => key === 'sums')!.id;
+  for (let lesson = 1; lesson <= LESSONS; lesson++) {
+    for (let card = 0; card < CARDS; card++) {
+      const asked = [0, 1].map(place => {
+        const id = makeProblemId({ kind: sums, targetLesson: 4, complexity: 1, seed: seedAt(lesson, card, place) });
+        const { question, values } = makePuzzle(id)!.puzzle;
+        return { question, values };
+      });
+      expect(asked[0]).not.toEqual(asked[1]);
+    }
+  }
 });
 
 test('a number that stands for no puzzle gives none', () => {

@@ -28,12 +28,16 @@ function drawGroup(name: string, count: number, most: number, x: number): string
 
 const PLACES = [135, 465, 790];
 
+/** As many as one box shows well. */
+const GROUP_SIZES = [1, 2, 3, 4, 5, 6];
+
 /** Two groups and their sum; the one at `open` is typed. */
 function showGroups(random: Random, from: number, to: number, open: 1 | 2): Puzzle {
   const name = random.pick(DISTINCT);
-  const sum = random.int(from, to);
-  const a = random.int(Math.max(1, sum - 6), Math.min(6, sum - 1));
-  const numbers = [a, sum - a, sum];
+  // Each pair is as likely as any other: a small sum has few, and would come again and again.
+  const pairs = GROUP_SIZES.flatMap(one => GROUP_SIZES.map(other => [one, other]));
+  const [a, b] = random.pick(pairs.filter(([one, other]) => one + other >= from && one + other <= to));
+  const numbers = [a, b, a + b];
   const shown = numbers.filter((_, at) => at !== open);
   const board = new BoardBuilder(920, 360);
   const groups = PLACES.map((x, at) => (at === open ? '' : drawGroup(name, numbers[at], Math.max(...shown), x)));
@@ -41,7 +45,7 @@ function showGroups(random: Random, from: number, to: number, open: 1 | 2): Puzz
   board.number('number', PLACES[open], 180, 200, 240, numbers[open]);
   return {
     question: open === 2 ? 'together' : 'howManyMissing',
-    values: { a, b: sum - a, sum },
+    values: { a, b, sum: a + b },
     answer: { form: 'board', board: board.build(), solution: { digits: { number: String(numbers[open]) } } },
   };
 }
@@ -149,14 +153,15 @@ const large = { size: 4, highest: 60 } as const;
 
 export const sums = climb({
   4: [
-    [0, addThings(2, 4)],
-    [1, addThings(3, 5)],
-    [2, findMissing(3, 4)],
-    [3, addThings(4, 6)],
-    [4, findMissing(3, 5)],
-    [5, addThings(5, 8)],
+    [0, addThings(2, 5)],
+    [1, addThings(4, 6)],
+    [2, addThings(5, 7)],
+    [2, findMissing(3, 5)],
+    [3, findMissing(4, 6)],
+    [4, addThings(6, 9)],
+    [5, findMissing(5, 8)],
     [6, completeSums(5, [2])],
-    [7, findMissing(4, 7)],
+    [7, findMissing(6, 9)],
     [9, completeSums(5, [1])],
   ],
   6: [
@@ -172,8 +177,10 @@ export const sums = climb({
     [9, completeWall({ ...small, highest: 12, rounds: 3 })],
   ],
   7: [
-    [0, completeSums(20, [0, 1], [0, 1, 2])],
-    [0, completeWall({ ...small, highest: 20, rounds: 2, isDown: false })],
+    [0, completeWall({ ...small, highest: 12, rounds: 2, isDown: false })],
+    [0, completeSums(12, [0, 1], [0, 1, 2])],
+    [1, completeWall({ ...small, highest: 20, rounds: 2, isDown: false })],
+    [1, completeSums(20, [0, 1], [0, 1, 2])],
     [1, completeBothSides(9)],
     [2, completeWall({ ...small, highest: 20, rounds: 2 })],
     [4, completeBothSides(12)],
