@@ -289,10 +289,9 @@ export const sortByFeature = climb({
     [9, findRule('corners')],
   ],
   9: [
-    [0, findRule('shape', 'color', 'dots')],
-    [1, findRule('inside')],
-    [3, findRule('pairs')],
-    [5, findRule('corners')],
+    [0, findRule('inside')],
+    [0, findRule('pairs')],
+    [3, findRule('corners')],
   ],
   18: [
     [0, findRule('inside')],

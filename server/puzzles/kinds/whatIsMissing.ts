@@ -3,7 +3,7 @@ import { COLOR_NAMES, drawFigure, type Figure, figure, INK, panel, stand, thing,
 import { mixFeatures } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
-import { NAMED_SHAPES } from '../shapes';
+import { NAMED_SHAPES, SHAPES } from '../shapes';
 import { DISTINCT, SIDED_ANIMALS } from '../things';
 
 const WIDTH = 640;
@@ -80,13 +80,14 @@ const lookalikes: Turn = random => {
 };
 
 function layTiles(random: Random, tiles: Figure[]): string {
-  const columns = Math.ceil(tiles.length / 2);
+  const rows = tiles.length > 12 ? 3 : 2;
+  const columns = Math.ceil(tiles.length / rows);
   const size = 96;
   const drawn = random.shuffle(tiles).map((tile, at) => {
     const [x, y] = [10 + (at % columns) * (size + 8), 10 + Math.floor(at / columns) * (size + 8)];
     return panel(x, y, size, size, { radius: 18 }) + drawFigure(tile, x + 12, y + 12, size - 24);
   });
-  return toSvg(columns * (size + 8) + 12, 2 * (size + 8) + 12, drawn.join(''));
+  return toSvg(columns * (size + 8) + 12, rows * (size + 8) + 12, drawn.join(''));
 }
 
 const toCards = (random: Random, right: Figure[], wrong: Figure[]): Puzzle['answer'] => ({
@@ -99,16 +100,25 @@ const toCards = (random: Random, right: Figure[], wrong: Figure[]): Puzzle['answ
 
 const isLike = (a: Figure) => (b: Figure) => a.shape === b.shape && a.color === b.color;
 
-/** Three shapes in three colours. The wrong cards lie in the picture, later on they belong to no such set. */
+/**
+ * Three or four shapes in three colours. The wrong cards lie in the picture, or belong to no such set, or some are of
+ * this sort and some of that: then it helps neither to look for each card nor to look for strangers.
+ */
 const set =
-  (gone: 1 | 2, areStrangers: boolean): Turn =>
+  (gone: 1 | 2, wrongCards: 'shown' | 'strange' | 'both', shapeCount: 3 | 4 = 3): Turn =>
   random => {
-    const [strange, ...shapes] = random.shuffle(NAMED_SHAPES);
+    const [strange, ...shapes] = random.shuffle(shapeCount === 3 ? NAMED_SHAPES : SHAPES);
     const [strangeColor, ...colors] = random.shuffle(COLOR_NAMES);
     const tiles = shapes.flatMap(shape => colors.map((color): Figure => ({ shape, color })));
     const missing = [0, 1].slice(0, gone).map((at): Figure => ({ shape: shapes[at], color: colors[at] }));
     const shown = tiles.filter(tile => !missing.some(isLike(tile)));
-    const stranger = areStrangers ? { shape: strange, color: strangeColor } : { shape: shapes[2], color: colors[2] };
+    const areStrange = wrongCards === 'strange';
+    const hasStrangeShape = wrongCards === 'both' ? random.chance(0.5) : areStrange;
+    const hasStrangeColor = wrongCards === 'both' ? !hasStrangeShape : areStrange;
+    const stranger: Figure = {
+      shape: hasStrangeShape ? strange : shapes[2],
+      color: hasStrangeColor ? strangeColor : colors[2],
+    };
     const wrong =
       gone === 1
         ? mixFeatures(random, missing[0], stranger).slice(1)
@@ -123,18 +133,20 @@ const set =
     };
   };
 
-/** Two shapes in two colours, each with one, two and three dots. */
-const setWithDots: Turn = random => {
-  const shapes = random.sample(NAMED_SHAPES, 2);
-  const colors = random.sample(COLOR_NAMES, 2);
-  const dots = random.shuffle([1, 2, 3]);
-  const tiles = shapes.flatMap(shape =>
-    colors.flatMap(color => dots.map((one): Figure => ({ shape, color, dots: one }))),
-  );
-  const [missing, ...shown] = tiles;
-  const wrong = mixFeatures(random, missing, { shape: shapes[1], color: colors[1], dots: dots[1] }).slice(1);
-  return { question: 'missingDots', scene: layTiles(random, shown), answer: toCards(random, [missing], wrong) };
-};
+/** Two or three shapes in two colours, each with one, two and three dots. */
+const setWithDots =
+  (shapeCount: 2 | 3): Turn =>
+  random => {
+    const shapes = random.sample(NAMED_SHAPES, shapeCount);
+    const colors = random.sample(COLOR_NAMES, 2);
+    const dots = random.shuffle([1, 2, 3]);
+    const tiles = shapes.flatMap(shape =>
+      colors.flatMap(color => dots.map((one): Figure => ({ shape, color, dots: one }))),
+    );
+    const [missing, ...shown] = tiles;
+    const wrong = mixFeatures(random, missing, { shape: shapes[1], color: colors[1], dots: dots[1] }).slice(1);
+    return { question: 'missingDots', scene: layTiles(random, shown), answer: toCards(random, [missing], wrong) };
+  };
 
 export const whatIsMissing = climb({
   4: [
@@ -151,28 +163,28 @@ export const whatIsMissing = climb({
     [2, things(5, 2)],
     [3, sides],
     [5, lookalikes],
-    [7, set(1, false)],
-    [9, set(1, true)],
+    [7, set(1, 'shown')],
+    [9, set(1, 'strange')],
   ],
   7: [
     [0, twins],
     [0, things(6, 2)],
     [1, sides],
     [2, lookalikes],
-    [3, set(1, false)],
-    [5, set(1, true)],
-    [8, set(2, true)],
+    [3, set(1, 'shown')],
+    [5, set(1, 'strange')],
+    [8, set(2, 'strange')],
   ],
   9: [
-    [0, lookalikes],
-    [0, set(1, false)],
-    [1, set(1, true)],
-    [4, set(2, true)],
-    [7, setWithDots],
+    [0, set(2, 'strange')],
+    [0, set(2, 'both')],
+    [1, setWithDots(2)],
+    [3, set(2, 'both', 4)],
+    [6, setWithDots(3)],
   ],
   18: [
-    [0, set(1, true)],
-    [2, set(2, true)],
-    [4, setWithDots],
+    [0, setWithDots(2)],
+    [0, set(2, 'both', 4)],
+    [3, setWithDots(3)],
   ],
 });
