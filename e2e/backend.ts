@@ -30,7 +30,7 @@ export class Backend {
     const folder = mkdtempSync(path.join(tmpdir(), 'zendry-'));
     const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
       cwd: path.resolve(__dirname, '..'),
-      env: { ...process.env, PORT: String(port), DATA_DIR: folder, CONTROL: '1', ...settings },
+      env: { ...process.env, PORT: String(port), DATA_DIR: folder, CONTROL: '1', MAIL_URL: '', ...settings },
       stdio: ['ignore', 'ignore', 'inherit'],
     });
     const backend = new Backend(`http://localhost:${port}`, server, folder);

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { Backend } from './backend';
 import { expect, test } from './fixtures';
+import { Mailbox } from './Mailbox';
 import { passParentGate } from './passParentGate';
 
 const UPRIGHT = { width: 390, height: 844 };
@@ -44,27 +46,67 @@ test('a wrong password is told and nothing typed is lost; the right one opens th
   await expectDashboardOf(ANN.name, page);
 });
 
-test('a forgotten password: an unknown address can be mended, a known one gets a letter', async ({
-  openApp,
-  backend,
-}) => {
-  const page = await openApp();
-  await backend.addUser(ANN);
+async function askForLetter(page: Page, address: string): Promise<void> {
   await openMethods(page);
   await page.getByRole('button', { name: 'Email or Account No.' }).click();
   await page.getByRole('button', { name: 'Forgot your password?' }).click();
-  const address = page.getByRole('textbox', { name: 'email address' });
-  const send = page.getByRole('button', { name: 'Send' });
-  await address.fill('an@example.com');
-  await send.click();
-  await expect(address).toHaveAttribute('aria-invalid', 'true');
-  await expect(address).toHaveValue('an@example.com');
+  await page.getByRole('textbox', { name: 'email address' }).fill(address);
+  await page.getByRole('button', { name: 'Send' }).click();
+}
 
-  await address.fill(ANN.email);
-  await send.click();
-  await expect(page.getByText('Check your inbox at a***@example.com')).toBeVisible();
-  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
-  await expect(page.getByRole('heading', { name: 'Log in to' })).toBeVisible();
+test('a forgotten password: a letter’s link leads to a new one, once and for an hour', async ({ page }) => {
+  const mailbox = new Mailbox();
+  const backend = await Backend.start({ MAIL_URL: await mailbox.open() });
+  const takeLink = async () => {
+    await expect.poll(() => mailbox.letters.length).toBe(1);
+    return mailbox.letters.pop()!.match(/http:\S+/)![0];
+  };
+  const recover = (identifier: string) =>
+    page.request.post(`${backend.url}/user/recovery/create-recovery.json`, { data: { identifier } });
+  try {
+    await backend.addUser(ANN);
+    await page.goto(`${backend.url}/app/`);
+    await askForLetter(page, 'ann@');
+    const address = page.getByRole('textbox', { name: 'email address' });
+    await expect(address).toHaveAttribute('aria-invalid', 'true');
+    await address.fill(ANN.email);
+    await address.press('Enter');
+    await expect(page.getByText('Check your inbox at a***@example.com')).toBeVisible();
+    // Nobody learns who has an account here.
+    expect(await (await recover('amy@example.com')).json()).toEqual(await (await recover('abe@example.com')).json());
+
+    const link = await takeLink();
+    const letterPage = await page.context().newPage();
+    await letterPage.goto(link);
+    await letterPage.getByLabel('New password').fill('another secret');
+    await letterPage.getByRole('button', { name: 'Save' }).click();
+    await expect(letterPage.getByText('Your new password is saved.')).toBeVisible();
+    await letterPage.goto(link);
+    await expect(letterPage.getByText('This link no longer works.')).toBeVisible();
+
+    await recover(ANN.email);
+    const late = await takeLink();
+    expect((await letterPage.goto(late))!.status()).toBe(200);
+    await backend.control('clock', { offset_ms: 3_601_000 });
+    expect((await letterPage.goto(late))!.status()).toBe(410);
+
+    await page.getByRole('button', { name: 'Back to login' }).click();
+    await page.getByRole('button', { name: 'Email or Account No.' }).click();
+    await page.getByRole('textbox', { name: 'Email or Account No.' }).fill(ANN.email);
+    await page.getByLabel('Password').fill('another secret');
+    await page.getByRole('button', { name: 'Log in' }).click();
+    await expectDashboardOf(ANN.name, page);
+  } finally {
+    await backend.stop();
+    mailbox.close();
+  }
+});
+
+test('a server without a mail account promises no letter', async ({ openApp }) => {
+  const page = await openApp();
+  await askForLetter(page, ANN.email);
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong');
+  await expect(page.getByRole('textbox', { name: 'email address' })).toHaveValue(ANN.email);
 });
 
 test('another company’s page can refuse, or sign in to the account that belongs to it', async ({ openApp }) => {

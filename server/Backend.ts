@@ -8,6 +8,7 @@ import type { Clock } from './Clock';
 import type { Achievements } from './collections/Achievements';
 import type { Stickers } from './collections/Stickers';
 import type { AppConfigOverlay } from './configuration/AppConfigOverlay';
+import type { Mail } from './mail/Mail';
 import type { Notifications } from './notifications/Notifications';
 import type { Database } from './storage/openDatabase';
 import type { Training } from './training/Training';
@@ -25,6 +26,8 @@ export interface Backend {
   achievements: Achievements;
   notifications: Notifications;
   appConfig: AppConfigOverlay;
+  /** Null where no mail account was named. */
+  mail: Mail | null;
 }
 
 /** Gives a route's handler the types of its schemas. */

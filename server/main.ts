@@ -7,6 +7,7 @@ const dataFolder = process.env.DATA_DIR ?? 'data';
 const REASONS: Record<string, string> = {
   EADDRINUSE: `Port ${port} is taken by another program: choose one with the setting PORT.`,
   ERR_SOCKET_BAD_PORT: `PORT is "${process.env.PORT}", which is no port: choose a number from 1 to 65535.`,
+  ERR_INVALID_URL: 'MAIL_URL is no address like smtps://name%40example.org:password@mail.example.org.',
   EACCES: `There is no right to use port ${port} or the data folder "${dataFolder}".`,
   SQLITE_BUSY: `Another Zendry is using the data folder "${dataFolder}": end it, or choose a folder with the setting DATA_DIR.`,
   ERR_DLOPEN_FAILED:
@@ -19,6 +20,7 @@ startServer({
   port,
   dataFolder,
   webFolder: process.env.WEB_DIR ?? '.build/web',
+  mailUrl: process.env.MAIL_URL,
   control: process.env.CONTROL === '1',
 }).then(
   server => {

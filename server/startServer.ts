@@ -5,6 +5,7 @@ import { Accounts } from './accounts/Accounts';
 import { keptSessionRoutes } from './accounts/keptSessionRoutes';
 import { accountsMigrations } from './accounts/migrations';
 import { profileRoutes } from './accounts/profileRoutes';
+import { recoveryRoutes } from './accounts/recoveryRoutes';
 import { settingsRoutes } from './accounts/settingsRoutes';
 import { socialRoutes } from './accounts/socialRoutes';
 import { Tokens } from './accounts/Tokens';
@@ -33,6 +34,7 @@ import { addAccess } from './http/addAccess';
 import { compressAnswers } from './http/compressAnswers';
 import { allowOtherOrigins, changeOnce, createApp, speakCamelCase } from './http/createApp';
 import { serveWeb } from './http/serveWeb';
+import { Mail } from './mail/Mail';
 import { mediaRoutes } from './media/mediaRoutes';
 import { Notifications } from './notifications/Notifications';
 import { socketRoute } from './notifications/socketRoute';
@@ -51,6 +53,8 @@ export interface ServerOptions {
   port: number;
   dataFolder: string;
   webFolder: string;
+  /** The SMTP address of an account that sends letters. */
+  mailUrl?: string;
   /** Opens the doors for tests. */
   control?: boolean;
 }
@@ -64,6 +68,7 @@ const SERVICES: Service[] = [
   tokenRoutes,
   keptSessionRoutes,
   profileRoutes,
+  recoveryRoutes,
   settingsRoutes,
   configurationRoutes,
   analyticsRoutes,
@@ -92,6 +97,7 @@ const MIGRATIONS = [
 ];
 
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
+  const mail = options.mailUrl ? new Mail(options.mailUrl) : null;
   const dataFolder = resolve(options.dataFolder);
   const database = openDatabase(dataFolder, MIGRATIONS);
   const clock = new Clock();
@@ -110,6 +116,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     stickers,
     achievements: new Achievements(database, accounts, stickers, notifications),
     appConfig: new AppConfigOverlay(),
+    mail,
   };
   const doors = options.control ? new TestDoors() : null;
 

@@ -5,6 +5,9 @@ import type { Database } from '../storage/openDatabase';
 /** The app renews a token 300 s before its end. */
 const ACCESS_TOKEN_SECONDS = 3600;
 const LINK_TOKEN_SECONDS = 24 * 3600;
+const RECOVERY_LIFE = 3600_000;
+/** More letters within an hour would only fill the parent's inbox. */
+const MOST_RECOVERIES = 5;
 
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
@@ -83,6 +86,30 @@ export class Tokens {
       )
       .get(hash(token), this.clock.now());
     return row?.user_id ?? null;
+  }
+
+  /** The code of a letter that lets the parent choose a new password; none when several are on their way already. */
+  createRecoveryCode(accountId: number): string | null {
+    const now = this.clock.now();
+    this.database.prepare('DELETE FROM recoveries WHERE expires_at <= ?').run(now);
+    const sent = this.database.prepare('SELECT count(*) FROM recoveries WHERE account_id = ?').pluck().get(accountId);
+    if (Number(sent) >= MOST_RECOVERIES) return null;
+    const code = randomToken();
+    this.database.prepare('INSERT INTO recoveries VALUES (?, ?, ?)').run(hash(code), accountId, now + RECOVERY_LIFE);
+    return code;
+  }
+
+  findRecoveryAccount(code: string): number | null {
+    const row = this.database
+      .prepare<[string, number], { account_id: number }>(
+        'SELECT account_id FROM recoveries WHERE code = ? AND expires_at > ?',
+      )
+      .get(hash(code), this.clock.now());
+    return row?.account_id ?? null;
+  }
+
+  endRecoveries(accountId: number): void {
+    this.database.prepare('DELETE FROM recoveries WHERE account_id = ?').run(accountId);
   }
 
   private identifyRefresh(token: string): Identity | null {

@@ -58,5 +58,14 @@ export const accountsMigrations: Migrations = {
       PRIMARY KEY (user_id, kind, name)
     ) STRICT;
     `,
+    `
+    -- Letters that let a parent choose a new password.
+    CREATE TABLE recoveries (
+      code TEXT PRIMARY KEY,
+      account_id INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      expires_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX recoveries_of_account ON recoveries (account_id);
+    `,
   ],
 };

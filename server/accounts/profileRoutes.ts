@@ -1,7 +1,7 @@
 import { Type } from 'typebox';
 import type { MultiSettingsRecord } from '../../contract/profile';
 import type { Service } from '../Backend';
-import { localeOf, say } from '../texts/say';
+import { localeOf } from '../texts/say';
 import { checkEmail } from './checkEmail';
 
 const SIGN_INS = ['google', 'apple', 'yandex', 'vkontakte', 'orvin'];
@@ -30,16 +30,6 @@ export const profileRoutes: Service = (app, { accounts }) => {
     );
     return { errorMessages: refusal ? { email: refusal } : {} };
   });
-
-  app.post(
-    '/user/recovery/create-recovery.json',
-    { config: { access: 'anyone' }, schema: { body: Type.Object({ identifier: Type.String() }) } },
-    request => {
-      const email = accounts.findByLogin(request.body.identifier)?.email;
-      if (!email) return { incorrectIdentifier: say(localeOf(request), 'We don’t know this e-mail or number') };
-      return { recovery: { secureIdentifier: email.replace(/^(.)[^@]*/, '$1***') } };
-    },
-  );
 
   app.get('/user/referral.json', request => ({
     info: { refLink: `${request.protocol}://${request.host}/?ref=${request.userId.toString(36)}` },

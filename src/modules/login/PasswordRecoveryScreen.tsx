@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { AuthService } from '#/core/account/AuthService';
 import { useTranslation } from '#/core/language/i18n';
+import { moderateScale, SPACING } from '#/shared/scaling';
 import { GreenButton } from './GreenButton';
 import { LoginInput } from './LoginInput';
 import { LoginPage } from './LoginPage';
@@ -11,14 +13,18 @@ export function PasswordRecoveryScreen({ navigation, route }: LoginScreenProps<'
   const { t } = useTranslation();
   const [identifier, setIdentifier] = useState('');
   const [isRefused, setRefused] = useState(false);
+  const [isUnsent, setUnsent] = useState(false);
   const [isLoading, setLoading] = useState(false);
 
   const send = async () => {
     if (isLoading) return;
     setLoading(true);
-    const address = await askForRecovery(identifier);
+    setUnsent(false);
+    const answer = await AuthService.recover(identifier).catch(() => undefined);
+    const address = answer?.incorrectIdentifier ? undefined : answer?.recovery?.secureIdentifier;
     setLoading(false);
-    setRefused(!address);
+    setRefused(Boolean(answer && !address));
+    setUnsent(!answer);
     if (!address) return;
     // The way back from the notice leads to signing in, not to sending again.
     navigation.reset({
@@ -46,17 +52,15 @@ export function PasswordRecoveryScreen({ navigation, route }: LoginScreenProps<'
           setRefused(false);
         }}
       />
+      {/* A server without a mail account sends no letters. */}
+      {isUnsent && (
+        <PageText role="alert" style={styles.error}>
+          {t('personal:certificates.Certificate.somethingWentWrong')}
+        </PageText>
+      )}
       <GreenButton text={t('start:Login3.buttonText')} isLoading={isLoading} onPress={send} />
     </LoginPage>
   );
 }
 
-/** Where the server has sent the letter, in the form to show; nothing when it didn't. */
-async function askForRecovery(identifier: string): Promise<string | undefined> {
-  try {
-    const { incorrectIdentifier, recovery } = await AuthService.recover(identifier);
-    return incorrectIdentifier ? undefined : recovery?.secureIdentifier;
-  } catch {
-    return undefined;
-  }
-}
+const styles = StyleSheet.create({ error: { marginTop: moderateScale(SPACING.small), color: '#D93A2B' } });

@@ -1,0 +1,102 @@
+import { networkInterfaces } from 'node:os';
+import type { FastifyRequest } from 'fastify';
+import { Type } from 'typebox';
+import isEmail from 'validator/lib/isEmail';
+import type { Backend, Service } from '../Backend';
+import { HttpError } from '../http/HttpError';
+import { localeOf, say } from '../texts/say';
+import { drawNewPasswordPage, LINK_IS_OVER } from './newPasswordPage';
+import { hashPassword } from './passwords';
+
+const anyone = { access: 'anyone' as const };
+const Code = Type.String({ maxLength: 100 });
+
+/** A forgotten password: a letter brings the way to a new one. */
+export const recoveryRoutes: Service = (app, backend) => {
+  const { accounts, mail, tokens } = backend;
+
+  app.post(
+    '/user/recovery/create-recovery.json',
+    {
+      config: anyone,
+      schema: { body: Type.Object({ identifier: Type.String({ maxLength: 254 }) }) },
+      preHandler: async () => {
+        if (!(await mail?.isReady())) throw new HttpError(409, 'No letter can be sent');
+      },
+    },
+    request => {
+      const identifier = request.body.identifier.trim();
+      if (!isEmail(identifier) && !/^\d+$/.test(identifier)) {
+        return { incorrectIdentifier: say(localeOf(request), 'This doesn’t look like an e-mail address') };
+      }
+      const origin = findOrigin(request);
+      // After the answer, which is the same and as fast whether or not there is such an account.
+      setImmediate(() =>
+        sendLetter(backend, identifier, origin, localeOf(request)).catch((error: Error) =>
+          console.error(`A letter could not be sent: ${error.message}`),
+        ),
+      );
+      return { recovery: { secureIdentifier: identifier.replace(/^(.)[^@]*/, '$1***') } };
+    },
+  );
+
+  app.get(
+    '/auth/new-password/:code',
+    { config: anyone, schema: { params: Type.Object({ code: Code }) } },
+    (request, reply) => {
+      const { code } = request.params;
+      const isAlive = tokens.findRecoveryAccount(code) !== null;
+      return reply
+        .code(isAlive ? 200 : 410)
+        .header('cache-control', 'no-store')
+        .type('text/html; charset=utf-8')
+        .send(drawNewPasswordPage(isAlive ? code : null, localeOf(request)));
+    },
+  );
+
+  app.post(
+    '/auth/new-password',
+    {
+      config: anyone,
+      schema: { body: Type.Object({ code: Code, password: Type.String({ minLength: 6, maxLength: 200 }) }) },
+      preHandler: async request => {
+        const { code, password } = request.body;
+        if (tokens.findRecoveryAccount(code)) request.newPassword = await hashPassword(password);
+      },
+    },
+    request => {
+      // Asked again: the code may have been used while the password was hashed.
+      const accountId = tokens.findRecoveryAccount(request.body.code);
+      if (!accountId || !request.newPassword) throw new HttpError(410, say(localeOf(request), LINK_IS_OVER));
+      accounts.setPassword(accountId, request.newPassword);
+      tokens.endRecoveries(accountId);
+      return {};
+    },
+  );
+};
+
+async function sendLetter({ accounts, mail, tokens }: Backend, login: string, origin: string, locale: string) {
+  const account = accounts.findByLogin(login);
+  const code = account?.email ? tokens.createRecoveryCode(account.accountId) : null;
+  if (!mail || !account?.email || !code) return;
+  const lines = [
+    say(locale, 'Choose a new password for your Zendry account here:'),
+    `${origin}/auth/new-password/${code}?locale=${locale}`,
+    say(locale, 'The link works once and for an hour. If you didn’t ask for it, you needn’t do anything.'),
+  ];
+  await mail.send(account.email, `Zendry: ${say(locale, 'New password')}`, lines.join('\n\n'));
+}
+
+/**
+ * Where the letter leads. The request's own host is no answer: whoever asks could name theirs, and be sent the code by the
+ * parent's press. Nor is "localhost", as the letter may be read on a phone.
+ */
+function findOrigin({ hostname, socket }: FastifyRequest): string {
+  const known = process.env.EXPO_PUBLIC_API_URL;
+  if (known) return new URL(known).origin;
+  const addresses = Object.values(networkInterfaces()).flatMap(list =>
+    (list ?? []).filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address),
+  );
+  const address = addresses.includes(hostname) ? hostname : (addresses[0] ?? 'localhost');
+  return `http://${address}:${socket.localPort}`;
+}
