@@ -120,16 +120,18 @@ test('a browser’s cookie gives back the session of its child, to no foreign pa
 test('the parent’s daily limit stops the child until it gets more time', async () => {
   const child = await backend.newDevice().register();
   const { user_id } = await profileOf(child);
-  const play = (id: number | null, minutes: number) =>
+  const play = (id: number | null, minutes: number, activity = 'game:dressUp') =>
     child.post('/service/analytics/api/activity', {
       id,
       duration: minutes * 60_000,
-      durationsByType: { 'game:dressUp': minutes * 60_000 },
+      durationsByType: { [activity]: minutes * 60_000 },
       isDiffDuration: true,
     });
   await child.call('PUT', `/service/analytics/api/preferences/${user_id}`, { max_active_time: 15 * 60_000 });
   const { id, state } = await play(null, 10);
   expect(state).toBe('active');
+  // The parent's own time is shown, but takes nothing from the child.
+  expect((await play(id, 20, 'parentZone')).state).toBe('active');
   expect(await play(id, 8)).toEqual({ id, state: 'cooldown' });
   expect(await child.post('/service/analytics/api/time-limit/extra', { extra_time: 600_000 })).toEqual({
     state: 'active',
@@ -137,5 +139,5 @@ test('the parent’s daily limit stops the child until it gets more time', async
   expect((await play(id, 9)).state).toBe('active');
   expect((await play(id, 1)).state).toBe('cooldown');
   const { data } = await child.get(`/service/analytics/api/user/total-time/${user_id}`);
-  expect(data.duration_stats).toEqual({ 'game:dress_up': 28 * 60 });
+  expect(data.duration_stats).toEqual({ 'game:dress_up': 28 * 60, parent_zone: 20 * 60 });
 });

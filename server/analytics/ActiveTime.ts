@@ -10,6 +10,9 @@ interface Limit {
   extraDay: string;
 }
 
+/** What the screens of the parent zone are booked to. A parent who looks around there takes nothing from the child. */
+const PARENTS_ACTIVITY = 'parentZone';
+
 /** How long each child was active on each of its days, and what the parent allows. Times in ms unless said. */
 export class ActiveTime {
   constructor(
@@ -40,12 +43,7 @@ export class ActiveTime {
     const { maxActiveTime, extraTime, extraDay } = this.getLimit(userId);
     if (maxActiveTime === 0) return 'active';
     const day = this.today(userId);
-    const spent = this.database
-      .prepare<[number, string], { spent: number }>(
-        'SELECT coalesce(sum(duration), 0) AS spent FROM active_time WHERE user_id = ? AND day = ?',
-      )
-      .get(userId, day)!.spent;
-    return spent >= maxActiveTime + (extraDay === day ? extraTime : 0) ? 'cooldown' : 'active';
+    return this.getPlayed(userId, day) >= maxActiveTime + (extraDay === day ? extraTime : 0) ? 'cooldown' : 'active';
   }
 
   getMaxActiveTime(userId: number): number {
@@ -68,8 +66,7 @@ export class ActiveTime {
   addExtraTime(userId: number, time: number): void {
     const day = this.today(userId);
     const { maxActiveTime, extraTime, extraDay } = this.getLimit(userId);
-    const spent = this.getDays(userId, day, day)[0]?.duration ?? 0;
-    const overrun = Math.max(extraDay === day ? extraTime : 0, spent * 1000 - maxActiveTime, 0);
+    const overrun = Math.max(extraDay === day ? extraTime : 0, this.getPlayed(userId, day) - maxActiveTime, 0);
     this.database
       .prepare(
         `INSERT INTO time_limits (user_id, extra_time, extra_day) VALUES (?, ?, ?)
@@ -102,6 +99,16 @@ export class ActiveTime {
       )
       .all(userId);
     return Object.fromEntries(rows.map(row => [row.activity, Math.round(row.duration / 1000)]));
+  }
+
+  /** What counts towards the limit. */
+  private getPlayed(userId: number, day: string): number {
+    return this.database
+      .prepare<[number, string, string], { played: number }>(
+        `SELECT coalesce(sum(duration), 0) AS played FROM active_time
+         WHERE user_id = ? AND day = ? AND activity <> ?`,
+      )
+      .get(userId, day, PARENTS_ACTIVITY)!.played;
   }
 
   private getLimit(userId: number): Limit {
