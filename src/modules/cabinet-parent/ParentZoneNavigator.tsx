@@ -10,6 +10,7 @@ import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { loadThreads } from '#/core/store/courseThunks';
+import { getStoreUser } from '#/core/store/selectors';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
@@ -20,6 +21,7 @@ import { ProgramDetailsScreen } from './programme/ProgramDetailsScreen';
 import { ProgramLogicDetailsScreen } from './programme/ProgramLogicDetailsScreen';
 import { ProgramScreen } from './programme/ProgramScreen';
 import { RatingScreen } from './programme/RatingScreen';
+import { totalTimeQuery } from './programme/useProgramme';
 import { LogInScreen } from './settings/access/LogInScreen';
 import { TransferAccessVerticalScreen } from './settings/access/TransferAccessVerticalScreen';
 import { ContentFilterVerticalScreen } from './settings/content/ContentFilterVerticalScreen';
@@ -94,8 +96,9 @@ function useFreshNumbers(): void {
       const before = getSelected();
       lastVisit = dayOf(now);
       queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] === threadProgressQuery().queryKey[0] });
-      // The month counts what the child did up to this moment. Meanwhile the parent may have chosen a day.
+      // All times count what the child did up to this moment. Meanwhile the parent may have chosen a day.
       waitAtMost(REPORT_PATIENCE, ActivityService.sendActivity()).then(() => {
+        queryClient.invalidateQueries({ queryKey: totalTimeQuery(getStoreUser()?.userId).queryKey });
         const selected = getSelected();
         const isWanted = isSameDay || selected !== before;
         appStore.dispatch(fetchCalendarMonthStats((isWanted && selected) || now));

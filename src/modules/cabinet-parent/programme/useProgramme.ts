@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
 import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
@@ -8,16 +8,20 @@ import { getLogicProgramme } from './programme';
 
 const NOTHING: Record<string, never> = {};
 
+/** How long the child has spent on each thing so far. */
+export const totalTimeQuery = (userId = 0) =>
+  queryOptions({ queryKey: ['totalTime', userId], queryFn: () => ZDAnalyticsApi.getGamesTime(userId) });
+
 /** What the child learns at the chosen age, and how far it is. Changing the age asks the server nothing. */
 export function useProgramme() {
   const { tl, topics } = useAppSelector(state => state.course);
-  const userId = useAppSelector(state => getStoreUser(state)?.userId) ?? 0;
+  const userId = useAppSelector(state => getStoreUser(state)?.userId);
   const threads = useQuery({
     queryKey: ['programmeThreads'],
     queryFn: () => ThreadService.loadThreads({ paginate: 0, withPreview: true }),
   });
   const progress = useQuery(threadProgressQuery());
-  const times = useQuery({ queryKey: ['totalTime', userId], queryFn: () => ZDAnalyticsApi.getGamesTime(userId) });
+  const times = useQuery(totalTimeQuery(userId));
   const queries = [threads, progress, times];
 
   return {
