@@ -72,11 +72,19 @@ test('the last card of a complexity opens the next one', async ({ openApp }) => 
   await expect(cards(page).first()).toBeVisible();
 });
 
-test('who has solved everything for an age is led to the next age', async ({ openApp }) => {
-  const page = await openApp({ as: { targetLessons: 4, goal: 1, solved: [WAY, WAY, WAY] } });
+test('who has solved everything for an age chooses the next one, or stays', async ({ openApp }) => {
+  const page = await openApp({ as: { targetLessons: 4, goal: 9, solved: [WAY, WAY, WAY] } });
   for (let complexity = 1; complexity <= 3; complexity++)
     await page.getByRole('button', { name: 'Next level' }).click();
-  await expect(page.getByRole('tab', { name: 'Age 6' })).toHaveAttribute('aria-selected', 'true');
+  const age = (name: string) => page.getByRole('dialog').getByRole('tab', { name });
+  await expect(age('Age 4-5')).toHaveAttribute('aria-selected', 'true');
+  // Beside the sheet.
+  await page.mouse.click(20, 20);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Expert' })).toBeVisible();
+  await page.getByRole('button', { name: 'Next level' }).click();
+  await expect(age('Age 4-5')).toHaveAttribute('aria-selected', 'true');
+  await age('Age 6').click();
   await page.getByRole('dialog').getByRole('checkbox').first().click();
   await expect(cards(page).first()).toBeVisible();
 });

@@ -5,7 +5,6 @@ import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { CONFIG } from '#/core/config/ageLevels';
 import { TargetLesson, TL_GRADE } from '#/core/content/targetLessons';
-import { OtherTriggers } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { appStore } from '#/core/store/appStore';
@@ -39,13 +38,6 @@ const getCurrent = (): Selection => {
   return { tl: course.tl, complexity: course.complexity || 1, goal: course.goal || auth.user?.goal };
 };
 
-/** A child who has solved everything for its age is offered the next one. */
-function getNextAge(current: Selection): Selection {
-  const ages = CONFIG.filter(row => row.isVisible());
-  const next = ages[ages.findIndex(({ tl }) => tl === current.tl) + 1];
-  return next ? { ...current, tl: next.tl, complexity: 1 } : current;
-}
-
 /** Goals that suit an age. */
 const getGoals = (tl: number) =>
   GoalService.goals.filter(({ grades }) => grades.some(grade => TL_GRADE[tl]?.includes(grade)));
@@ -56,9 +48,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const { left, right, bottom } = useSafeArea();
   const { trigger } = useModalData<'CourseFilterModal'>();
   const [atOpening] = useState(getCurrent);
-  const [selection, setSelection] = useState(() =>
-    trigger === OtherTriggers.COMPLETE_LEVEL ? getNextAge(atOpening) : atOpening,
-  );
+  const [selection, setSelection] = useState(atOpening);
   const isClosed = useRef(false);
   const { tl, complexity, goal } = selection;
   const goals = getGoals(tl);
@@ -77,8 +67,10 @@ export function CourseFilterModal({ onClose }: ModalProps) {
 
   const apply = (chosenGoal: number) => {
     if (isClosed.current) return;
-    appStore.dispatch(setTl(tl, tl === TargetLesson.TL1 ? complexity : 1, chosenGoal));
     const hasNewAge = tl !== atOpening.tl;
+    // Only one age is asked how hard its puzzles are. The others begin with the easiest and go on by themselves.
+    const own = hasNewAge ? 1 : atOpening.complexity;
+    appStore.dispatch(setTl(tl, tl === TargetLesson.TL1 ? complexity : own, chosenGoal));
     const hasNewGoal = chosenGoal !== atOpening.goal;
     if (hasNewAge || hasNewGoal) {
       const body = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS, targetLessons: tl, goal: chosenGoal };
