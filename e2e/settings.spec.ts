@@ -39,6 +39,8 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await leaveZone(page);
   await press(page, CARD);
   await expect(page.getByText('Screen-time limit reached')).toBeVisible();
+  await page.goto('/app/memory');
+  await expect(page.getByText('Screen-time limit reached')).toBeVisible();
   await press(page, 'Change the limit in Settings');
   await page.getByRole('radio', { name: 'Unlimited' }).click();
   const saved = page.waitForResponse(/analytics\/api\/preferences/);
@@ -76,6 +78,13 @@ test('a game that is switched off is gone from the child’s side; a refusal put
   await page.getByRole('tab', { name: 'Games' }).click();
   await expect(page.getByRole('button', { name: 'Music' })).toBeVisible();
   await expect(page.getByRole('button', { name: MEMORY })).toHaveCount(0);
+
+  // A link leaves the child at home.
+  const asked = page.waitForResponse(`**${bans}`);
+  await page.goto('/app/memory');
+  await asked;
+  await page.getByRole('tab', { name: 'Games' }).click();
+  await press(page, 'Music');
 });
 
 test('a switch is saved when the parent leaves the page; a look alone saves nothing', async ({ openApp, backend }) => {

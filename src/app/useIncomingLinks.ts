@@ -6,6 +6,7 @@ import { getStartLink, onIncomingLink } from '#/platform/incomingLinks';
 import { askParentForLink } from '#/shell/askParentForLink';
 import { DeepLinkService } from '#/shell/DeepLinkService';
 import { getLinkedState, isForParents, LINKING_CONFIG } from './linking';
+import { getLinkedActivity, openLinkedActivity } from './openLinkedActivity';
 
 const isOnOwnDomain = (link: string) => DEEP_LINK_DOMAINS.some(site => isOnSite(link, site));
 
@@ -41,6 +42,8 @@ async function follow(link: string | null | undefined): Promise<void> {
   const state = path ? getLinkedState(path) : undefined;
   if (!state) return;
   const open = () => NavigationService.open(state, LINKING_CONFIG);
+  const activity = getLinkedActivity(state);
   if (isForParents(state)) askParentForLink(open);
+  else if (activity) NavigationService.whenReady(() => openLinkedActivity(activity, open));
   else open();
 }

@@ -1,0 +1,47 @@
+import { findFocusedRoute } from '@react-navigation/native';
+import { ActivityService } from '#/core/analytics/ActivityService';
+import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
+import type { RouteParams } from '#/core/navigation/routeParams';
+import { appStore } from '#/core/store/appStore';
+import { ActivitiesApi } from '#/core/training/ActivitiesApi';
+import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
+import type { LinkedState } from './linking';
+import { trainingIdleType } from './routes';
+
+const PATIENCE_MS = 3000;
+
+/** What the parent's switches call the game or course behind a screen that links open. */
+const ACTIVITIES: { [Name in keyof RouteParams]?: (params: NonNullable<RouteParams[Name]>) => string } = {
+  Memory: () => 'game:memory',
+  Music: () => 'game:music',
+  GladesScreen: () => 'game:glade',
+  Tamagotchi: () => 'game:tamagotchi',
+  DressUp: () => 'game:dressUp',
+  // A link that names no language means the English letters.
+  TracesListScreen: ({ type, locale = 'en' }) =>
+    type.endsWith('Letters') ? `game:trace:${type}:${locale}` : `game:trace:${type}`,
+  Training: trainingIdleType,
+};
+
+/** The game or course that a link leads into; other screens are open at any time. */
+export function getLinkedActivity(state: LinkedState): string | undefined {
+  const { name, params = {} } = findFocusedRoute(state) ?? {};
+  return ACTIVITIES[name as keyof RouteParams]?.(params as never);
+}
+
+/**
+ * A link opens what a press at home would: nothing after the daily limit, and nothing that the parent has switched off.
+ * When the server doesn't say in time, the child stays at home and presses there.
+ */
+export async function openLinkedActivity(id: string, open: () => void): Promise<void> {
+  let isAllowed = false;
+  const askForBans = async () => {
+    const banned = await ActivitiesApi.loadBannedActivities(SIDE_COURSES);
+    isAllowed = banned.every(({ activityId }) => activityId !== id);
+  };
+  // Just after a start the limit's state may still be on its way.
+  const isLimitKnown = appStore.getState().global.activityState !== '';
+  await waitAtMost(PATIENCE_MS, Promise.all([askForBans(), !isLimitKnown && ActivityService.sendActivity()]));
+  if (isAllowed && !stopAtDailyLimit()) open();
+}
