@@ -7,7 +7,7 @@ import { WORKSHEETS } from '../documents/worksheets';
 import { notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import { forTenants } from '../training/forTenants';
-import { getLogicActivities, getSideActivities } from './activities';
+import { getLogicActivities, getSideActivities, toSwitchedId } from './activities';
 import { GOALS, TOPICS } from './topics';
 
 const OfWorksheet = Type.Object({ id: Type.Integer() });
@@ -40,7 +40,7 @@ export const catalogueRoutes: Service = (app, { accounts, training }) => {
       return {
         data: tell(
           request,
-          activities.filter(({ id }) => withBanned || !banned.has(String(id))),
+          activities.filter(({ id }) => withBanned || !banned.has(toSwitchedId(String(id)))),
         ),
       };
     });

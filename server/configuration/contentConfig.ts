@@ -1,7 +1,7 @@
 import { LEVELS } from '../../art/levels';
 import { shade } from '../../art/style';
 import type { ContentConfigRecord, NamedLevelRecord } from '../../contract/contentConfig';
-import type { LanguageRecord } from '../../contract/locales';
+import { type LanguageRecord, LOCALES, type LocaleCode } from '../../contract/locales';
 import { COMPLEXITY_IDS, GRADES_BY_TARGET_LESSON } from '../../contract/targetLessons';
 import { hasVoice } from '../puzzles';
 
@@ -44,25 +44,23 @@ export const CONTENT_CONFIG: ContentConfigRecord = {
 /** The level that these stars have reached. */
 export const getLevel = (stars: number) => Math.min(100, Math.floor(stars / CONTENT_CONFIG.levels.starsPerLevel) + 1);
 
-const language = (code: string, flag: string, title: string): LanguageRecord => ({
-  code,
-  flag,
-  title,
-  soundAvailable: hasVoice(code),
-  enabled: true,
-});
+/** A language's own name, and the country whose flag stands beside it. */
+const NAMES_AND_FLAGS: Record<LocaleCode, [title: string, flag: string]> = {
+  en: ['English', 'us'],
+  ru: ['Русский', 'ru'],
+  de: ['Deutsch', 'de'],
+  uk: ['Українська', 'ua'],
+  cs: ['Čeština', 'cz'],
+  pl: ['Polski', 'pl'],
+  tr: ['Türkçe', 'tr'],
+  'pt-br': ['Português (Brasil)', 'br'],
+  'es-mx': ['Español (México)', 'mx'],
+  'zh-cn': ['简体中文', 'cn'],
+  fr: ['Français', 'fr'],
+  it: ['Italiano', 'it'],
+};
 
-export const LANGUAGES: LanguageRecord[] = [
-  language('en', 'us', 'English'),
-  language('ru', 'ru', 'Русский'),
-  language('de', 'de', 'Deutsch'),
-  language('uk', 'ua', 'Українська'),
-  language('cs', 'cz', 'Čeština'),
-  language('pl', 'pl', 'Polski'),
-  language('tr', 'tr', 'Türkçe'),
-  language('pt-br', 'br', 'Português (Brasil)'),
-  language('es-mx', 'mx', 'Español (México)'),
-  language('zh-cn', 'cn', '简体中文'),
-  language('fr', 'fr', 'Français'),
-  language('it', 'it', 'Italiano'),
-];
+export const LANGUAGES: LanguageRecord[] = LOCALES.map(code => {
+  const [title, flag] = NAMES_AND_FLAGS[code];
+  return { code, flag, title, soundAvailable: hasVoice(code), enabled: true };
+});

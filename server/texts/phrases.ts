@@ -1,19 +1,7 @@
-import type { LocaleCode } from '../../contract/locales';
+import { LOCALES } from '../../contract/locales';
 
 /** The order of the columns below; English is the key. */
-export const COLUMNS = [
-  'ru',
-  'de',
-  'uk',
-  'cs',
-  'pl',
-  'tr',
-  'pt-br',
-  'es-mx',
-  'zh-cn',
-  'fr',
-  'it',
-] as const satisfies readonly LocaleCode[];
+export const [, ...COLUMNS] = LOCALES;
 
 type TextFor<Columns extends readonly unknown[]> = { [Column in keyof Columns]: string };
 type Row = TextFor<typeof COLUMNS>;

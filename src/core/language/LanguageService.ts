@@ -1,24 +1,40 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/cs';
-import 'dayjs/locale/de';
-import 'dayjs/locale/es-mx';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/it';
-import 'dayjs/locale/pl';
-import 'dayjs/locale/pt';
-import 'dayjs/locale/ru';
-import 'dayjs/locale/tr';
-import 'dayjs/locale/uk';
-import 'dayjs/locale/zh-cn';
+import cs from 'dayjs/locale/cs';
+import de from 'dayjs/locale/de';
+import esMx from 'dayjs/locale/es-mx';
+import fr from 'dayjs/locale/fr';
+import it from 'dayjs/locale/it';
+import pl from 'dayjs/locale/pl';
+import pt from 'dayjs/locale/pt';
+import ru from 'dayjs/locale/ru';
+import tr from 'dayjs/locale/tr';
+import uk from 'dayjs/locale/uk';
+import zhCn from 'dayjs/locale/zh-cn';
 import type { ImageSourcePropType } from 'react-native';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { getSystemLocale } from '#/platform/deviceInfo';
-import { isAvailableLocale } from '#/translations/locales';
+import { isAvailableLocale, type Locale } from '#/translations/locales';
 import type { LanguageRecord } from '#contract/locales';
 import { GlobalApi } from '../http/GlobalApi';
 import { syncStorage } from '../storage/syncStorage';
 import { i18n, loadLanguage } from './i18n';
+
+/** Names of months and days, and the day on which a week begins. English is built in. */
+const DATES: Record<Locale, string | typeof cs> = {
+  en: 'en',
+  ru,
+  de,
+  uk,
+  cs,
+  pl,
+  tr,
+  'pt-br': pt,
+  'es-mx': esMx,
+  'zh-cn': zhCn,
+  fr,
+  it,
+};
 
 type FlagSize = 24 | 30;
 type FindFlag = (countryCode: string, size: FlagSize) => ImageSourcePropType;
@@ -45,8 +61,7 @@ class Languages {
    */
   async setLocale(code: string): Promise<boolean> {
     if (!isAvailableLocale(code)) return false;
-    const dateLocale = code === 'pt-br' ? 'pt' : code;
-    dayjs.locale(dateLocale in dayjs.Ls ? dateLocale : 'en');
+    dayjs.locale(DATES[code]);
     try {
       syncStorage.setItem('userLocale', code);
     } catch (error) {

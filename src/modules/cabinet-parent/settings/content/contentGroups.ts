@@ -1,8 +1,8 @@
 import { File } from '#/core/content/File';
 import { i18n } from '#/core/language/i18n';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
-import type { TextKey } from '#/translations/Translations';
 import type { ActivityRecord } from '#contract/course';
+import type { GameId, WebGameId } from '#contract/ids';
 
 /** Something that parents allow or not. */
 export interface ContentEntry {
@@ -20,40 +20,37 @@ export interface ContentGroup {
   entries: ContentEntry[];
 }
 
-interface GameCategory {
-  title: TextKey;
-  weight: number;
-  games: (keyof typeof GAMES_CONFIG)[];
-}
+const GAME_CATEGORY_WEIGHTS = [
+  ['logic', 200],
+  ['art', 160],
+  ['other', 120],
+] as const;
 
-const GAME_CATEGORIES: readonly GameCategory[] = [
-  {
-    title: 'settings:ContentSettingsCategories.games.logic',
-    weight: 200,
-    games: ['game:battleship', 'game:virus', 'game:robotron', 'game:ygame', 'game:schulte'],
-  },
-  {
-    title: 'settings:ContentSettingsCategories.games.art',
-    weight: 160,
-    games: ['game:dressUp', 'game:art', 'game:music', 'game:glade'],
-  },
-  {
-    title: 'settings:ContentSettingsCategories.games.other',
-    weight: 120,
-    games: [
-      'game:trace:capitalLetters:en',
-      'game:trace:smallLetters:en',
-      'game:trace:spellWords',
-      'game:memory',
-      'game:tamagotchi',
-      'game:trace:digits',
-      'game:trace:shapes',
-      'game:countInOrder',
-      'game:countAndSelect',
-      'game:oneLine',
-    ],
-  },
-];
+/** Where parents find each game, in the order of their list. Letters are switched in all languages at once. */
+const GAME_CATEGORIES: Record<GameId | WebGameId, (typeof GAME_CATEGORY_WEIGHTS)[number][0] | null> = {
+  'game:battleship': 'logic',
+  'game:virus': 'logic',
+  'game:robotron': 'logic',
+  'game:ygame': 'logic',
+  'game:schulte': 'logic',
+  'game:dressUp': 'art',
+  'game:art': 'art',
+  'game:music': 'art',
+  'game:glade': 'art',
+  'game:trace:capitalLetters:en': 'other',
+  'game:trace:capitalLetters:de': null,
+  'game:trace:capitalLetters:es-mx': null,
+  'game:trace:smallLetters:en': 'other',
+  'game:trace:smallLetters:es-mx': null,
+  'game:trace:spellWords': 'other',
+  'game:memory': 'other',
+  'game:tamagotchi': 'other',
+  'game:trace:digits': 'other',
+  'game:trace:shapes': 'other',
+  'game:countInOrder': 'other',
+  'game:countAndSelect': 'other',
+  'game:oneLine': 'other',
+};
 
 const byWeight = (one: { weight?: number }, other: { weight?: number }) => (other.weight ?? 0) - (one.weight ?? 0);
 
@@ -92,13 +89,15 @@ export function groupCourses(activities: readonly ActivityRecord[]): ContentGrou
 }
 
 export function groupGames(): ContentGroup[] {
-  return GAME_CATEGORIES.map(({ title, weight, games }) => ({
-    name: i18n.t(title),
+  return GAME_CATEGORY_WEIGHTS.map(([category, weight]) => ({
+    name: i18n.t(`settings:ContentSettingsCategories.games.${category}`),
     weight,
-    entries: games.map(id => {
-      const { name, view } = GAMES_CONFIG[id]();
-      return { id, name: name(), picture: view.dashboardImage, color: view.dashboardColor };
-    }),
+    entries: Object.entries(GAME_CATEGORIES)
+      .filter(([, own]) => own === category)
+      .map(([id]) => {
+        const { name, view } = GAMES_CONFIG[id]();
+        return { id, name: name(), picture: view.dashboardImage, color: view.dashboardColor };
+      }),
   }));
 }
 

@@ -1,0 +1,18 @@
+import { startBackend, type TestBackend } from '../testing/startBackend';
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.close());
+
+test('letters that parents have switched off are off in each language that has its own', async () => {
+  const child = await backend.newDevice().register();
+  const side = '/service/training/side-courses/api';
+  await child.post(`${side}/user/banned-activity`, { banned: ['game:trace:capitalLetters:en'], unbanned: [] });
+  const headers = { authorization: `Bearer ${child.accessToken}`, locale: 'de' };
+  const { data } = await (await fetch(`${backend.address}${side}/activity`, { headers })).json();
+  const letters = data.map(({ id }: { id: string }) => id).filter((id: string) => id.includes('trace'));
+  expect(letters).toContain('game:trace:digits');
+  expect(letters).not.toContain('game:trace:capitalLetters:de');
+});
