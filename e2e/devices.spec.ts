@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
-import { press } from './parentZone';
+import { enterZone, press, tabs } from './parentZone';
 import { CAREFUL, goOn, solvePuzzle, submit } from './solvePuzzle';
 
 const ACCOUNT = { email: 'family@example.org', password: 'two tablets' };
@@ -56,4 +56,34 @@ test('a tablet that still shows the last lesson gets the new one, and ticks noth
   await expect(tablet.getByRole('button', { name: oldCards[7].name })).toBeHidden();
   await press(tablet, newCards[0].name);
   await expect(tablet.getByRole('button', { name: 'Submit' })).toBeVisible();
+});
+
+test('the age that a parent has chosen last holds on every device, also one that was offline', async ({
+  browser,
+  backend,
+}) => {
+  await backend.addUser({ ...ACCOUNT, targetLessons: 1, name: 'Mia' });
+  const [tablet, phone] = [await openDevice(browser, backend), await openDevice(browser, backend)];
+  const choose = async (page: Page, from: string, to: string) => {
+    await press(page, from);
+    await page.getByRole('radio', { name: to }).click();
+    await press(page, 'Select');
+    await expect(page.getByText('Learning track switched')).toBeVisible();
+  };
+  const showsAge = (page: Page, age: string) => expect(page.getByText(age).last()).toBeVisible();
+  await showsAge(tablet, 'Age 7–8');
+
+  await enterZone(phone);
+  await tabs(phone).nth(1).click();
+  await choose(phone, 'Age 7–8', 'Age 9+');
+  await tablet.reload();
+  await showsAge(tablet, 'Age 9+');
+
+  await phone.context().setOffline(true);
+  await choose(phone, 'Age 9+', 'Age 4-5');
+  await phone.context().setOffline(false);
+  await phone.reload();
+  await showsAge(phone, 'Age 4-5');
+  await tablet.reload();
+  await showsAge(tablet, 'Age 4-5');
 });

@@ -24,7 +24,12 @@ export type StoredProfile = Pick<
   | 'experiments'
   | 'registrationType'
   | 'devices'
-> & { avatarId: number; avatarBorderId: number | null };
+> & {
+  avatarId: number;
+  avatarBorderId: number | null;
+  /** When the age level was chosen. */
+  levelChosenAt: number;
+};
 
 export interface UserRow {
   id: number;
@@ -62,6 +67,7 @@ const DEFAULT_PROFILE: StoredProfile = {
   devices: [],
   avatarId: 1,
   avatarBorderId: null,
+  levelChosenAt: 0,
 };
 
 export const avatarUrl = (id: number) => `/media/avatars/${id}.svg`;
@@ -210,7 +216,7 @@ export class Accounts {
 
   getProfile(userId: number): ProfileRecord {
     const user = this.getUser(userId);
-    const { avatarId, avatarBorderId, ...profile } = user.profile;
+    const { avatarId, avatarBorderId, levelChosenAt: _, ...profile } = user.profile;
     const email = this.getEmail(user.accountId);
     const signIns = this.getSignIns(user.accountId);
     const anonymous = !email && signIns.length === 0;

@@ -59,6 +59,22 @@ test('a device account is saved under an e-mail and found again with its passwor
   }
 });
 
+test('the age level that was chosen last holds, whichever device comes first', async () => {
+  const child = await backend.newDevice().register();
+  const save = (body: object, age = 0) =>
+    child.call('POST', '/user/settings.json', body, { token: child.refreshToken, age });
+  const level = async () => (await profileOf(child)).target_lessons;
+  await save({ settingType: 0, targetLessons: 4, courseTl: 4 });
+  // The tablet had no network when the parent chose on it, an hour before.
+  await save({ settingType: 0, targetLessons: 2, courseTl: 2 }, 3600_000);
+  expect(await level()).toBe(4);
+  // Its switches come with the level that it knew.
+  await save({ settingsType: 4, targetLessons: 2, audio: { music: false } });
+  expect(await profileOf(child)).toMatchObject({ target_lessons: 4, audio: { music: false } });
+  await save({ settingType: 0, targetLessons: 5, courseTl: 5 });
+  expect(await level()).toBe(5);
+});
+
 test('pupils of one account can be switched, strangers neither read nor changed', async () => {
   const pupils = { name: 'Anna', available_users: [{ name: 'Bob', target_lessons: 2 }] };
   const { refresh_token } = await backend.newDevice().post('/__control/user', pupils);

@@ -1,6 +1,7 @@
 import { type Static, Type } from 'typebox';
 import { LOCALES } from '../../contract/locales';
 import type { Service } from '../Backend';
+import { madeAt } from '../http/madeAt';
 import { localeOf, say } from '../texts/say';
 import { typedText } from '../texts/typedText';
 import type { StoredProfile } from './Accounts';
@@ -34,7 +35,7 @@ const Settings = Type.Object({
 });
 
 /** The one form through which the app changes an account; what a body leaves out stays as it was. */
-export const settingsRoutes: Service = (app, { accounts }) => {
+export const settingsRoutes: Service = (app, { accounts, clock }) => {
   app.post(
     '/user/settings.json',
     {
@@ -62,11 +63,21 @@ export const settingsRoutes: Service = (app, { accounts }) => {
           return { errorMessages: { password: { tooShort: say(localeOf(request), 'Take six characters or more') } } };
         accounts.setPassword(accountId, request.newPassword);
       }
-      accounts.updateProfile(userId, changesOf(body, profile));
+      const changes = changesOf(body, profile);
+      const chosenAt = madeAt(request, clock);
+      // The last choice wins, also over one that waited for a network.
+      const isNewLevel = body.targetLessons && !isLevelRepeated(body) && chosenAt >= (profile.levelChosenAt ?? 0);
+      if (isNewLevel) changes.levelChosenAt = chosenAt;
+      else delete changes.targetLessons;
+      accounts.updateProfile(userId, changes);
       return {};
     },
   );
 };
+
+/** Forms for a name, a language or switches bring along the age level that their device knew. Nobody has chosen it. */
+const isLevelRepeated = ({ name, locale, audio }: Static<typeof Settings>) =>
+  name !== undefined || locale !== undefined || audio !== undefined;
 
 function changesOf(body: Static<typeof Settings>, profile: StoredProfile): Partial<StoredProfile> {
   const names = { ...profile.names };

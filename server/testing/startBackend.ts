@@ -21,14 +21,15 @@ export class Device {
     method: string,
     path: string,
     body?: unknown,
-    options: { token?: string; key?: string } = {},
+    options: { token?: string; key?: string; age?: number } = {},
   ): Promise<Answer> {
-    const { token = this.accessToken, key } = options;
+    const { token = this.accessToken, key, age } = options;
     const answer = await fetch(this.address + path, {
       method,
       headers: {
         ...(token && { authorization: `Bearer ${token}` }),
         ...(key && { 'idempotency-key': key }),
+        ...(age && { 'request-age': String(age) }),
         ...(body !== undefined && { 'content-type': 'application/json' }),
       },
       body: body === undefined ? undefined : JSON.stringify(body),

@@ -1,9 +1,8 @@
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
+import { readAgeLevel, showLevel } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
-import { setComplexity, setGoal, setTlAction } from '#/core/store/courseActions';
 import { textsReady } from '#/modules/splash/SplashText';
 import { lazyScreen } from './lazyScreen';
-import { readAgeLevel } from './readAgeLevel';
 import { DashboardScreen, OnboardingStackScreen, TrainingScreen } from './routes';
 
 export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
@@ -27,10 +26,7 @@ export async function prepareDashboard(): Promise<void> {
 export async function prepareReturn(): Promise<void> {
   const { user } = appStore.getState().auth;
   if (!user) return;
-  const { tl, complexity, goal } = await readAgeLevel(user);
-  appStore.dispatch(setTlAction(tl));
-  appStore.dispatch(setComplexity(complexity));
-  appStore.dispatch(setGoal(goal));
+  appStore.dispatch(showLevel(await readAgeLevel(user)));
   await prepareDashboard();
 }
 

@@ -11,8 +11,9 @@ import { getDrawingsPath } from '#/core/launchers/drawings';
 import { ModalService } from '#/core/modals/ModalService';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
+import { readAgeLevel } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
-import { setTl } from '#/core/store/courseThunks';
+import { restoreTl } from '#/core/store/courseThunks';
 import { getExperimentValue } from '#/core/store/selectors';
 import { ProblemService } from '#/core/training/ProblemService';
 import { showAlert } from '#/platform/alert';
@@ -25,7 +26,6 @@ import { DailyAwardService } from '#/shell/DailyAwardService';
 import { NotificationService } from '#/shell/NotificationService';
 import { OneSignal } from '#/shell/OneSignal';
 import { RATE_TRIGGERS } from '#/shell/RateService';
-import { readAgeLevel } from './readAgeLevel';
 
 const USER_PROPERTY_OF_SAVED_EMAIL = 'savedEmailWithRuBlockedSocialNetworks';
 const { APPLE, GOOGLE, VK, YANDEX } = REGISTRATION_TYPES;
@@ -76,7 +76,7 @@ function run(step: () => Promise<unknown>): void {
 
 async function restoreAgeLevel(user: User): Promise<void> {
   const [level] = await Promise.all([readAgeLevel(user), CabinetService.setLaunched()]);
-  appStore.dispatch(setTl(level.tl, level.complexity, level.goal));
+  appStore.dispatch(restoreTl(level));
 }
 
 /** Some sign-ins may stop working in Russia: a child who has no other one is asked for an e-mail address. */

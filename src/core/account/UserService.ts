@@ -3,6 +3,7 @@ import { activityProgressQuery } from '#/core/launchers/ActivityProgressService'
 import { LAUNCHED_STORAGE_KEY } from '#/core/storage/CabinetService';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { Storage } from '#/core/storage/Storage';
+import { followProfile } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
 import { captureException, setCrashUser } from '#/platform/crashReports';
@@ -42,6 +43,7 @@ export const UserService = {
       Analytics.reportEvent('widget_pressed');
       await keyValueStore.removeItem(widgetKey);
     }
+    if (!answer.fromOffline) await appStore.dispatch(followProfile(user));
     return user;
   },
 

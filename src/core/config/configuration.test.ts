@@ -4,7 +4,6 @@ import { FakeServer } from '../http/fakeServer';
 import { appStore } from '../store/appStore';
 import { setUser } from '../store/authActions';
 import { clearStore } from '../store/clearStore';
-import { setTl } from '../store/courseThunks';
 import { setConfig } from '../store/globalActions';
 import { loadAppConfig, loadConfig } from '../store/globalThunks';
 import { getExperimentValue } from '../store/selectors';
@@ -12,8 +11,6 @@ import { AppConfigService } from './AppConfigService';
 import { Config } from './Config';
 import { isVersionAtLeast } from './isVersionAtLeast';
 import { LevelService } from './LevelService';
-
-const APP_CONFIG = '/service/app/didaru/config';
 
 const namedLevels = [1, 6, 11].map(level => ({
   level,
@@ -106,18 +103,4 @@ describe('app configuration', () => {
     await appStore.dispatch(loadAppConfig());
     expect(read()).toEqual([1, true]);
   });
-});
-
-it('saves a changed age level, then asks for the configuration of that age', async () => {
-  appStore.dispatch(setUser(new User({ userId: 1, targetLessons: 1 })));
-  const choose = async (...choice: Parameters<typeof setTl>) => {
-    server = new FakeServer();
-    await appStore.dispatch(setTl(...choice));
-    await new Promise(resolve => setTimeout(resolve, 20));
-    return server.requests.map(({ address }) => address);
-  };
-  expect(await choose(1)).toEqual([]);
-  expect(await choose(3, 2, 7)).toEqual(['/user/settings.json', APP_CONFIG]);
-  expect(appStore.getState().course).toMatchObject({ tl: 3, complexity: 2, goal: 7 });
-  expect(JSON.parse((await keyValueStore.getItem('tl')) ?? '')).toEqual({ tl: 3, complexity: 2, goal: 7 });
 });

@@ -49,6 +49,8 @@ const KEPT_PATIENCE_MS = 15_000;
 /** A request as it is kept until it has been answered. */
 interface RequestConfig extends AxiosRequestConfig {
   options: RequestOptions;
+  /** When it was made. It may have to wait for days. */
+  at?: number;
   /** The child that made it, see `offlineCopies`, ... */
   session: number;
   /** ... and the refresh token of that moment. */
@@ -56,7 +58,7 @@ interface RequestConfig extends AxiosRequestConfig {
 }
 
 /** One try of it. */
-interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'session' | 'account'> {
+interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'session' | 'account'> {
   /** It went out without the token it needs. */
   withoutToken?: boolean;
 }
@@ -269,6 +271,7 @@ class HttpClient extends EventEmitter<ClientEvents> {
       ...(retries !== undefined && { 'axios-retry': { retries } }),
       ...(options.outlivesPage && lastingRequest),
       options,
+      at: options.madeAt ?? Date.now(),
       ...this.getOwner(),
     };
     const send = () => this.send<Body>(config);
@@ -333,6 +336,9 @@ class HttpClient extends EventEmitter<ClientEvents> {
   private async prepareAttempt(attempt: Attempt): Promise<Attempt> {
     if (this._cancelToken && !attempt.options.outlivesScreen) attempt.signal = this._cancelToken.signal;
     attempt.headers.set('Locale', i18n.language);
+    const isRead = attempt.method?.toUpperCase() === 'GET';
+    // Its age, as the clocks of device and server may differ.
+    if (!isRead && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     if (attempt.options.withRefreshToken) {
       if (attempt.account) attempt.headers.set('Authorization', `Bearer ${attempt.account}`);
@@ -340,7 +346,6 @@ class HttpClient extends EventEmitter<ClientEvents> {
     }
     const token = await this.getAccessToken();
     // What one child did must not be booked to the next, however long the request had to wait.
-    const isRead = attempt.method?.toUpperCase() === 'GET';
     const isSame = attempt.session === offlineCopies.session && attempt.account === this._authToken;
     if (!isRead && !isSame) throw new Error('The account has changed');
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);

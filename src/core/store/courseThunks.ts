@@ -1,44 +1,58 @@
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { appParts } from '#/core/appParts';
 import { ApiClient } from '#/core/http/ApiClient';
-import { Storage } from '#/core/storage/Storage';
 import { DashboardService } from '#/core/training/DashboardService';
 import { ThreadService } from '#/core/training/ThreadService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { keptLevel, type StoredTl, showLevel } from './ageLevel';
 import type { AppThunk } from './appStore';
-import { setComplexity, setGoal, setOneLineLevels, setThreads, setTlAction, setTopics } from './courseActions';
+import { loadUser } from './authThunks';
+import { setOneLineLevels, setThreads, setTopics } from './courseActions';
 import { loadAppConfig } from './globalThunks';
 import { getStoreUser } from './selectors';
 
-export const TL_STORAGE_KEY = 'tl';
-
-/** What the child learns, kept on the device to be there at the next start. */
-export interface StoredTl {
-  tl: number;
-  complexity: number;
-  goal?: number;
+/** The server describes its content and experiments by the age level it knows. */
+function saveTl(level: StoredTl): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const settings = { settingType: SETTING_TYPE.SETTINGS, targetLessons: level.tl, courseTl: level.tl };
+    const isSaved = await SettingsService.saveSettings(settings, { madeAt: level.chosenAt }).then(
+      () => true,
+      // The level still holds on this device, which saves it at the next start.
+      () => false,
+    );
+    if (isSaved) await keptLevel.confirm(level);
+    ApiClient.resetAccessToken();
+    // A choice that was made later on another device has won.
+    if (isSaved && getState().auth.user) await dispatch(loadUser()).catch(() => {});
+    await dispatch(loadAppConfig()).catch(() => {});
+  };
 }
 
-/** The server describes its content and experiments by the age level it knows. */
-function saveTl(tl: number): AppThunk<Promise<void>> {
-  return async dispatch => {
-    const settings = { settingType: SETTING_TYPE.SETTINGS, targetLessons: tl, courseTl: tl };
-    // A level that couldn't be saved still holds on this device, and the next change saves again.
-    await SettingsService.saveSettings(settings).catch(() => {});
-    ApiClient.resetAccessToken();
-    await dispatch(loadAppConfig()).catch(() => {});
+function keepTl(level: StoredTl): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const isInProfile = getStoreUser(getState())?.targetLessons === level.tl;
+    const kept = await keptLevel.read();
+    // The server may have heard of the level before this one, and the store's profile not yet.
+    const isKnown = isInProfile && (!kept || kept.tl === level.tl);
+    const choice = isKnown ? level : { ...level, chosenAt: Date.now() };
+    await keptLevel.write(choice);
+    if (!isKnown) await dispatch(saveTl(choice));
   };
 }
 
 /** Chooses the age level, with its complexity and learning goal. */
 export function setTl(tl: number, complexity?: number, goal?: number): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    dispatch(setTlAction(tl));
-    dispatch(setGoal(goal));
-    if (complexity) dispatch(setComplexity(complexity));
-    if (getStoreUser(getState())?.targetLessons !== tl) dispatch(saveTl(tl));
-    const stored: StoredTl = { tl, complexity: complexity || 1, goal };
-    Storage.setItem(TL_STORAGE_KEY, stored).catch(() => {});
+  return async dispatch => {
+    dispatch(showLevel({ tl, complexity, goal }));
+    dispatch(keepTl({ tl, complexity: complexity || 1, goal }));
+  };
+}
+
+/** Shows the level that the device has kept. A choice that the server hasn't heard of goes out again. */
+export function restoreTl(level: StoredTl): AppThunk {
+  return dispatch => {
+    dispatch(showLevel(level));
+    if (level.chosenAt) dispatch(saveTl(level));
   };
 }
 

@@ -1,0 +1,64 @@
+import type { User } from '#/core/account/User';
+import { Storage } from '#/core/storage/Storage';
+import type { AppThunk } from './appStore';
+import { setComplexity, setGoal, setTlAction } from './courseActions';
+
+const TL_STORAGE_KEY = 'tl';
+
+/** What the child learns, kept on the device to be there at the next start. */
+export interface StoredTl {
+  tl: number;
+  complexity: number;
+  goal?: number;
+  /** When it was chosen, as long as the server hasn't confirmed it. */
+  chosenAt?: number;
+}
+
+const levelOf = (user: User): StoredTl => ({
+  tl: Number(user.targetLessons) || 1,
+  complexity: 1,
+  goal: user.goal,
+});
+
+const read = () => Storage.getItem<StoredTl>(TL_STORAGE_KEY);
+
+async function write(level: StoredTl): Promise<void> {
+  await Storage.setItem(TL_STORAGE_KEY, level).catch(() => {
+    // On a full device the choice holds until the app ends; then the server knows it.
+  });
+}
+
+export const keptLevel = {
+  read,
+  write,
+
+  async confirm({ chosenAt }: StoredTl): Promise<void> {
+    const kept = await read();
+    // Another one may have been chosen meanwhile.
+    if (kept?.chosenAt === chosenAt) await write({ ...kept, chosenAt: undefined } as StoredTl);
+  },
+};
+
+/** What the child learns on this device; at first what the profile says. */
+export async function readAgeLevel(user: User): Promise<StoredTl> {
+  return (await read()) ?? levelOf(user);
+}
+
+export function showLevel({ tl, complexity, goal }: Partial<StoredTl> & { tl: number }): AppThunk {
+  return dispatch => {
+    dispatch(setTlAction(tl));
+    dispatch(setGoal(goal));
+    if (complexity) dispatch(setComplexity(complexity));
+  };
+}
+
+/** The level that was chosen on another device holds here, too, unless this one's own choice is still to be saved. */
+export function followProfile(user: User): AppThunk<Promise<void>> {
+  return async dispatch => {
+    const kept = await read();
+    const level = levelOf(user);
+    if (!kept || kept.chosenAt || kept.tl === level.tl) return;
+    await write(level);
+    dispatch(showLevel(level));
+  };
+}
