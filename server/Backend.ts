@@ -26,6 +26,8 @@ export interface Backend {
   achievements: Achievements;
   notifications: Notifications;
   appConfig: AppConfigOverlay;
+  /** Where phones reach it, if that isn't an address of this machine. */
+  publicUrl?: string;
   /** Null where no mail account was named. */
   mail: Mail | null;
 }

@@ -20,6 +20,7 @@ startServer({
   port,
   dataFolder,
   webFolder: process.env.WEB_DIR ?? '.build/web',
+  publicUrl: process.env.EXPO_PUBLIC_API_URL,
   mailUrl: process.env.MAIL_URL,
   control: process.env.CONTROL === '1',
 }).then(

@@ -53,6 +53,8 @@ export interface ServerOptions {
   port: number;
   dataFolder: string;
   webFolder: string;
+  /** Where phones reach it, if that isn't an address of this machine. */
+  publicUrl?: string;
   /** The SMTP address of an account that sends letters. */
   mailUrl?: string;
   /** Opens the doors for tests. */
@@ -116,6 +118,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     stickers,
     achievements: new Achievements(database, accounts, stickers, notifications),
     appConfig: new AppConfigOverlay(),
+    publicUrl: options.publicUrl,
     mail,
   };
   const doors = options.control ? new TestDoors() : null;

@@ -13,7 +13,7 @@ const Code = Type.String({ maxLength: 100 });
 
 /** A forgotten password: a letter brings the way to a new one. */
 export const recoveryRoutes: Service = (app, backend) => {
-  const { accounts, mail, tokens } = backend;
+  const { accounts, mail, publicUrl, tokens } = backend;
 
   app.post(
     '/user/recovery/create-recovery.json',
@@ -29,7 +29,7 @@ export const recoveryRoutes: Service = (app, backend) => {
       if (!isEmail(identifier) && !/^\d+$/.test(identifier)) {
         return { incorrectIdentifier: say(localeOf(request), 'This doesn’t look like an e-mail address') };
       }
-      const origin = findOrigin(request);
+      const origin = publicUrl ? new URL(publicUrl).origin : findOrigin(request);
       // After the answer, which is the same and as fast whether or not there is such an account.
       setImmediate(() =>
         sendLetter(backend, identifier, origin, localeOf(request)).catch((error: Error) =>
@@ -92,8 +92,6 @@ async function sendLetter({ accounts, mail, tokens }: Backend, login: string, or
  * parent's press. Nor is "localhost", as the letter may be read on a phone.
  */
 function findOrigin({ hostname, socket }: FastifyRequest): string {
-  const known = process.env.EXPO_PUBLIC_API_URL;
-  if (known) return new URL(known).origin;
   const addresses = Object.values(networkInterfaces()).flatMap(list =>
     (list ?? []).filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address),
   );
