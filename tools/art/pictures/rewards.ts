@@ -365,7 +365,8 @@ const scenes: Picture[] = [
     114,
     `<circle cx="57" cy="57" r="53" fill="none" stroke="#F7B32B" stroke-width="7"/><circle cx="57" cy="57" r="53" fill="none" stroke="#FFE27A" stroke-width="2.500"/>${goldStar(57, 12, 12, 1.6)}`,
   ),
-  png('lock-48', 48, 48, in100(48, padlock(0, 0, 100))),
+  // In a corner: what it locks stays to be seen.
+  png('lock-48', 48, 48, at(20, 20, 0.28, padlock(0, 0, 100))),
   png(
     'ready-bg',
     114,

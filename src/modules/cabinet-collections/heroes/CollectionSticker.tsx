@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CollectionCard } from '#/core/collections/CollectionCard';
+import { SvgView } from '#/platform/SvgView';
 import { PrizeReveal } from '#/shared/PrizeReveal';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -9,6 +10,7 @@ import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { isMentorSpeaking } from '../mentor/isMentorSpeaking';
 import { StickerCountdown } from './StickerCountdown';
+import STICKER_SHAPES from './stickerShapes.json';
 
 const { BOUGHT, READY_TO_OPEN, OPENED } = CollectionCard.CARD_STATE;
 
@@ -20,7 +22,7 @@ interface Props {
   openPreview: (card: CollectionCard) => void;
 }
 
-/** A place in a hero's album: with its sticker, or with the dark shape of one that isn't won yet. */
+/** A place in a hero's album: with its sticker, or with the shape of one that isn't won yet. */
 export function CollectionSticker({ card, isRevealed, onRevealed, openPreview }: Props) {
   const [state, setState] = useState(() => card.getState());
 
@@ -43,8 +45,7 @@ export function CollectionSticker({ card, isRevealed, onRevealed, openPreview }:
   if (state === READY_TO_OPEN || isRevealed) {
     return (
       <View style={styles.sticker}>
-        <ZImage source={card.preview} style={styles.picture} />
-        <View style={[styles.picture, styles.cover]} />
+        <HiddenSticker card={card} />
         {isRevealed && (
           <PrizeReveal
             delay={400}
@@ -66,6 +67,24 @@ export function CollectionSticker({ card, isRevealed, onRevealed, openPreview }:
   return <LockedSticker card={card} />;
 }
 
+/** A pale shape on a dark ground: what might it be? */
+function HiddenSticker({ card, children }: { card: CollectionCard; children?: ReactNode }) {
+  const shape = (STICKER_SHAPES as Record<number, string | undefined>)[card.id];
+  return (
+    <>
+      {shape ? (
+        <View style={[styles.picture, styles.ground]} />
+      ) : (
+        <ZImage source={card.preview} style={styles.picture} />
+      )}
+      <View style={[styles.picture, styles.cover]}>
+        {shape && <SvgView xml={shape} style={styles.shape} />}
+        {children}
+      </View>
+    </>
+  );
+}
+
 function LockedSticker({ card }: { card: CollectionCard }) {
   const [shakes, setShakes] = useState(0);
   return (
@@ -78,13 +97,12 @@ function LockedSticker({ card }: { card: CollectionCard }) {
         setShakes(shakes + 1);
       }}
     >
-      <ZImage source={card.preview} style={styles.picture} />
-      <View style={[styles.picture, styles.cover]}>
+      <HiddenSticker card={card}>
         {/* Another key begins the movement anew. */}
         <Animated.View key={shakes} style={shakes > 0 && styles.shaking}>
           <ZImage source={require('../images/lock-48@opt.png')} style={styles.lock} />
         </Animated.View>
-      </View>
+      </HiddenSticker>
     </SoundTouchable>
   );
 }
@@ -97,6 +115,8 @@ const styles = StyleSheet.create({
   picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
   halo: { position: 'absolute', width: roomScale(138), height: roomScale(138) },
   frame: { position: 'absolute' },
+  ground: { backgroundColor: '#7A50FF' },
+  shape: { position: 'absolute', width: roomScale(78), height: roomScale(78) },
   cover: {
     position: 'absolute',
     alignItems: 'center',
