@@ -1,5 +1,7 @@
 import { Share } from 'react-native';
 
-export async function shareText(text: string): Promise<void> {
+/** Tells whether the text only went to the clipboard. */
+export async function shareText(text: string): Promise<boolean> {
   await Share.share({ message: text });
+  return false;
 }

@@ -1,9 +1,10 @@
 import { copyText } from './clipboard';
 
-/** Desktop browsers have no share sheet: the text goes to the clipboard instead. */
-export async function shareText(text: string): Promise<void> {
-  if (!navigator.share) return copyText(text);
-  await navigator.share({ text }).catch(ignoreCancelled);
+/** Desktop browsers have no share sheet: the text goes to the clipboard instead, and the answer is true. */
+export async function shareText(text: string): Promise<boolean> {
+  if (navigator.share) await navigator.share({ text }).catch(ignoreCancelled);
+  else await copyText(text);
+  return !navigator.share;
 }
 
 function ignoreCancelled(error: unknown): void {

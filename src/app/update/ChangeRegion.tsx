@@ -8,7 +8,6 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadAToken } from '#/core/store/authThunks';
 import { lockOrientation } from '#/platform/orientation';
-import { shareText } from '#/platform/shareSheet';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { QrCode } from '#/shared/QrCode';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -19,6 +18,7 @@ import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
 import { openUpdate } from '#/shell/openUpdate';
+import { shareLink } from '#/shell/shareLink';
 
 const TOKEN_PLACE = '[[a-token]]';
 
@@ -62,12 +62,7 @@ export function ChangeRegion({ forceUpdate = false }: { forceUpdate?: boolean })
           size={ZBasicButtonSizes.MEDIUM}
           text={t('cabinet:ChangeRegion.share')}
           buttonStyles={styles.button}
-          onButtonPress={() =>
-            askParent('share', () => {
-              // The parent may think better of it.
-              shareText(link).catch(() => {});
-            })
-          }
+          onButtonPress={() => askParent('share', () => shareLink(link))}
         />
       </View>
       <View style={[styles.panel, { width: moderateScale(224) + right, paddingRight: right }]}>

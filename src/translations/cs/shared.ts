@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'tis', million: 'mil', sec: 'sek', min: 'min', hour: 'hod' },
   attention: 'Pozor',
   memoryWarning: 'V zařízení dochází místo. Uvolněte prosím trochu paměti.',
+  linkCopied: 'Odkaz je zkopírovaný',
   ParentGate: { title: 'Jen pro rodiče', subtitleAlternative: 'Zadejte číslice:' },
   one: 'jedna',
   two: 'dva',

@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'Tsd', million: 'Mio', sec: 'Sek', min: 'Min', hour: 'Std' },
   attention: 'Achtung',
   memoryWarning: 'Der Speicher ist fast voll. Bitte schaffen Sie etwas Platz auf dem Gerät.',
+  linkCopied: 'Link kopiert',
   ParentGate: { title: 'Nur für Eltern', subtitleAlternative: 'Tippen Sie diese Ziffern:' },
   one: 'eins',
   two: 'zwei',

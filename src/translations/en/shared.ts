@@ -14,6 +14,7 @@ export const shared = {
   kNumbers: { thousand: 'K', million: 'M', sec: 'sec', min: 'min', hour: 'hr' },
   attention: 'Warning',
   memoryWarning: 'Storage space running out. Make more space on your device.',
+  linkCopied: 'Link copied',
   ParentGate: { title: 'Parents only', subtitleAlternative: 'Enter digits:' },
   one: 'one',
   two: 'two',

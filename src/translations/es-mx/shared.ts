@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'mil', million: 'mill', sec: 'seg', min: 'min', hour: 'hrs' },
   attention: 'Atención',
   memoryWarning: 'Casi no queda espacio en el dispositivo. Borre algo que ya no necesite.',
+  linkCopied: 'Enlace copiado',
   ParentGate: { title: 'Solo para padres', subtitleAlternative: 'Escriba los números:' },
   one: 'uno',
   two: 'dos',

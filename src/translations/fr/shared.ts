@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'k', million: 'M', sec: 'sec', min: 'min', hour: 'h' },
   attention: 'Attention',
   memoryWarning: "Il n'y a presque plus de place sur l'appareil. Faites un peu de rangement.",
+  linkCopied: 'Lien copié',
   ParentGate: { title: 'Réservé aux parents', subtitleAlternative: 'Tapez ces chiffres :' },
   one: 'un',
   two: 'deux',

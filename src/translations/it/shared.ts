@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'mila', million: 'mln', sec: 'sec', min: 'min', hour: 'h' },
   attention: 'Attenzione',
   memoryWarning: "Sul dispositivo non c'è quasi più spazio. Libera un po' di memoria.",
+  linkCopied: 'Link copiato',
   ParentGate: { title: 'Solo per i genitori', subtitleAlternative: 'Scrivi questi numeri:' },
   one: 'uno',
   two: 'due',

@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'tys', million: 'mln', sec: 'sek', min: 'min', hour: 'godz' },
   attention: 'Uwaga',
   memoryWarning: 'Pamięć jest prawie pełna. Zwolnij trochę miejsca na urządzeniu.',
+  linkCopied: 'Skopiowano link',
   ParentGate: { title: 'Tylko dla rodziców', subtitleAlternative: 'Wpisz cyfry:' },
   one: 'jeden',
   two: 'dwa',

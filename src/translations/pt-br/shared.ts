@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'mil', million: 'mi', sec: 'sec', min: 'min', hour: 'h' },
   attention: 'Atenção',
   memoryWarning: 'A memória do aparelho está quase cheia. Libere um pouco de espaço.',
+  linkCopied: 'Link copiado',
   ParentGate: { title: 'Só para os pais', subtitleAlternative: 'Digite os números:' },
   one: 'um',
   two: 'dois',

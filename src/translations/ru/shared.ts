@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'тыс.', million: 'млн', sec: 'сек', min: 'мин', hour: 'ч' },
   attention: 'Внимание',
   memoryWarning: 'На устройстве почти не осталось места. Удалите что-нибудь ненужное.',
+  linkCopied: 'Ссылка скопирована',
   ParentGate: { title: 'Только для родителей', subtitleAlternative: 'Введите цифры:' },
   one: 'один',
   two: 'два',

@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'bin', million: 'mn', sec: 'sn', min: 'dak', hour: 'saat' },
   attention: 'Dikkat',
   memoryWarning: 'Cihazın hafızası dolmak üzere. Lütfen biraz yer açın.',
+  linkCopied: 'Bağlantı kopyalandı',
   ParentGate: { title: 'Yalnızca ebeveynler için', subtitleAlternative: 'Bu rakamları girin:' },
   one: 'bir',
   two: 'iki',

@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'тис', million: 'млн', sec: 'сек', min: 'хв', hour: 'год' },
   attention: 'Увага',
   memoryWarning: 'На пристрої майже не лишилося місця. Видаліть щось непотрібне.',
+  linkCopied: 'Посилання скопійовано',
   ParentGate: { title: 'Тільки для батьків', subtitleAlternative: 'Введіть цифри:' },
   one: 'один',
   two: 'два',

@@ -16,6 +16,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: '千', million: '百万', sec: '秒', min: '分', hour: '小时' },
   attention: '注意',
   memoryWarning: '您的设备快没有空间了，请清理一下。',
+  linkCopied: '链接已复制',
   ParentGate: { title: '仅限家长', subtitleAlternative: '请输入这些数字：' },
   one: '一',
   two: '二',

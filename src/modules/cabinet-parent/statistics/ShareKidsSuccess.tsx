@@ -4,9 +4,6 @@ import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
 import { i18n, useTranslation } from '#/core/language/i18n';
 import { KIDS_SITE } from '#/core/navigation/links';
-import { copyText } from '#/platform/clipboard';
-import { captureException } from '#/platform/crashReports';
-import { shareText } from '#/platform/shareSheet';
 import { GREY } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -14,6 +11,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
+import { copyLink, shareLink } from '#/shell/shareLink';
 import { INK } from '../colors';
 
 const TARGETS = [
@@ -31,8 +29,7 @@ export function ShareKidsSuccess() {
 
   const share = () => {
     Analytics.reportEvent('pz_shared');
-    // Whoever closes the sheet has changed their mind; there is nothing to tell them.
-    shareText(t('personal:ShareModal.message', { link: getShareLink() })).catch(captureException);
+    shareLink(t('personal:ShareModal.message', { link: getShareLink() }));
   };
 
   return (
@@ -54,7 +51,7 @@ export function ShareKidsSuccess() {
         type={ZBasicButtonTypes.SOCIAL}
         size={ZBasicButtonSizes.MEDIUM}
         text={t('personal:StatisticsScreen.copyLink')}
-        onButtonPress={() => copyText(getShareLink()).catch(captureException)}
+        onButtonPress={() => copyLink(getShareLink())}
       />
     </View>
   );

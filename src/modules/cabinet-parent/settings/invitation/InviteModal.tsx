@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
-import { shareText } from '#/platform/shareSheet';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -10,6 +9,7 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
+import { shareLink } from '#/shell/shareLink';
 import { referralQuery } from './useReferralLink';
 
 /** Friends who come by this family's link are on the child's list at once. Only a link leads here. */
@@ -40,8 +40,7 @@ export function InviteModal() {
               borderColor="#E8A91C"
               accessibilityLabel={t('cabinet:InviteModal.sendLink')}
               style={styles.button}
-              // The parent may think better of it.
-              onPress={() => shareText(link).catch(() => {})}
+              onPress={() => shareLink(link)}
             >
               <Text style={styles.label}>{t('cabinet:InviteModal.sendLink')}</Text>
             </ZButton>

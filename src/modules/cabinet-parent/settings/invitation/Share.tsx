@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { showAlert } from '#/platform/alert';
-import { shareText } from '#/platform/shareSheet';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
+import { shareLink } from '#/shell/shareLink';
 import { INK } from '../../colors';
 import { ROW_ARROW } from '../SettingsBlock';
 import { useReferralLink } from './useReferralLink';
@@ -26,8 +26,7 @@ export function Share() {
       return;
     }
     Analytics.reportEvent('pz_invite_friend_button_pressed');
-    // The parent may think better of it.
-    shareText(t('personal:Share.message', { link })).catch(() => {});
+    shareLink(t('personal:Share.message', { link }));
   };
 
   /** A press that came before the link. */
