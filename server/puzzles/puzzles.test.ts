@@ -104,10 +104,10 @@ test('no card of the youngest asks for the same sum twice', () => {
     for (let card = 0; card < CARDS; card++) {
       const asked = [0, 1].map(place => {
         const id = makeProblemId({ kind: sums, targetLesson: 4, complexity: 1, seed: seedAt(lesson, card, place) });
-        const { question, values } = makePuzzle(id)!.puzzle;
-        return { question, values };
+        const { question, values = {} } = makePuzzle(id)!.puzzle;
+        return [question, ...Object.values(values).sort()].join(' ');
       });
-      expect(asked[0]).not.toEqual(asked[1]);
+      expect(asked[0]).not.toBe(asked[1]);
     }
   }
 });

@@ -73,7 +73,7 @@ export function completeWall({ size, highest, open: count, rounds, isDown = true
       const open = random.sample(stones, count);
       const way = climbWall(open, size);
       const hasBase = open.some(stone => stone >= stones.length - size);
-      if (wall[0] > highest || wall[0] < highest * 0.5 || way?.length !== rounds || hasBase !== isDown) continue;
+      if (wall[0] > highest || wall[0] < highest * 0.65 || way?.length !== rounds || hasBase !== isDown) continue;
       return showWall(wall, size, way);
     }
   };
