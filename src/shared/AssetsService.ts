@@ -47,7 +47,7 @@ interface Pack {
 const addressOf = (source: OpenSource) => (typeof source === 'object' ? source.uri : String(source));
 
 /** Knows the files of every asset pack, fetches what isn't there yet and tells how far it is. */
-class AssetsServiceClass extends EventEmitter<AssetsEvents> {
+export const AssetsService = new (class AssetsService extends EventEmitter<AssetsEvents> {
   private readonly packs = new Map<string, Pack>();
   private readonly opened = new Set<string>();
   private readonly completed = new Set<string>();
@@ -122,6 +122,4 @@ class AssetsServiceClass extends EventEmitter<AssetsEvents> {
       await fetchAhead(address, priority).catch(captureException);
     }
   }
-}
-
-export const AssetsService = new AssetsServiceClass();
+})();

@@ -47,7 +47,7 @@ const toEntries = (map: Readonly<Record<string, OpenSource>>, group: string): So
 export const getLocalePrefix = () => (i18n.language ?? '').replace(/-(.)/g, (_, letter) => letter.toUpperCase());
 
 /** The app's one owner of sound: everything that is heard is played through it, by group and name. */
-class SoundServiceClass extends SoundGroups {
+export const SoundService = new (class SoundService extends SoundGroups {
   /** The looping track that counts as the music. */
   background: { group: string; name: string } | undefined;
   private backgroundStopped = false;
@@ -353,6 +353,4 @@ class SoundServiceClass extends SoundGroups {
     if (sound) this.lineEnd = end;
     else finish();
   }
-}
-
-export const SoundService = new SoundServiceClass();
+})();

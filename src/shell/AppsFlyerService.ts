@@ -7,7 +7,7 @@ import { DeepLinkService } from './DeepLinkService';
 const REPORTED_STORAGE_KEY = 'CONVERSION_DATA_STORAGE_KEY';
 
 /** Tells our own analytics which advertisement an installation came from. */
-class InstallAttribution implements AttributionListener {
+export const AppsFlyerService = new (class AppsFlyerService implements AttributionListener {
   init(): void {
     startAttribution(this);
   }
@@ -37,10 +37,8 @@ class InstallAttribution implements AttributionListener {
   onDeepLink({ deep_link_value }: { deep_link_value?: string }): void {
     if (deep_link_value) DeepLinkService.processLinkQuery(deep_link_value).catch(captureException);
   }
-}
+})();
 
 function report(name: string, data: object): void {
   Analytics.reportEvent(name, { ...data }, ['firebase', 'appsFlyer']);
 }
-
-export const AppsFlyerService = new InstallAttribution();

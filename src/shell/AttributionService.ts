@@ -9,7 +9,7 @@ const MAX_ATTEMPTS = 3;
 const PAUSE_MS = 5000;
 
 /** Reports once per installation how the app was found in the store. */
-class StoreAttribution {
+export const AttributionService = new (class AttributionService {
   async processAttribution(): Promise<void> {
     if (deviceInfo.platform !== 'ios') return;
     try {
@@ -37,11 +37,9 @@ class StoreAttribution {
     }
     setTimeout(() => this.fetchAttribution(token, attempt + 1).catch(() => {}), PAUSE_MS);
   }
-}
+})();
 
 async function report(params: Record<string, unknown>): Promise<void> {
   Analytics.reportEvent('apple_attribution', params);
   await keyValueStore.setItem(SENT_KEY, '1');
 }
-
-export const AttributionService = new StoreAttribution();

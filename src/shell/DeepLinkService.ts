@@ -26,7 +26,7 @@ import { DeepLinkApi } from './DeepLinkApi';
 const REFERRER_READ_STORAGE_KEY = 'INITIAL_DEEP_LINK_STORAGE_KEY';
 
 /** Carries out what a link asks for and says which link the navigator follows. */
-class DeepLinks {
+export const DeepLinkService = new (class DeepLinkService {
   async processLink(link: string | null | undefined): Promise<string> {
     if (!link) return DEFAULT_DEEP_LINK_SCHEME;
     if (DEEP_LINK_DOMAINS.some(site => isOnSite(link, site))) return this.processWebLink(link);
@@ -82,7 +82,7 @@ class DeepLinks {
     if (query) await this.processLinkQuery(decodeURIComponent(query));
     return appLink ? this.processAppLink(decodeURIComponent(appLink)) : DEFAULT_DEEP_LINK_SCHEME;
   }
-}
+})();
 
 function readInstructions(text: string) {
   const read = (pattern: RegExp) => pattern.exec(text)?.[1];
@@ -135,5 +135,3 @@ async function readReferrer(): Promise<{ resolvedLink: string } | undefined> {
   const referrer = await getInstallReferrer();
   return referrer.includes('link') ? { resolvedLink: `${LINK_SERVICE_URL}?${referrer}` } : undefined;
 }
-
-export const DeepLinkService = new DeepLinks();

@@ -12,7 +12,7 @@ import {
 import { OneSignalApi } from './OneSignalApi';
 
 /** Push notifications of this installation. */
-class PushNotifications implements PushListener {
+export const OneSignal = new (class OneSignal implements PushListener {
   status: PushPermission = 'denied';
   private stop = () => {};
 
@@ -59,6 +59,4 @@ class PushNotifications implements PushListener {
   getOneSignalId(): Promise<string | null> {
     return getPushId();
   }
-}
-
-export const OneSignal = new PushNotifications();
+})();

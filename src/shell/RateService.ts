@@ -21,7 +21,7 @@ const TASKS_BEFORE_FIRST_PROMPT = 8;
 const TASKS_BETWEEN_PROMPTS = 12;
 
 /** Decides when the app may ask for a rating, so that it never nags. */
-class RatingPrompts {
+export const RateService = new (class RateService {
   /** The count of completed tasks at the last check on Android; the Android modal reports it. */
   tasksCompleted: number | null = null;
   private hasPrompted = false;
@@ -93,7 +93,7 @@ class RatingPrompts {
     if (this.isBadRateSet) return false;
     return isDue && (!this.hasPrompted || this.isRateCancelled);
   }
-}
+})();
 
 /** Nobody is asked over a puzzle, nor on the grown-ups' upright screens. */
 function isFamilyBusy(): boolean {
@@ -108,5 +108,3 @@ function remember(key: string, value: unknown): void {
     // Worst case the prompt comes once more.
   });
 }
-
-export const RateService = new RatingPrompts();

@@ -1,7 +1,7 @@
 import { isWidgetOnHomeScreen, isWidgetSupported } from '#/platform/widget';
 
 /** Knows whether the home-screen widget can be offered. */
-class HomeScreenWidget {
+export const WidgetService = new (class WidgetService {
   pinAppWidgetSupported = false;
   isWidgetInstalled = false;
 
@@ -23,6 +23,4 @@ class HomeScreenWidget {
     }
     callback?.(this.isWidgetInstalled);
   }
-}
-
-export const WidgetService = new HomeScreenWidget();
+})();

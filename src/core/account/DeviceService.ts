@@ -6,7 +6,7 @@ import { randomUuid } from '#/platform/randomUuid';
 const DEVICE_ID_STORAGE_KEY = 'deviceId';
 
 /** The installation's own id. */
-class DeviceIdentity {
+export const DeviceService = new (class DeviceService {
   /** Shared by all who ask at the same time, or a first start would make two ids. */
   private promise: Promise<string> | undefined;
 
@@ -26,6 +26,4 @@ class DeviceIdentity {
     appStore.dispatch(setDeviceId(deviceId));
     return deviceId;
   }
-}
-
-export const DeviceService = new DeviceIdentity();
+})();

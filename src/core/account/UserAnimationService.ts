@@ -7,7 +7,7 @@ import { UserAnimationApi } from './UserAnimationApi';
 const PENDING_ANIMATIONS_STORAGE_KEY = 'PENDING_ANIMATIONS_STORAGE_KEY';
 
 /** Tells the server which reward animations the child has seen, however long that takes. */
-class WatchedAnimations {
+export const UserAnimationService = new (class UserAnimationService {
   /** Ids that the server hasn't confirmed. Another child gets another list: answers may still come for the old one. */
   private queue: string[] = [];
   /** Ids of the queue that are on their way. */
@@ -58,6 +58,4 @@ class WatchedAnimations {
     this.queue = [];
     this.sending = new Set();
   }
-}
-
-export const UserAnimationService = new WatchedAnimations();
+})();

@@ -14,7 +14,7 @@ const LONGEST_BREAK_MS = 40 * 60_000;
 const PATIENCE_MS = 20_000;
 
 /** Measures the child's active time, books it to what is on the screen and reports it. Times are in milliseconds. */
-class ActiveTime {
+export const ActivityService = new (class ActivityService {
   private isActive = false;
   private activityType = 'other';
   /** The server's record that the next report continues. */
@@ -118,6 +118,4 @@ class ActiveTime {
       deviceEvents.emit('user:tap', undefined);
     else this.changeActiveState(false);
   }
-}
-
-export const ActivityService = new ActiveTime();
+})();

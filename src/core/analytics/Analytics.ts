@@ -14,7 +14,7 @@ type Params = Record<string, unknown>;
 const USER_PARAMS = ['tl', 'grade_id', 'goal', 'save_type'];
 
 /** Reports what the child and the parent do. Nothing here ever fails towards its caller. */
-class AnalyticsReporter {
+export const Analytics = new (class Analytics {
   private readonly userParams = new Map<number, Params>();
   /** By event: the parameters it was already reported with since the last start. */
   private readonly sessionEvents = new Map<string, string[]>();
@@ -112,7 +112,7 @@ class AnalyticsReporter {
     const { countryTier } = appStore.getState().global.appConfig ?? {};
     return { ...Object.fromEntries(known), ...(countryTier && { country_tier: countryTier }) };
   }
-}
+})();
 
 /** The list with these parameters added, or nothing when the event was already reported with them. */
 function addNew(reported: string[] | null | undefined, params: Params | undefined): string[] | null {
@@ -120,5 +120,3 @@ function addNew(reported: string[] | null | undefined, params: Params | undefine
   if (!reported) return text ? [text] : [];
   return text && !reported.includes(text) ? [...reported, text] : null;
 }
-
-export const Analytics = new AnalyticsReporter();

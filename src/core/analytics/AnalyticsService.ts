@@ -26,7 +26,7 @@ const QUEUE_STORAGE_KEY = 'PENDING_EVENTS_STORAGE_KEY';
 const LONGEST_QUEUE = 500;
 
 /** Brings events to our own analytics service. What it doesn't take waits on the device and is sent again. */
-class AnalyticsSender {
+export const AnalyticsService = new (class AnalyticsService {
   /** The waiting events as JSON texts, oldest first; loaded on first use. */
   private queue: Promise<string[]> | undefined;
   private isReplaying = false;
@@ -92,7 +92,7 @@ class AnalyticsSender {
     // A full device only loses what is still waiting when the app ends.
     await keyValueStore.setItem(QUEUE_STORAGE_KEY, JSON.stringify(await this.queue)).catch(captureException);
   }
-}
+})();
 
 async function readQueue(): Promise<string[]> {
   try {
@@ -119,5 +119,3 @@ async function getTimeDiff(): Promise<number> {
   const stored = await keyValueStore.getItem(SERVER_TIME_STORAGE_KEY).catch(() => null);
   return stored ? Number(stored) : ServerTimeService.getTimeDiff();
 }
-
-export const AnalyticsService = new AnalyticsSender();

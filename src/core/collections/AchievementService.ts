@@ -7,7 +7,7 @@ import { AchievementApi } from './AchievementApi';
 type Announced = Pick<AchievementRecord, 'id'>;
 
 /** Keeps newly earned achievements until the child is back on the dashboard, which counts as having seen them. */
-class Achievements {
+export const AchievementService = new (class AchievementService {
   pendingAchievements: Announced[] = [];
 
   watch(): void {
@@ -45,6 +45,4 @@ class Achievements {
   private isPending(id: number): boolean {
     return this.pendingAchievements.some(achievement => achievement.id === id);
   }
-}
-
-export const AchievementService = new Achievements();
+})();

@@ -4,21 +4,21 @@ import { CollectionCard } from './CollectionCard';
 import { loadCardArtwork } from './cardArtwork';
 import { DailyCollectionState } from './DailyCollectionState';
 
-export class CollectionsService {
+export const CollectionsService = new (class CollectionsService {
   /** Where the heroes screen opens next: at the collection of the card that was just bought. */
-  static lastOpenedSituationalCollection: CollectionCard | null = null;
+  lastOpenedSituationalCollection: CollectionCard | null = null;
 
-  static async loadCollections(): Promise<Collection[]> {
+  async loadCollections(): Promise<Collection[]> {
     const [{ collections = [] }] = await Promise.all([CollectionApi.list(), loadCardArtwork()]);
     return collections.map(record => new Collection(record)).filter(({ cards }) => cards.length > 0);
   }
 
-  static openCard(cardId: number, params: object = {}): Promise<unknown> {
+  openCard(cardId: number, params: object = {}): Promise<unknown> {
     return CollectionApi.openCard(cardId, params);
   }
 
   /** A card that the server offers now, if it has one for the child. The same claim always gets the same card. */
-  static async getSituationalCard(
+  async getSituationalCard(
     params?: object,
     claim?: string,
   ): Promise<{ card: CollectionCard; currentDayState: DailyCollectionState } | { card: null; currentDayState: null }> {
@@ -29,4 +29,4 @@ export class CollectionsService {
     if (!card) return { card: null, currentDayState: null };
     return { card: new CollectionCard(card), currentDayState: new DailyCollectionState(currentDayState) };
   }
-}
+})();

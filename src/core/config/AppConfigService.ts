@@ -14,7 +14,7 @@ export const LOCAL_APP_SETTINGS_KEY = 'appConfigV2';
 const getAppConfig = (): AppConfigRecord | null => appStore.getState().global.appConfig;
 
 /** Messages, experiments and version rules that the server sets for this user and device. */
-class AppConfiguration {
+export const AppConfigService = new (class AppConfigService {
   /** Ids of the messages that somebody has seen on this device. */
   viewedMessages: number[] = [];
 
@@ -67,6 +67,4 @@ class AppConfiguration {
     // A message that isn't noted is shown again at the next start.
     Storage.setItem(VIEWED_MESSAGES_STORAGE_KEY, this.viewedMessages).catch(() => {});
   }
-}
-
-export const AppConfigService = new AppConfiguration();
+})();

@@ -5,7 +5,7 @@ import { LanguageService } from '../language/LanguageService';
 const STORE_COUNTRY_CODE_STORAGE_KEY = 'STORE_COUNTRY_CODE_STORAGE_KEY';
 
 /** The country of the person's store account, which can differ from the device's. */
-class StoreRegion {
+export const StoreRegionService = new (class StoreRegionService {
   /** Empty until the store has told it. */
   countryCode = '';
 
@@ -23,6 +23,4 @@ class StoreRegion {
       return this.countryCode || LanguageService.getDeviceRegion();
     }
   }
-}
-
-export const StoreRegionService = new StoreRegion();
+})();

@@ -3,7 +3,7 @@ import { getStoreUser } from '#/core/store/selectors';
 import { ActivityService } from '../analytics/ActivityService';
 
 /** Tells the server which link brought the user, as soon as there is one. */
-class LinkTracking {
+export const TrackingService = new (class TrackingService {
   label: string | undefined;
 
   setLabel(label: string): Promise<void> {
@@ -21,6 +21,4 @@ class LinkTracking {
       ActivityService.sendActivity(performance.now(), { zd: label }),
     ]);
   }
-}
-
-export const TrackingService = new LinkTracking();
+})();

@@ -103,7 +103,7 @@ async function answerEarly(attempt: Attempt): Promise<Attempt> {
 }
 
 /** The way to the server: holds the session's tokens and sends every request with what all of them need. */
-class HttpClient extends EventEmitter<ClientEvents> {
+export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents> {
   /** The refresh token; it stands for the signed-in account. */
   _authToken = '';
   /** The access token, made from it for a short time. */
@@ -353,6 +353,4 @@ class HttpClient extends EventEmitter<ClientEvents> {
     attempt.withoutToken = !token && this.isTokenServiceDown;
     return attempt;
   }
-}
-
-export const ApiClient = new HttpClient();
+})();

@@ -7,7 +7,7 @@ export type ApiMode = (typeof API_MODE)[keyof typeof API_MODE];
 const API_MODE_STORAGE_KEY = 'API_MODE';
 
 /** Which backend the app talks to. Everybody asks for the address when it is needed: it changes at run time. */
-class ApiModeService {
+export const ApiService = new (class ApiService {
   apiMode: ApiMode = API_MODE.PRODUCTION;
   private chosen = false;
 
@@ -34,9 +34,7 @@ class ApiModeService {
     const stored = await keyValueStore.getItem(API_MODE_STORAGE_KEY).catch(() => null);
     if (stored && !this.chosen) this.apiMode = stored as ApiMode;
   }
-}
-
-export const ApiService = new ApiModeService();
+})();
 
 export function getApiUrl(): string {
   return ApiService.getApiUrl();

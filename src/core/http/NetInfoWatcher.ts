@@ -24,7 +24,7 @@ const FIRST_RETRY_MS = 1000;
 const LONGEST_RETRY_MS = 30_000;
 
 /** The app's one view of connectivity; keeps the requests that wait for it. */
-class ConnectivityWatcher extends EventEmitter<Events> {
+export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Events> {
   isInternetReachable = true;
   private isServerReachable = true;
   private pendingRequests: PendingRequest[] = [];
@@ -99,6 +99,4 @@ class ConnectivityWatcher extends EventEmitter<Events> {
     this.processPendingRequests();
     this.emit('close', undefined);
   }
-}
-
-export const NetInfoWatcher = new ConnectivityWatcher();
+})();

@@ -20,7 +20,7 @@ const SHORTEST_RENEWAL_MS = 30_000;
 const getReconnectionDelay = () => 1000 + Math.random() * 1000;
 
 /** The one connection over which the server speaks first. While it is wanted, it is opened again after every loss. */
-class NotificationSocket {
+export const webSocketClient = new (class webSocketClient {
   private isActive = false;
   private socket: WebSocket | undefined;
   /** The connection is open and the server has been told whose it is. */
@@ -112,7 +112,7 @@ class NotificationSocket {
     this.requestStack = this.requestStack.filter(({ name }) => name !== event.name);
     for (const { name, callback } of this.listeners) if (name === event.name) callback(event.params as never);
   }
-}
+})();
 
 /** Whether the request is on its way. */
 function write(socket: WebSocket, { name, params }: SocketRequest): boolean {
@@ -130,5 +130,3 @@ function parseFrame(frame: string): SocketRequest | null {
     return null;
   }
 }
-
-export const webSocketClient = new NotificationSocket();

@@ -39,7 +39,7 @@ const DATES: Record<Locale, string | typeof cs> = {
 type FlagSize = 24 | 30;
 type FindFlag = (countryCode: string, size: FlagSize) => ImageSourcePropType;
 
-class Languages {
+export const LanguageService = new (class LanguageService {
   /** The server's languages that the app speaks, in the server's order; empty until `configure` has run. */
   languagesConfig: LanguageRecord[] = [];
 
@@ -121,6 +121,4 @@ class Languages {
   private find(code: string): LanguageRecord | undefined {
     return this.languagesConfig.find(language => language.code === code);
   }
-}
-
-export const LanguageService = new Languages();
+})();

@@ -9,7 +9,7 @@ interface Activity {
 }
 
 /** When the child last opened each activity. */
-class ActivityProgress {
+export const ActivityProgressService = new (class ActivityProgressService {
   /** Milliseconds since 1970, by activity id. */
   progress: Record<string, number> = {};
 
@@ -43,9 +43,7 @@ class ActivityProgress {
   reset(): void {
     this.progress = {};
   }
-}
-
-export const ActivityProgressService = new ActivityProgress();
+})();
 
 export const activityProgressQuery = queryOptions({
   queryKey: ['activityProgress'],

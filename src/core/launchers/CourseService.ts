@@ -33,18 +33,18 @@ const ART_GAME_ID = 'game:art';
 const ONE_LINE_COMPLETED = 111;
 
 /** Opens what the child pressed, and reports what was opened and closed. */
-export class CourseService {
-  static async runCourseGame(game: Playable | null | undefined, themeId = 0): Promise<void> {
+export const CourseService = new (class CourseService {
+  async runCourseGame(game: Playable | null | undefined, themeId = 0): Promise<void> {
     if (!game?.id || stopAtDailyLimit({ theme_id: themeId })) return;
-    inBackground(CourseService.wasOpened('game', game.id, themeId));
+    inBackground(this.wasOpened('game', game.id, themeId));
     const config = getGame(game.id);
     if (!config) return;
-    const isGameOpened = await CourseService.openGame(game, config, themeId);
+    const isGameOpened = await this.openGame(game, config, themeId);
     inBackground(ActivityProgressService.markActivityAsComplete(game, game.type, game.itemInternalId));
     if (config.sound && isGameOpened) appParts.playCabinetSound({ sound: config.sound });
   }
 
-  static runCourse(course: { id: ContentId; topicId: number } | null | undefined, opened: { current: boolean }): void {
+  runCourse(course: { id: ContentId; topicId: number } | null | undefined, opened: { current: boolean }): void {
     if (!course?.id) return;
     if (NetInfoWatcher.isOffline) {
       CabinetService.showOfflinePopup();
@@ -60,10 +60,10 @@ export class CourseService {
     });
   }
 
-  static async runArtGame(contour: Contour & { draw?: string }): Promise<void> {
+  async runArtGame(contour: Contour & { draw?: string }): Promise<void> {
     if (stopAtDailyLimit({ theme_id: ART_TOPIC_ID })) return;
     const id = `${ART_GAME_ID}:${contour.id}`;
-    inBackground(CourseService.wasOpened('game', ART_GAME_ID, ART_TOPIC_ID, { id }));
+    inBackground(this.wasOpened('game', ART_GAME_ID, ART_TOPIC_ID, { id }));
     inBackground(ActivityProgressService.markActivityAsComplete({ id }, 'game', ART_GAME_ID));
     appParts.playCabinetSound({ sound: 'timeToDraw' });
     inBackground(CabinetService.setCourseOpen({ id: ART_GAME_ID }));
@@ -71,9 +71,9 @@ export class CourseService {
     NavigationService.navigate('Draw', { ...contour, topicId: ART_TOPIC_ID, gameName: ART_GAME_ID });
   }
 
-  static runVideo(item: Playable & { youtubeId?: string; item?: VideoMedia | null }, themeId = 0): void {
+  runVideo(item: Playable & { youtubeId?: string; item?: VideoMedia | null }, themeId = 0): void {
     if (item.youtubeId === undefined || stopAtDailyLimit({ theme_id: themeId })) return;
-    inBackground(CourseService.wasOpened('video', item.id, themeId, { id: item.itemInternalId }));
+    inBackground(this.wasOpened('video', item.id, themeId, { id: item.itemInternalId }));
     inBackground(ActivityProgressService.markActivityAsComplete(item, item.type, item.itemInternalId));
     NavigationService.navigate('VideoScreen', {
       video: item.item ?? undefined,
@@ -83,35 +83,35 @@ export class CourseService {
     });
   }
 
-  static wasOpened(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
+  wasOpened(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
     return reportOnce('opened', contentType, id, themeId, extra);
   }
 
-  static wasClosed(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
+  wasClosed(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
     return reportOnce('closed', contentType, id, themeId, extra);
   }
 
-  static loadCourseProgress(params: object, tenant = '', offlineKey?: string): Promise<CourseProgress> {
+  loadCourseProgress(params: object, tenant = '', offlineKey?: string): Promise<CourseProgress> {
     return loadCourseProgress(params, tenant, offlineKey);
   }
 
   /** Tells whether the child is in the game now, and not in a first round or a list of pictures. */
-  private static async openGame(game: Playable, config: GameConfig, themeId: number): Promise<boolean> {
-    if (game.id === 'game:oneLine') return CourseService.runOneLine(config.screenParams);
-    if (game.id === 'game:countInOrder') return CourseService.runCountInOrder(game, config);
+  private async openGame(game: Playable, config: GameConfig, themeId: number): Promise<boolean> {
+    if (game.id === 'game:oneLine') return this.runOneLine(config.screenParams);
+    if (game.id === 'game:countInOrder') return this.runCountInOrder(game, config);
     if (game.id === ART_GAME_ID) {
-      inBackground(CourseService.runArtGame(chooseContour()));
+      inBackground(this.runArtGame(chooseContour()));
       return false;
     }
     if (String(game.id).includes('trace') && !ActivityProgressService.wasActivityOpen(game)) {
-      return CourseService.runTraceGame(game, config, themeId);
+      return this.runTraceGame(game, config, themeId);
     }
     openScreen(config);
     return true;
   }
 
   /** The first game starts with its first level; later the child chooses. */
-  private static async runOneLine(params: GameConfig['screenParams']): Promise<boolean> {
+  private async runOneLine(params: GameConfig['screenParams']): Promise<boolean> {
     if (appStore.getState().course.levels.length === 0) await appStore.dispatch(loadOneLineLevels());
     const { levels } = appStore.getState().course;
     if (levels.some(({ boxState }) => boxState === ONE_LINE_COMPLETED)) {
@@ -122,7 +122,7 @@ export class CourseService {
     return true;
   }
 
-  private static runCountInOrder(game: Playable, { screenParams }: GameConfig): boolean {
+  private runCountInOrder(game: Playable, { screenParams }: GameConfig): boolean {
     if (ActivityProgressService.wasActivityOpen(game)) {
       NavigationService.navigate('ElementaryMathListScreen', screenParams);
       return true;
@@ -132,7 +132,7 @@ export class CourseService {
   }
 
   /** The first visit starts with the first item at once; later the child chooses from the list. */
-  private static async runTraceGame(game: Playable, config: GameConfig, topicId: number): Promise<boolean> {
+  private async runTraceGame(game: Playable, config: GameConfig, topicId: number): Promise<boolean> {
     const { type = '', locale } = config.screenParams ?? {};
     const common = { type, topicId, gameId: String(game.id) };
     const [word, [trace]] = await Promise.all([appParts.loadFirstWord(type), appParts.loadTraces(type, locale)]).catch(
@@ -144,7 +144,7 @@ export class CourseService {
     else openScreen(config);
     return true;
   }
-}
+})();
 
 function getGame(id: ContentId | undefined): GameConfig | undefined {
   return appParts.games[id ?? '']?.(getStoreUser());

@@ -29,7 +29,7 @@ const readPath = (theme: Theme | undefined, path: string): unknown =>
   path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], theme);
 
 /** Seasonal looks and contents. */
-class Themes {
+export const ThemeService = new (class ThemeService {
   /** Overrides the user's theme on this device. */
   localTheme: string | null = null;
 
@@ -51,6 +51,4 @@ class Themes {
   private getThemeName(user: User | null): string | undefined {
     return this.localTheme || user?.experiments.mobile.theme;
   }
-}
-
-export const ThemeService = new Themes();
+})();

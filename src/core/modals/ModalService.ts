@@ -3,7 +3,7 @@ import { setActiveModal } from '../store/globalActions';
 import type { ActiveModal, ModalData, ModalName, ModalRegistryEntry } from './modals';
 
 /** Shows the app's modals one at a time, in the order they were asked for. */
-class ModalQueue {
+export const ModalService = new (class ModalService {
   private registry: readonly ModalRegistryEntry[] = [];
   private queue: ActiveModal[] = [];
   private count = 0;
@@ -43,6 +43,4 @@ class ModalQueue {
     this.queue = waiting;
     appStore.dispatch(setActiveModal(next));
   }
-}
-
-export const ModalService = new ModalQueue();
+})();

@@ -13,7 +13,7 @@ type Container = NavigationContainerRef<RouteParams>;
 type LinkedState = PartialState<NavigationState>;
 
 /** The navigation container for code that is no screen. Without a mounted container nothing happens. */
-class NavigationHandle {
+export const NavigationService = new (class NavigationService {
   private container: { current: Container | null } = { current: null };
   private waiting: (() => void)[] = [];
 
@@ -87,6 +87,4 @@ class NavigationHandle {
     this.waiting = [];
     for (const action of actions) action();
   }
-}
-
-export const NavigationService = new NavigationHandle();
+})();

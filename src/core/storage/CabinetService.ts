@@ -12,7 +12,7 @@ async function readCount(key: string): Promise<number> {
 }
 
 /** How much this child has done on this device. */
-class CabinetCounters {
+export const CabinetService = new (class CabinetService {
   /** As last read or written. */
   sessionsCount = 0;
   logicOpened = 0;
@@ -54,6 +54,4 @@ class CabinetCounters {
   showOfflinePopup(): void {
     showAlert(i18n.t('cabinet:OfflinePopup.title'), i18n.t('cabinet:OfflinePopup.checkConnection'));
   }
-}
-
-export const CabinetService = new CabinetCounters();
+})();

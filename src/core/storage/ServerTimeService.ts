@@ -4,7 +4,7 @@ import { keyValueStore } from '#/platform/keyValueStore';
 export const SERVER_TIME_STORAGE_KEY = 'serverTimeStorageKey';
 
 /** How far this device's clock is from the server's: "now" over there is the local time minus the difference. */
-class ServerClock {
+export const ServerTimeService = new (class ServerTimeService {
   private timeDiff = 0;
 
   async configure(): Promise<void> {
@@ -25,6 +25,4 @@ class ServerClock {
   getTimeDiff(): number {
     return this.timeDiff;
   }
-}
-
-export const ServerTimeService = new ServerClock();
+})();

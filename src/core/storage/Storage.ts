@@ -26,7 +26,7 @@ export interface PerUserService {
 const getStore = (key: string) => (key === AUTH_TOKEN_STORAGE_KEY ? protectedStore : keyValueStore);
 
 /** JSON values on the device, each child's under the child's own id. */
-class UserStorage {
+export const Storage = new (class Storage {
   userId: number | null = null;
   private perUserServices: PerUserService[] = [];
 
@@ -77,6 +77,4 @@ class UserStorage {
     await getStore(key).removeItem(storedKey);
     if (key === AUTH_TOKEN_STORAGE_KEY) endKeptSession();
   }
-}
-
-export const Storage = new UserStorage();
+})();

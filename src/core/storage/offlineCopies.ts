@@ -9,7 +9,7 @@ const DEVICE_WIDE_KEYS = ['@req:GlobalApiLanguages', '@req:GlobalApiServerTome',
  * Last good answers of the server, read back when it can't be reached. They can't be filed by user, because the first
  * of them tells who the user is; so the next child's app starts by forgetting those of the one before.
  */
-class OfflineCopies {
+export const offlineCopies = new (class offlineCopies {
   /** Changes with the account. An answer that was asked for under another one is not kept. */
   session = 0;
 
@@ -35,6 +35,4 @@ class OfflineCopies {
     const personal = keys.filter(key => key.startsWith(PREFIX) && !DEVICE_WIDE_KEYS.includes(key));
     await Promise.all(personal.map(key => keyValueStore.removeItem(key)));
   }
-}
-
-export const offlineCopies = new OfflineCopies();
+})();

@@ -7,19 +7,19 @@ interface LocalAnimation {
 }
 
 /** Reward clips, kept on the device for good. */
-export class AnimationService {
-  static get directoryPath(): string {
+export const AnimationService = new (class AnimationService {
+  get directoryPath(): string {
     return `${documentsFolder}/animations`;
   }
 
   /** Without its ending: ".png" is the still picture, ".mp4" the clip. */
-  static getFilePath(id: number | string): string {
-    return `${AnimationService.directoryPath}/${encodeURIComponent(id)}`;
+  getFilePath(id: number | string): string {
+    return `${this.directoryPath}/${encodeURIComponent(id)}`;
   }
 
-  static async preload(id: number | string, previewUrl: string, url: string): Promise<LocalAnimation> {
-    await makeFolder(AnimationService.directoryPath);
-    const path = AnimationService.getFilePath(id);
+  async preload(id: number | string, previewUrl: string, url: string): Promise<LocalAnimation> {
+    await makeFolder(this.directoryPath);
+    const path = this.getFilePath(id);
     const [localImagePath, localVideoPath] = await Promise.all([
       keepOrStream(previewUrl, `${path}.png`),
       keepOrStream(url, `${path}.mp4`),
@@ -28,11 +28,11 @@ export class AnimationService {
   }
 
   /** A clip that can't be played is fetched anew the next time. */
-  static async forget(id: number | string): Promise<void> {
-    const path = AnimationService.getFilePath(id);
+  async forget(id: number | string): Promise<void> {
+    const path = this.getFilePath(id);
     await Promise.allSettled([remove(`${path}.png`), remove(`${path}.mp4`)]);
   }
-}
+})();
 
 /** A file that couldn't be kept is shown from its address. */
 async function keepOrStream(address: string, path: string): Promise<string> {

@@ -6,8 +6,8 @@ import { CertificateApi } from './CertificateApi';
 import { CertificateManagerApi } from './CertificateManagerApi';
 import { UserCertificateApi } from './UserCertificateApi';
 
-export class CertificateService {
-  static async loadCertificateManager(): Promise<CertificateManager> {
+export const CertificateService = new (class CertificateService {
+  async loadCertificateManager(): Promise<CertificateManager> {
     const { CERTIFICATES, PROGRESS, REQUESTS } = CertificateManagerApi.PART;
     const { manager } = await CertificateManagerApi.show({
       parts: CERTIFICATES | PROGRESS | REQUESTS,
@@ -16,16 +16,12 @@ export class CertificateService {
     return new CertificateManager(manager);
   }
 
-  static async loadSideCertificates(params: object, tenant: string, offlineKey?: string): Promise<Certificate[]> {
+  async loadSideCertificates(params: object, tenant: string, offlineKey?: string): Promise<Certificate[]> {
     const { data } = await CertificateApi.list(params, tenant, offlineKey);
     return data.map(record => new Certificate(record));
   }
 
-  static async loadUserSideCertificate(
-    params: object,
-    tenant: string,
-    offlineKey?: string,
-  ): Promise<UserCertificateRecord[]> {
+  async loadUserSideCertificate(params: object, tenant: string, offlineKey?: string): Promise<UserCertificateRecord[]> {
     return (await UserCertificateApi.list(params, tenant, offlineKey)).data;
   }
-}
+})();

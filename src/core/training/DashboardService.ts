@@ -20,7 +20,7 @@ const LOGIC_ITEM: CourseInput = {
 };
 
 /** The child's dashboard: its tabs with their items, and the certificates of the side courses. */
-class Dashboard {
+export const DashboardService = new (class DashboardService {
   topics: Topic[] = [];
   certificates: Certificate[] = [];
   communityCertificates: Certificate[] = [];
@@ -73,11 +73,9 @@ class Dashboard {
     this.coursesCertificates = certificates.filter(({ type }) => type === COURSE);
     this.userCertificates = userCertificates;
   }
-}
+})();
 
 /** A game that this version of the app doesn't know can't be opened. */
 function isPlayable({ id, type }: CourseInput): boolean {
   return type !== CourseType.GAME || Boolean(appParts.games[id ?? '']?.(getStoreUser()).topicId);
 }
-
-export const DashboardService = new Dashboard();

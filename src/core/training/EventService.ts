@@ -8,7 +8,7 @@ const TENANT = 'events';
 /** The quest of this id belongs to Halloween. */
 const HALLOWEEN_EVENT_ID = 1;
 
-class EventLoader {
+export const EventService = new (class EventService {
   async show(id: number, params: object = {}, tenant: string = TENANT): Promise<Event> {
     return new Event(await EventApi.show(id, params, tenant));
   }
@@ -23,6 +23,4 @@ class EventLoader {
   store(event: Event): Promise<EventResult> {
     return EventResultApi.store(event.id, TENANT);
   }
-}
-
-export const EventService = new EventLoader();
+})();

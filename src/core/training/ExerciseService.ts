@@ -8,27 +8,27 @@ import { ExerciseApi } from './ExerciseApi';
 
 const findChanging = ({ exercise }: Exercise) => exercise.find(box => box.boxState === BOX_STATE.CHANGE_STATE);
 
-export class ExerciseService {
-  static async loadExercise(tl: number, complexity: number, params: object = {}): Promise<Exercise> {
+export const ExerciseService = new (class ExerciseService {
+  async loadExercise(tl: number, complexity: number, params: object = {}): Promise<Exercise> {
     return new Exercise(await ExerciseApi.show(tl, complexity, params));
   }
 
-  static async loadExercisePredict(tl: number, complexity: number, params: object = {}): Promise<ExercisePredict> {
+  async loadExercisePredict(tl: number, complexity: number, params: object = {}): Promise<ExercisePredict> {
     return new ExercisePredict(await ExerciseApi.coursePredict(tl, complexity, params));
   }
 
   /** Opens the block of a box; its number is the box's index plus 1. */
-  static buy(tl: number, complexity: number, blockNumber: number, params: object = {}): Promise<OpenedBoxRecord> {
+  buy(tl: number, complexity: number, blockNumber: number, params: object = {}): Promise<OpenedBoxRecord> {
     return ExerciseApi.buy(tl, complexity, blockNumber, params);
   }
 
-  static forceComplete(tl: number, complexity: number, blockNumber: number): Promise<unknown> {
+  forceComplete(tl: number, complexity: number, blockNumber: number): Promise<unknown> {
     return ExerciseApi.forceComplete(tl, complexity, blockNumber);
   }
 
   /** The exercise after its active box was solved. */
-  static generateNewExercise(exercise: Exercise): Exercise {
-    ExerciseService.resetExercise(exercise);
+  generateNewExercise(exercise: Exercise): Exercise {
+    this.resetExercise(exercise);
     const { activeExerciseItem } = appStore.getState().course;
     const boxes = exercise.exercise.map(box =>
       box.index === activeExerciseItem?.index
@@ -39,17 +39,17 @@ export class ExerciseService {
   }
 
   /** Ends the change that the track was showing. */
-  static resetExercise(exercise: Exercise): void {
+  resetExercise(exercise: Exercise): void {
     const changing = findChanging(exercise);
     if (changing) changing.boxState = BOX_STATE.COMPLETED;
   }
 
   /** Carries a change that the track was showing over to the same exercise loaded anew. */
-  static processExistedExercise(exercise: Exercise, previous: Exercise): void {
+  processExistedExercise(exercise: Exercise, previous: Exercise): void {
     const changing = findChanging(previous);
     const same = exercise.exercise.find(
       ({ index, threadId }) => index === changing?.index && threadId === changing.threadId,
     );
     if (same) same.boxState = BOX_STATE.CHANGE_STATE;
   }
-}
+})();

@@ -8,7 +8,7 @@ import { REWARD_CLIPS } from '#contract/rewardClips';
 const SHOWN_STORAGE_KEY = 'alreadyShowedGifs';
 
 /** Chooses the clip that rewards a finished block: each child sees all of them once, in their order. */
-class RewardClips {
+export const GifsService = new (class GifsService {
   currentGif: Animation | null = null;
   gifsAnimationsToShow: AnimationRecord[] = [];
   /** Null until read from the device. */
@@ -57,6 +57,4 @@ class RewardClips {
     this.currentGif = null;
     this.gifsAnimationsToShow = [];
   }
-}
-
-export const GifsService = new RewardClips();
+})();

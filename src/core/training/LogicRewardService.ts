@@ -3,7 +3,7 @@ import { Storage } from '#/core/storage/Storage';
 const LOGIC_REWARD_STORAGE_KEY = 'LOGIC_REWARD_STORAGE_KEY';
 
 /** Counts the presents that the child has reached in each exercise on this device. */
-class LogicRewards {
+export const LogicRewardService = new (class LogicRewardService {
   progress: Record<string, number> | null = null;
 
   async configure(): Promise<void> {
@@ -24,6 +24,4 @@ class LogicRewards {
       // Kept in memory until the app ends.
     });
   }
-}
-
-export const LogicRewardService = new LogicRewards();
+})();

@@ -9,23 +9,23 @@ export interface NarrationRequest {
 }
 
 /** Spoken texts on the device, where the system may clear them away. */
-export class NarrationService {
-  static get narrationDirectoryPath(): string {
+export const NarrationService = new (class NarrationService {
+  get narrationDirectoryPath(): string {
     return `${cachesFolder}/narrations`;
   }
 
-  static getNarrationFilePath({ id, hash }: Pick<NarrationRequest, 'id' | 'hash'>): string {
-    return `${NarrationService.narrationDirectoryPath}/${Narration.getLocalFileName(id, hash)}`;
+  getNarrationFilePath({ id, hash }: Pick<NarrationRequest, 'id' | 'hash'>): string {
+    return `${this.narrationDirectoryPath}/${Narration.getLocalFileName(id, hash)}`;
   }
 
   /** Never fails: what isn't on the device is played from its address. */
-  static async preloadNarrations(requests: NarrationRequest[]): Promise<void> {
+  async preloadNarrations(requests: NarrationRequest[]): Promise<void> {
     try {
-      await makeFolder(NarrationService.narrationDirectoryPath);
+      await makeFolder(this.narrationDirectoryPath);
     } catch {
       return;
     }
-    const paths = requests.map(request => keepFile(request.link, NarrationService.getNarrationFilePath(request)));
+    const paths = requests.map(request => keepFile(request.link, this.getNarrationFilePath(request)));
     await Promise.allSettled(paths);
   }
-}
+})();

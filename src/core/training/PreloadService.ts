@@ -35,37 +35,37 @@ export const getTheoryParams = (ids: number[]) => ({
 });
 
 /** Fetches what problems need before they are shown, and knows what is at hand. */
-export class PreloadService {
-  private static loaded = new Set<string>();
+export const PreloadService = new (class PreloadService {
+  private loaded = new Set<string>();
 
-  static async processPreloadHints(hints: PreloadHint[], tenant = ''): Promise<void> {
+  async processPreloadHints(hints: PreloadHint[], tenant = ''): Promise<void> {
     const batches = new Map<HintType, PreloadHint[]>();
     const work: Promise<void>[] = [];
     for (const hint of hints) {
-      if (hint.type !== HintType.theory && hint.type !== HintType.sound) work.push(PreloadService.processHint(hint));
+      if (hint.type !== HintType.theory && hint.type !== HintType.sound) work.push(this.processHint(hint));
       else batches.set(hint.type, [...(batches.get(hint.type) ?? []), hint]);
     }
-    for (const [type, batch] of batches) work.push(PreloadService.processBatch(type, batch, tenant));
+    for (const [type, batch] of batches) work.push(this.processBatch(type, batch, tenant));
     await Promise.all(work);
   }
 
-  static async processHint(hint: PreloadHint): Promise<void> {
-    if (hint.type === HintType.image) await PreloadService.processImage(hint);
-    if (hint.type === HintType.animation) await PreloadService.processAnimation(hint);
-    if (hint.type === HintType.graphicContent) await PreloadService.processGraphicContent(hint);
+  async processHint(hint: PreloadHint): Promise<void> {
+    if (hint.type === HintType.image) await this.processImage(hint);
+    if (hint.type === HintType.animation) await this.processAnimation(hint);
+    if (hint.type === HintType.graphicContent) await this.processGraphicContent(hint);
   }
 
-  static async processBatch(type: HintType, hints: PreloadHint[], tenant = ''): Promise<void> {
-    if (type === HintType.theory) await PreloadService.processTheories(hints, tenant);
-    if (type === HintType.sound) await PreloadService.processSounds(hints);
+  async processBatch(type: HintType, hints: PreloadHint[], tenant = ''): Promise<void> {
+    if (type === HintType.theory) await this.processTheories(hints, tenant);
+    if (type === HintType.sound) await this.processSounds(hints);
   }
 
   /** A picture that can't be fetched now is fetched by the view that shows it. */
-  static async processImage({ link, purpose }: PreloadHint): Promise<void> {
+  async processImage({ link, purpose }: PreloadHint): Promise<void> {
     if (!link || mediaCache.has(link)) return;
     try {
       if (link.endsWith('.svg') && purpose && HEIGHTS[purpose]) {
-        await PreloadService.transformSVG({ link, purpose }, HEIGHTS[purpose]);
+        await this.transformSVG({ link, purpose }, HEIGHTS[purpose]);
         return;
       }
       if (link.endsWith('.svg')) {
@@ -75,29 +75,22 @@ export class PreloadService {
       } else {
         await Image.prefetch(link);
       }
-      PreloadService.setLoaded(HintType.image, link);
+      this.setLoaded(HintType.image, link);
     } catch {
       // See above.
     }
   }
 
   /** Lets the server turn an svg picture into pixels, which phones draw much faster. */
-  static async transformSVG(
-    { link, purpose }: Pick<PreloadHint, 'link' | 'purpose'>,
-    height: PictureHeight,
-  ): Promise<void> {
+  async transformSVG({ link, purpose }: Pick<PreloadHint, 'link' | 'purpose'>, height: PictureHeight): Promise<void> {
     const address = getProxyAddress(link ?? '', height);
     const key = `${link}?purpose=${purpose}`;
     if (!(await Image.prefetch(address))) return;
-    PreloadService.setLoaded(HintType.image, key);
+    this.setLoaded(HintType.image, key);
     mediaCache.set(key, address);
   }
 
-  static async transformSvgAndPrefetch(
-    link: string,
-    height: PictureHeight,
-    prefetch: boolean,
-  ): Promise<string | undefined> {
+  async transformSvgAndPrefetch(link: string, height: PictureHeight, prefetch: boolean): Promise<string | undefined> {
     try {
       const address = getProxyAddress(link, height);
       if (prefetch && (await Image.prefetch(address))) mediaCache.set(address, true);
@@ -107,51 +100,51 @@ export class PreloadService {
     }
   }
 
-  static async processAnimation({ id, link, previewLink }: PreloadHint): Promise<void> {
+  async processAnimation({ id, link, previewLink }: PreloadHint): Promise<void> {
     if (!id || !link || !previewLink) return;
-    PreloadService.setItem(HintType.animation, id, await AnimationService.preload(id, previewLink, link));
+    this.setItem(HintType.animation, id, await AnimationService.preload(id, previewLink, link));
   }
 
-  static async processGraphicContent({ link }: PreloadHint): Promise<void> {
-    if (!link || PreloadService.isLoaded(HintType.graphicContent, link)) return;
-    PreloadService.setItem(HintType.graphicContent, link, await ProblemService.loadGraphicContent(link));
+  async processGraphicContent({ link }: PreloadHint): Promise<void> {
+    if (!link || this.isLoaded(HintType.graphicContent, link)) return;
+    this.setItem(HintType.graphicContent, link, await ProblemService.loadGraphicContent(link));
   }
 
   /** Narrations that couldn't be kept count as loaded, too: they are played from their address. */
-  static async processSounds(hints: PreloadHint[]): Promise<void> {
+  async processSounds(hints: PreloadHint[]): Promise<void> {
     const requests = hints.flatMap(({ id, link }) => (id && link ? { id, link, hash: Narration.getHash(link) } : []));
     await NarrationService.preloadNarrations(requests);
-    for (const { id } of hints) if (id) PreloadService.setLoaded(HintType.sound, id);
+    for (const { id } of hints) if (id) this.setLoaded(HintType.sound, id);
   }
 
-  static async processTheories(hints: PreloadHint[], tenant = ''): Promise<void> {
+  async processTheories(hints: PreloadHint[], tenant = ''): Promise<void> {
     const ids = hints.flatMap(({ id }) => id ?? []);
     if (ids.length === 0) return;
     const { data } = await TheoryApi.list(getTheoryParams(ids), tenant);
-    for (const theory of data) PreloadService.setItem(HintType.theory, theory.id, new Theory(theory));
+    for (const theory of data) this.setItem(HintType.theory, theory.id, new Theory(theory));
   }
 
-  static getItem<Item>(type: HintType, key: string | number): Item | undefined {
-    return mediaCache.get(PreloadService.getCacheKey(type, key)) as Item | undefined;
+  getItem<Item>(type: HintType, key: string | number): Item | undefined {
+    return mediaCache.get(this.getCacheKey(type, key)) as Item | undefined;
   }
 
-  static setItem(type: HintType, key: string | number, item: unknown): void {
-    mediaCache.set(PreloadService.getCacheKey(type, key), item);
+  setItem(type: HintType, key: string | number, item: unknown): void {
+    mediaCache.set(this.getCacheKey(type, key), item);
   }
 
-  static getCacheKey(type: HintType, key: string | number): string {
+  getCacheKey(type: HintType, key: string | number): string {
     return `${type}:${key}`;
   }
 
-  static isLoaded(type: HintType, key: string | number): boolean {
-    const cacheKey = PreloadService.getCacheKey(type, key);
-    return PreloadService.loaded.has(cacheKey) || mediaCache.has(cacheKey);
+  isLoaded(type: HintType, key: string | number): boolean {
+    const cacheKey = this.getCacheKey(type, key);
+    return this.loaded.has(cacheKey) || mediaCache.has(cacheKey);
   }
 
-  static setLoaded(type: HintType, key: string | number): void {
-    PreloadService.loaded.add(PreloadService.getCacheKey(type, key));
+  setLoaded(type: HintType, key: string | number): void {
+    this.loaded.add(this.getCacheKey(type, key));
   }
-}
+})();
 
 /** An svg picture as pixels. The source stands unencoded: the server and its caches know the pictures by this very address. */
 export function getProxyAddress(link: string, height: PictureHeight): string {

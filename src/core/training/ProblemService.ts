@@ -11,7 +11,7 @@ import { readTrainingParams } from '../navigation/trainingParams';
 import { ProblemApi } from './ProblemApi';
 import { ProblemReport, ReportApi } from './ReportApi';
 
-class Problems {
+export const ProblemService = new (class ProblemService {
   /** Lets the server open a problem on the child's device, until the socket closes. */
   watch(): void {
     webSocketClient.listen('zendry-training.forceOpenProblem', payload => {
@@ -49,6 +49,4 @@ class Problems {
     deviceEvents.emit('refresh-course', undefined);
     NavigationService.navigate('Training', { threadId: 0, updatedAt: Date.now(), ...readTrainingParams(fields) });
   }
-}
-
-export const ProblemService = new Problems();
+})();

@@ -18,9 +18,9 @@ const THREAD_PARAMS = {
   withProblemPreview: true,
 };
 
-export class SideCourseService {
+export const SideCourseService = new (class SideCourseService {
   /** A side course with its boxes in the order of the track. The courses of one category become one track. */
-  static async loadThread(threadId: number, offlineKey?: string): Promise<Thread> {
+  async loadThread(threadId: number, offlineKey?: string): Promise<Thread> {
     const [records, { progress }] = await Promise.all([
       ThreadApi.show<ThreadRecord | ThreadRecord[]>(threadId, THREAD_PARAMS, SIDE_COURSES, offlineKey),
       ThreadApi.progress(threadId, {}, SIDE_COURSES),
@@ -37,38 +37,38 @@ export class SideCourseService {
   }
 
   /** Opens the first box that isn't solved. */
-  static configureSideProblems({ sideProblems = [] }: Thread): void {
+  configureSideProblems({ sideProblems = [] }: Thread): void {
     for (const box of sideProblems) {
       box.boxState = box.completed ? BOX_STATE.COMPLETED : BOX_STATE.AVAILABLE;
       if (!box.completed) return;
     }
   }
 
-  static getCompletedBlocksCount(boxes: SideProblem[]): number {
+  getCompletedBlocksCount(boxes: SideProblem[]): number {
     return boxes.filter(({ boxState }) => boxState === BOX_STATE.COMPLETED).length;
   }
 
-  static configureChunks(boxes: SideProblem[]): SideProblem[][] {
+  configureChunks(boxes: SideProblem[]): SideProblem[][] {
     const count = Math.ceil(boxes.length / CHUNK_SIZE);
     return Array.from({ length: count }, (_, index) => boxes.slice(index * CHUNK_SIZE, (index + 1) * CHUNK_SIZE));
   }
 
   /** The chunk where the child goes on. */
-  static configureLevel(threads: Thread[], threadId?: number): number {
+  configureLevel(threads: Thread[], threadId?: number): number {
     const thread = threadId ? threads.find(({ id }) => id === threadId) : threads[0];
-    const chunks = SideCourseService.configureChunks(thread?.sideProblems ?? []);
+    const chunks = this.configureChunks(thread?.sideProblems ?? []);
     const open = chunks.findIndex(chunk => chunk.some(({ boxState }) => boxState === BOX_STATE.AVAILABLE));
     return open < 0 ? chunks.length - 1 : open;
   }
 
   /** Ends the change that the track was showing. */
-  static resetSideCourse({ sideProblems = [] }: Thread): void {
+  resetSideCourse({ sideProblems = [] }: Thread): void {
     const changing = sideProblems.find(({ boxState }) => boxState === BOX_STATE.CHANGE_STATE);
     if (changing) changing.boxState = BOX_STATE.COMPLETED;
   }
 
   /** Shows the active box as just solved on a track that was loaded anew. */
-  static processExistedSideProblems({ sideProblems = [] }: Thread): void {
+  processExistedSideProblems({ sideProblems = [] }: Thread): void {
     const { activeSideProblem } = appStore.getState().course;
     const index = sideProblems.findIndex(({ id }) => id === activeSideProblem?.id);
     if (index < 0) return;
@@ -76,7 +76,7 @@ export class SideCourseService {
     const next = sideProblems[index + 1];
     if (next) sideProblems[index + 1] = new SideProblem({ ...next, boxState: BOX_STATE.AVAILABLE });
   }
-}
+})();
 
 function collectBoxes(thread: Thread, answers: ThreadAnswers['progress']['problems']): SideProblem[] {
   return thread.getProblemsAsArray().map(problem => {

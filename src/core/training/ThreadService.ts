@@ -2,9 +2,9 @@ import { Thread } from '#/core/content/Thread';
 import { PassingService } from './PassingService';
 import { ThreadApi } from './ThreadApi';
 
-export class ThreadService {
+export const ThreadService = new (class ThreadService {
   /** A course with the child's answers beside its problems. */
-  static async loadThread(threadId: number, params: object = {}, tenant = ''): Promise<Thread> {
+  async loadThread(threadId: number, params: object = {}, tenant = ''): Promise<Thread> {
     const [record, statistics] = await Promise.all([
       ThreadApi.show(threadId, params, tenant),
       PassingService.stats({ thread: threadId, withRetries: true }, tenant),
@@ -14,8 +14,8 @@ export class ThreadService {
     return thread;
   }
 
-  static async loadThreads(params: object = {}, tenant = ''): Promise<Thread[]> {
+  async loadThreads(params: object = {}, tenant = ''): Promise<Thread[]> {
     const records = await ThreadApi.list(params, tenant);
     return (records ?? []).map(record => new Thread(record));
   }
-}
+})();

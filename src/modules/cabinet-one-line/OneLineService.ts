@@ -9,7 +9,7 @@ export const ONE_LINE_PASSING_STORAGE_KEY = 'ONE_LINE_PASSING_STORAGE_KEY';
 type Passed = Record<string, boolean>;
 
 /** The levels of the one-line game, and which of them the child has passed. */
-class OneLineServiceClass {
+export const OneLineService = new (class OneLineService {
   /** New levels each time, in the order of play: the first that isn't passed is open, those behind it are locked. */
   async list(): Promise<Level[]> {
     const passed = await this.read();
@@ -46,6 +46,4 @@ class OneLineServiceClass {
   private async read(): Promise<Passed> {
     return (await Storage.getItem<Passed>(ONE_LINE_PASSING_STORAGE_KEY)) ?? {};
   }
-}
-
-export const OneLineService = new OneLineServiceClass();
+})();

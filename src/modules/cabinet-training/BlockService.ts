@@ -41,7 +41,7 @@ import {
 const BLOCK_CLIPS = 'kGifEveryBlock';
 
 /** Brings the content of the training screen, chooses what comes next and hands in the child's answers. */
-class TrainingContent {
+export const BlockService = new (class BlockService {
   /** The end of the last block, as the server confirms it: its stars decide where the child goes from there. */
   blockProgressPromise: Promise<{ stars: number }> | undefined;
 
@@ -198,9 +198,7 @@ class TrainingContent {
     if (visit !== this.visit) throw new Error('The child has left this content');
     return result;
   }
-}
-
-export const BlockService = new TrainingContent();
+})();
 
 async function prepareProblem(record: ProblemRecord, tenant: string): Promise<Problem> {
   const problem = new Problem(record);

@@ -21,7 +21,7 @@ const toCharacters = (value: unknown): SavedCharacter[] =>
     : [];
 
 /** Everybody whom the child has dressed, oldest first. Each change is on the device at once. */
-class CharacterService extends EventEmitter<{ change: undefined; unsaved: undefined }> {
+export const characters = new (class characters extends EventEmitter<{ change: undefined; unsaved: undefined }> {
   /** Empty until it is read; afterwards somebody is always there. */
   list: readonly SavedCharacter[] = [];
   /** Writes follow each other, and reading follows them. */
@@ -85,9 +85,7 @@ class CharacterService extends EventEmitter<{ change: undefined; unsaved: undefi
     this.list = list;
     this.emit('change', undefined);
   }
-}
-
-export const characters = new CharacterService();
+})();
 
 /** Earlier versions kept one list for the whole device. It goes to the child who opens the game first. */
 async function takeSharedList(): Promise<SavedCharacter[]> {

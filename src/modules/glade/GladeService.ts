@@ -52,8 +52,8 @@ async function dropServerCopy(gladeId: number): Promise<void> {
 }
 
 /** What the signed-in child has placed in its glades, kept on the device. */
-export class GladeService {
-  static async loadUserItems(gladeId: number): Promise<PlacedItems> {
+export const GladeService = new (class GladeService {
+  async loadUserItems(gladeId: number): Promise<PlacedItems> {
     const owner = Storage.userId;
     const move = await Storage.getItem<Move>(moveKey(gladeId));
     if (move === 'copied') void dropServerCopy(gladeId);
@@ -66,13 +66,13 @@ export class GladeService {
 
     // The server's copy takes the place of the device's, but for what was placed while it couldn't be asked.
     const items = move === 'missed' ? { ...(await readItems(gladeId)), ...copy } : copy;
-    await GladeService.saveItems(gladeId, items);
+    await this.saveItems(gladeId, items);
     await Storage.setItem(moveKey(gladeId), 'copied' satisfies Move);
     void dropServerCopy(gladeId);
     return items;
   }
 
-  static saveItems(gladeId: number, items: PlacedItems): Promise<void> {
+  saveItems(gladeId: number, items: PlacedItems): Promise<void> {
     return Storage.setItem(itemsKey(gladeId), items);
   }
-}
+})();

@@ -20,7 +20,7 @@ import type { OnboardingSettings } from './steps/stepMachine';
 type State = 'idle' | 'running' | 'ready' | 'failed';
 
 /** Gives this device a user of its own, with the answers of the questions. Outlives the screen that starts it. */
-class DeviceRegistration extends EventEmitter<{ change: undefined }> {
+export const Registration = new (class Registration extends EventEmitter<{ change: undefined }> {
   state: State = 'idle';
   private answers: OnboardingSettings = {};
 
@@ -92,12 +92,10 @@ class DeviceRegistration extends EventEmitter<{ change: undefined }> {
     this.state = state;
     this.emit('change', undefined);
   }
-}
+})();
 
 /** A task that is waited for later may fail before that. */
 function inBackground<Result>(task: Promise<Result>): Promise<Result> {
   task.catch(() => {});
   return task;
 }
-
-export const Registration = new DeviceRegistration();
