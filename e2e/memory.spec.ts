@@ -37,7 +37,9 @@ test('pairs are found, bigger boards follow, and each visit begins with the firs
   for (const place of (await findPairs(page)).flat()) await cards.nth(place).click();
   await expect(cards).toHaveCount(8);
 
+  // What was played before needs no network.
   await page.getByRole('button', { name: 'Close' }).click();
+  await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Memory' }).click();
   await expect(cards).toHaveCount(4);
   await page.goBack();

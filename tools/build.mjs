@@ -6,7 +6,7 @@ import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, write
 import path from 'node:path';
 import { compress } from './lib/compress.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
-import { root, whenChanged } from './lib/sources.mjs';
+import { hashContent, root, whenChanged } from './lib/sources.mjs';
 
 const WEB = '.build/web';
 /** The oldest web views and tablets that still run the app. */
@@ -67,6 +67,21 @@ async function buildApp() {
   cpSync(at(fresh), at(WEB, 'app'), { recursive: true });
 }
 
+/**
+ * The folder of the pages is named for what they hold: a browser then keeps them without asking again, and a game that
+ * was played before opens without a network.
+ */
+function addPagesToApp() {
+  const index = at('.build/app/index.html');
+  if (!existsSync(index) || !existsSync(at('Web.bundle'))) return;
+  const folder = `Web.${hashContent(at('Web.bundle'))}.bundle`;
+  for (const name of readdirSync(at(WEB, 'app'))) {
+    if (name.endsWith('.bundle') && name !== folder) rmSync(at(WEB, 'app', name), { recursive: true });
+  }
+  cpSync(at('Web.bundle'), at(WEB, 'app', folder), { recursive: true });
+  writeFileSync(at(WEB, 'app/index.html'), readFileSync(index, 'utf8').replace('/app/Web.bundle', `/app/${folder}`));
+}
+
 const STEPS = {
   pages: () => whenChanged('pages', ['pages', 'contract', ...CONFIGS], 'Web.bundle', buildPages),
   stage: () => whenChanged('stage', ['stage', 'contract', ...CONFIGS], `${WEB}/index.html`, buildStage),
@@ -90,8 +105,8 @@ for (const [name, step] of Object.entries(STEPS)) {
     fail(`The ${name} could not be built.`, error);
   }
 }
-if (changed.length > 0 && existsSync(at('Web.bundle'))) {
-  cpSync(at('Web.bundle'), at(WEB, 'app/Web.bundle'), { recursive: true });
+if (changed.length > 0) {
+  addPagesToApp();
   await compress(at(WEB));
   console.log(`Built ${changed.join(', ')} in ${((Date.now() - started) / 1000).toFixed(1)} s`);
 }

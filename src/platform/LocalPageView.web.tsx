@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { getPageFileAddress } from './getPageFileAddress';
 import type { LocalPageViewProps } from './LocalPageView';
 import { useFrameMessages } from './useFrameMessages';
 
@@ -21,7 +22,7 @@ export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPage
     <iframe
       ref={frame}
       title={page}
-      src={`/app/Web.bundle/${page}/index.html`}
+      src={getPageFileAddress(`${page}/index.html`)}
       allow="autoplay; fullscreen; encrypted-media"
       onLoad={onLoad}
       style={{

@@ -1,7 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '#/core/language/i18n';
+import { fetchAhead } from '#/platform/packDelivery';
 
+import { getAssetAddress } from './getAssetAddress';
 import { useSafeArea } from './hooks/useSafeArea';
 import { SoundTouchable } from './SoundTouchable';
 import { moderateScale, SPACING } from './scaling';
@@ -14,6 +16,10 @@ export interface CloseIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const PICTURE = require('./images/close-54@opt.png');
+// A child must find the way out of what it has opened without a network.
+fetchAhead(getAssetAddress(PICTURE)).catch(() => {});
+
 /** The round close button of the child's full-screen views. */
 export function CloseIcon({ onClose, withoutContainerStyle = false, style }: CloseIconProps) {
   const { t } = useTranslation();
@@ -25,7 +31,7 @@ export function CloseIcon({ onClose, withoutContainerStyle = false, style }: Clo
       style={withoutContainerStyle ? undefined : [styles.corner, place, style]}
       onPress={onClose}
     >
-      <ZImage source={require('./images/close-54@opt.png')} style={styles.picture} />
+      <ZImage source={PICTURE} style={styles.picture} />
     </SoundTouchable>
   );
 }

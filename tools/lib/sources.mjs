@@ -20,6 +20,16 @@ function fingerprint(paths) {
   return hash.digest('hex');
 }
 
+/** Sixteen digits that change with what the files of a folder hold, and not with their age. */
+export function hashContent(folder) {
+  const hash = createHash('sha256');
+  const files = readdirSync(folder, { withFileTypes: true, recursive: true }).filter(entry => entry.isFile());
+  for (const file of files.map(({ parentPath, name }) => path.join(parentPath, name)).sort()) {
+    hash.update(path.relative(folder, file)).update(readFileSync(file));
+  }
+  return hash.digest('hex').slice(0, 16);
+}
+
 /** Runs the step only when its sources are not those of its last success. */
 export async function whenChanged(step, paths, output, run) {
   const stamp = path.join(root, '.build', `${step}.stamp`);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserAnimationService } from '#/core/account/UserAnimationService';
 import { Analytics } from '#/core/analytics/Analytics';
+import { fetchAhead } from '#/platform/packDelivery';
 import { SvgView } from '#/platform/SvgView';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -14,6 +15,15 @@ const LONGEST_PRAISE = 6000;
 const LONGEST_LOAD = 8000;
 /** Seconds for which a clip is shown at least, over and over if need be. */
 const LEAST_SHOWN = 3;
+
+/** The clip comes while the child still writes: it needn't wait for it then, nor miss it without a network. */
+export function fetchReward({ result: { animation } }: TraceItem): void {
+  for (const address of [animation.localImagePath, animation.localVideoPath]) {
+    fetchAhead(address, 'low').catch(() => {
+      // The player asks again.
+    });
+  }
+}
 
 interface Props {
   trace: TraceItem;

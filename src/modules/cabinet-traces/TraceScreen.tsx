@@ -14,7 +14,7 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
 import type { TracePageInput, TracePageOutput } from '#contract/pageMessages';
-import { TraceReward } from './TraceReward';
+import { fetchReward, TraceReward } from './TraceReward';
 import { speak, useTraceSounds } from './traceSounds';
 import { findNextTrace, type TraceItem } from './traces';
 
@@ -43,6 +43,7 @@ export function TraceScreen() {
     const timer = setTimeout(() => pageOpacity.set(1), CHANGE);
     return () => clearTimeout(timer);
   }, [gameId, trace, pageOpacity]);
+  useEffect(() => fetchReward(trace), [trace]);
   useEffect(() => (drawn === trace ? speak('trace:intro', trace.intro.sound) : undefined), [drawn, trace]);
 
   const goOn = () => {

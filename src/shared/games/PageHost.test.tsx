@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { captureMessage } from '#/platform/crashReports';
 import type { LocalPageViewProps } from '#/platform/LocalPageView';
 import type { DrawPageInput, DrawPageOutput } from '#contract/pageMessages';
@@ -63,7 +64,7 @@ it('hears the page out, reports its errors and overhears what others say', () =>
   expect(captureMessage).toHaveBeenCalledWith('webview game:art: no brush', { msg: 'no brush', line: 7, id: 1 });
 });
 
-it('offers another try when something else than the page has loaded', () => {
+it('offers another try when something else than the page has loaded, and makes one itself when the network is back', () => {
   jest.useFakeTimers();
   render(makeHost(1));
   const load = () => act(() => mockPage.onLoad?.());
@@ -76,5 +77,13 @@ it('offers another try when something else than the page has loaded', () => {
   wait();
   expect(screen.queryByRole('button')).toBeNull();
   expect(readPosts()).toEqual([1]);
+
+  screen.unmount();
+  render(makeHost(1));
+  load();
+  wait();
+  expect(screen.getByRole('button')).toBeTruthy();
+  act(() => NetInfoWatcher.emit('close', undefined));
+  expect(screen.queryByRole('button')).toBeNull();
   jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { deviceEvents } from '#/core/deviceEvents';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { captureMessage } from '#/platform/crashReports';
 import { type LocalPageHandle, LocalPageView } from '#/platform/LocalPageView';
 import { LoadFailedView } from '#/shared/LoadFailedView';
@@ -85,6 +86,10 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
     clearTimeout(silence.current);
     if (!isReady.current) silence.current = setTimeout(() => setLost(true), SILENCE);
   };
+
+  useEffect(() => {
+    if (isLost) return NetInfoWatcher.subscribe('close', () => setLost(false));
+  }, [isLost]);
 
   if (isLost) return <LoadFailedView onRetry={() => setLost(false)} />;
   return (

@@ -5,10 +5,12 @@ import { Analytics } from '#/core/analytics/Analytics';
 import type { Collection } from '#/core/collections/Collection';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
 import { CollectionsService } from '#/core/collections/CollectionsService';
+import { getCardArtwork } from '#/core/collections/cardArtwork';
 import { getHeroCollections } from '#/core/collections/getHeroCollections';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { Present } from '#/modules/cabinet-dashboard';
+import { AssetsService, inFolder } from '#/shared/AssetsService';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
@@ -41,6 +43,7 @@ export function HeroesCollections() {
   useGreeting(isTutorial);
   useVisitReport('heroes', { details: () => ({ hero_type: heroes[0]?.id }), isShown: isReady });
   useForgetNews(heroes);
+  useEffect(() => fetchStrip(heroes), [heroes]);
 
   const layout = useMemo(() => layOutHeroes(heroes), [heroes]);
   const findCard = (id: number) =>
@@ -149,6 +152,18 @@ function useGreeting(isTutorial: boolean): void {
   });
   useEffect(() => SoundService.initCollectionSounds(() => greet()), []);
 }
+
+/** Only the part in view is drawn. The rest comes meanwhile, and is there when the child looks on without a network. */
+function fetchStrip(heroes: readonly Collection[]): void {
+  if (heroes.length === 0) return;
+  const looks = heroes.map(({ id }) => getHeroLook(id));
+  const stickers = heroes.flatMap(({ cards }) => cards.flatMap(({ id }) => getCardArtwork(id)?.preview ?? []));
+  const pictures = [...looks.flatMap(({ flag, bg, tail, image }) => [flag, bg, tail, image.source]), ...stickers];
+  AssetsService.registerPack(STRIP, {}, inFolder('pictures', pictures));
+  AssetsService.preloadAssetPack(STRIP);
+}
+
+const STRIP = 'heroes';
 
 /** What was revealed in this visit is no news in the next one. */
 function useForgetNews(heroes: readonly Collection[]): void {

@@ -1,3 +1,4 @@
+import { ART_PICTURES } from '#/modules/cabinet-art';
 import { AssetPacksIds, AssetsService, inFolder, type OpenSource } from '#/shared/AssetsService';
 
 import { PICTURES } from './pictures';
@@ -13,6 +14,7 @@ AssetsService.registerPack(
   inFolder('list', [listBackground, newCharacter, cross, shadow, closedEyes, calmFace, happyFace]),
   inFolder('wardrobe', [
     ...Object.values(inEditor),
+    ART_PICTURES.camera,
     ...Object.values(otherFaces),
     ...CLICK_SOUNDS.map(({ path }) => path),
     ...HAPPY_SOUNDS,
