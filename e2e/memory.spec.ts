@@ -37,11 +37,14 @@ test('pairs are found, bigger boards follow, and each visit begins with the firs
   for (const place of (await findPairs(page)).flat()) await cards.nth(place).click();
   await expect(cards).toHaveCount(8);
 
-  // What was played before needs no network.
+  // What was played before needs no network, and doesn't speak of one.
   await page.getByRole('button', { name: 'Close' }).click();
   await page.context().setOffline(true);
+  const banner = page.getByRole('status');
+  await expect(banner).toBeVisible({ timeout: 10_000 });
   await page.getByRole('button', { name: 'Memory' }).click();
   await expect(cards).toHaveCount(4);
+  await expect(banner).toHaveCount(0);
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Memory' })).toBeVisible();
 });

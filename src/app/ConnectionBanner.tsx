@@ -55,6 +55,7 @@ function useConnection(): Connection {
         clearTimeout(hideTimer.current);
         hideTimer.current = setTimeout(() => setConnection('fine'), GOOD_NEWS_MS);
       }),
+      NetInfoWatcher.subscribe('hide', () => setConnection('fine')),
     ];
     return () => {
       clearTimeout(hideTimer.current);

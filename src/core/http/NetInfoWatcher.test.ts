@@ -37,6 +37,17 @@ test('a short loss of the network goes unnoticed, a longer one shows', async () 
   expect(events).toEqual(['close', 'show', 'close']);
 });
 
+test('a lost connection is told only when the child has left a game that needs none', async () => {
+  const leave = NetInfoWatcher.hideOfflineState();
+  report(false);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(events).toEqual([]);
+  leave();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(events).toEqual(['show']);
+  report(true);
+});
+
 test('an outage of the server shows at once and ends with its next good answer', async () => {
   NetInfoWatcher.setIsServerReachable(false);
   await jest.advanceTimersByTimeAsync(0);

@@ -31,6 +31,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   private showTimer: ReturnType<typeof setTimeout> | undefined;
   private retryTimer: ReturnType<typeof setTimeout> | undefined;
   private retryDelay = FIRST_RETRY_MS;
+  private offlineGames = 0;
 
   get isOffline(): boolean {
     return !this.isInternetReachable || !this.isServerReachable;
@@ -56,14 +57,20 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   async checkAvailability(): Promise<void> {
     try {
       const { isInternetReachable } = await NetInfo.refresh();
-      if (isInternetReachable !== true || !this.isServerReachable) this.emit('show', undefined);
+      if (isInternetReachable !== true || !this.isServerReachable) this.show();
     } catch {
       // No report, no news.
     }
   }
 
-  hideOfflineState(): void {
+  /** A game needs no network: nobody speaks of one until the returned function is called. */
+  hideOfflineState(): () => void {
+    this.offlineGames += 1;
     this.emit('hide', undefined);
+    return () => {
+      this.offlineGames -= 1;
+      this.checkAvailability();
+    };
   }
 
   addPendingRequest(complete: PendingRequest['complete'], resend: PendingRequest['resend']): void {
@@ -82,6 +89,10 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     this.resendAll();
   }
 
+  private show(): void {
+    if (this.offlineGames === 0) this.emit('show', undefined);
+  }
+
   private resendAll(): void {
     const requests = this.pendingRequests;
     this.pendingRequests = [];
@@ -92,7 +103,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     this.isInternetReachable = isInternetReachable;
     clearTimeout(this.showTimer);
     if (this.isOffline) {
-      this.showTimer = setTimeout(() => this.emit('show', undefined), PATIENCE_MS);
+      this.showTimer = setTimeout(() => this.show(), PATIENCE_MS);
       return;
     }
     this.emit('reachable', undefined);

@@ -10,6 +10,7 @@ jest.mock('#/shared/games/PageHost', () => ({
   },
 }));
 jest.mock('#/shared/games/useCloseGame', () => ({ useCloseGame: () => jest.fn() }));
+jest.mock('#/shared/games/useOfflineGame', () => ({ useOfflineGame: () => {} }));
 jest.useFakeTimers();
 
 test('five finds fill the bar; after the celebration it is empty and the next number comes', () => {

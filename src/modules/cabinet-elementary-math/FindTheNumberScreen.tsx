@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
-import { endAnnouncement } from '#/shared/games/endAnnouncement';
 import { PageHost } from '#/shared/games/PageHost';
 import { useCelebration } from '#/shared/games/useCelebration';
 import { useCloseGame } from '#/shared/games/useCloseGame';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -25,7 +25,7 @@ export function FindTheNumberScreen() {
   const { left } = useSafeArea();
   const [{ number, progress }, setRound] = useState(startRound);
   const { celebrate, confetti } = useCelebration(() => setRound(startRound()));
-  useEffect(() => endAnnouncement, []);
+  useOfflineGame();
 
   const isFull = progress === FULL;
   const finish = useEffectEvent(celebrate);

@@ -20,6 +20,7 @@ const mockNavigation = { goBack: jest.fn(), setParams: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
   useRoute: () => mockRoute,
   useNavigation: () => mockNavigation,
+  useFocusEffect: () => {},
 }));
 jest.useFakeTimers();
 

@@ -17,6 +17,7 @@ import { DeveloperInfo } from '#/shared/DeveloperInfo';
 import { endAnnouncement } from '#/shared/games/endAnnouncement';
 import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import { useCloseGame } from '#/shared/games/useCloseGame';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -46,6 +47,7 @@ export function OneLineGame() {
   const { opacity, dim } = useDimming();
   const level = useLevel(id);
   const reportAnswer = useAnswerReport(level);
+  useOfflineGame();
 
   const figure = level?.path.content;
   const state = useMemo(
@@ -133,7 +135,6 @@ function useLevel(id: number): Level | undefined {
   const leave = useEffectEvent(() => {
     CourseService.wasClosed('game', GAME_ID, GAMES_TOPIC_ID, { level_number: id }).catch(captureException);
     dispatch(loadOneLineLevels()).catch(captureException);
-    endAnnouncement();
   });
   useEffect(() => () => leave(), []);
   return level;

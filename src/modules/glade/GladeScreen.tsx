@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { RouteParams } from '#/core/navigation/routeParams';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundService } from '#/shared/SoundService';
@@ -19,6 +20,7 @@ export function GladeScreen() {
   const goBack = useGoBack();
   const { gladeId } = useRoute<RouteProp<Pick<RouteParams, 'GladeScreen'>, 'GladeScreen'>>().params;
   const glade = GLADES.find(({ id }) => id === gladeId) ?? GLADES[0];
+  useOfflineGame();
   const window = useWindowDimensions();
   const [width, height] = [Math.max(window.width, window.height), Math.min(window.width, window.height)];
   useEffect(() => {
