@@ -46,9 +46,11 @@ function choosePuzzle(plan: ProblemPlan): Puzzle {
   const drawNext = draw(plan);
   let best = drawNext();
   if (plan.seed >= SIDE_SEED || getGist(best) === null) return best;
-  const lately = findLately(plan).flatMap(puzzle => getGist(puzzle) ?? []);
+  const lately: (string | null)[] = findLately(plan)
+    .map(getGist)
+    .filter(gist => gist !== null);
   const countSince = (puzzle: Puzzle) => {
-    const at = lately.findIndex(gist => gist === getGist(puzzle));
+    const at = lately.indexOf(getGist(puzzle));
     return at === -1 ? lately.length : at;
   };
   for (let tries = 0; tries < TRIES && countSince(best) < lately.length; tries++) {
