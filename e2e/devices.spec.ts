@@ -87,3 +87,35 @@ test('the age that a parent has chosen last holds on every device, also one that
   await tablet.reload();
   await showsAge(tablet, 'Age 4-5');
 });
+
+test('a game that a parent switches off elsewhere is gone at once; a deleted account leads to the welcome', async ({
+  browser,
+  backend,
+}) => {
+  await backend.addUser({ ...CAREFUL, ...ACCOUNT, targetLessons: 1, name: 'Mia' });
+  const [tablet, phone] = [await openDevice(browser, backend), await openDevice(browser, backend)];
+  await tablet.getByRole('tab', { name: 'Games' }).click();
+  const memory = tablet.getByRole('button', { name: 'Memory' });
+  await expect(memory).toBeVisible();
+
+  await enterZone(phone);
+  await tabs(phone).last().click();
+  await press(phone, /^Parental controls/);
+  await phone.getByRole('tab', { name: 'Games' }).click();
+  await phone.getByRole('switch', { name: 'Memory' }).click();
+  await expect(memory).toHaveCount(0);
+  await expect(tablet.getByRole('button', { name: 'Music' })).toBeVisible();
+
+  await press(phone, 'Back');
+  await press(phone, 'Delete account');
+  await press(phone, 'Need to delete the account for good');
+  await phone.getByRole('textbox').fill('delete');
+  await press(phone, 'Delete');
+  await expect(phone.getByRole('button', { name: 'Start' })).toBeVisible();
+  await tablet
+    .getByRole('alertdialog', { name: /^This account was deleted/ })
+    .getByRole('button')
+    .click();
+  await expect(tablet.getByRole('button', { name: 'Start' })).toBeVisible();
+  await expect(phone.getByRole('alertdialog')).toHaveCount(0);
+});

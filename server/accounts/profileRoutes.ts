@@ -7,7 +7,7 @@ import { checkEmail } from './checkEmail';
 const SIGN_INS = ['google', 'apple', 'yandex', 'vkontakte', 'orvin'];
 
 /** The signed-in child's profile, the account's addresses and its end. */
-export const profileRoutes: Service = (app, { accounts }) => {
+export const profileRoutes: Service = (app, { accounts, notifications }) => {
   app.get('/user/common-profile.json', request => ({ commonProfile: accounts.getProfile(request.userId) }));
 
   app.get('/user/multi-settings.json', (request): { multiSettings: MultiSettingsRecord } => {
@@ -35,7 +35,11 @@ export const profileRoutes: Service = (app, { accounts }) => {
     info: { refLink: `${request.protocol}://${request.host}/?ref=${request.userId.toString(36)}` },
   }));
 
-  app.post('/user/remove-current-user.json', request => accounts.removeUser(request.userId));
+  app.post('/user/remove-current-user.json', request => {
+    // Afterwards they are strangers.
+    notifications.tellOthers(request, request.userId);
+    accounts.removeUser(request.userId);
+  });
 
   app.post(
     '/user/reset-user-progress.json',
@@ -43,6 +47,7 @@ export const profileRoutes: Service = (app, { accounts }) => {
     request => {
       accounts.checkOwn(request.userId, request.body.cardId);
       accounts.resetProgress(request.body.cardId);
+      notifications.tellOthers(request, request.body.cardId);
     },
   );
 

@@ -35,7 +35,7 @@ const Settings = Type.Object({
 });
 
 /** The one form through which the app changes an account; what a body leaves out stays as it was. */
-export const settingsRoutes: Service = (app, { accounts, clock }) => {
+export const settingsRoutes: Service = (app, { accounts, clock, notifications }) => {
   app.post(
     '/user/settings.json',
     {
@@ -70,6 +70,7 @@ export const settingsRoutes: Service = (app, { accounts, clock }) => {
       if (isNewLevel) changes.levelChosenAt = chosenAt;
       else delete changes.targetLessons;
       accounts.updateProfile(userId, changes);
+      notifications.tellOthers(request, userId);
       return {};
     },
   );

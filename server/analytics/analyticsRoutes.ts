@@ -7,7 +7,7 @@ const Allowance = Type.Integer({ minimum: 0, maximum: DAY });
 const OfUser = Type.Object({ userId: Type.Integer() });
 
 /** Active time with the parent's daily limit. Events are taken and let go: nothing here reads them. */
-export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
+export const analyticsRoutes: Service = (app, { accounts, activeTime, notifications }) => {
   const checkOwn = (userId: number, asked: number) => {
     accounts.checkOwn(userId, asked);
     return asked;
@@ -44,6 +44,7 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
     request => {
       const userId = checkOwn(request.userId, request.params.userId);
       activeTime.setMaxActiveTime(userId, request.body.maxActiveTime);
+      notifications.tellOthers(request, userId);
       return { data: { maxActiveTime: request.body.maxActiveTime } };
     },
   );
@@ -57,6 +58,7 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime }) => {
     { schema: { body: Type.Object({ extraTime: Allowance }) } },
     request => {
       activeTime.addExtraTime(request.userId, request.body.extraTime);
+      notifications.tellOthers(request, request.userId);
       return { state: activeTime.getState(request.userId) };
     },
   );

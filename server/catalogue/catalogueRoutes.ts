@@ -15,7 +15,7 @@ const Texts = Type.Optional(Type.Array(Type.String()));
 const Ids = Type.Array(Type.Union([Type.String({ maxLength: 100 }), Type.Number()]), { maxItems: 500 });
 
 /** What there is to do: topics, their cards, worksheets and goals. */
-export const catalogueRoutes: Service = (app, { accounts, training }) => {
+export const catalogueRoutes: Service = (app, { accounts, notifications, training }) => {
   const side = '/service/training/side-courses/api';
 
   app.get(`${side}/topic`, request => ({ data: tell(request, TOPICS) }));
@@ -55,6 +55,7 @@ export const catalogueRoutes: Service = (app, { accounts, training }) => {
       request => {
         const { banned, unbanned } = request.body;
         training.bans.change(request.userId, tenant, banned.map(String), unbanned.map(String));
+        notifications.tellOthers(request, request.userId);
       },
     );
   });

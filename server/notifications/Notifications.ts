@@ -1,8 +1,9 @@
 import type { ServerEvents } from '../../contract/socketEvents';
+import type { Identity } from '../accounts/Tokens';
 
 interface Connection {
-  /** 0 while nobody is signed in. */
-  getUserId(): number;
+  /** Null while nobody is signed in. */
+  getIdentity(): Identity | null;
   send(frame: string): void;
 }
 
@@ -15,9 +16,23 @@ export class Notifications {
     return () => this.connections.delete(connection);
   }
 
-  push<Name extends keyof ServerEvents>(userId: number, name: Name, args: ServerEvents[Name]): void {
+  /** To all of the child's devices, or to all but one. */
+  push<Name extends keyof ServerEvents>(
+    userId: number,
+    name: Name,
+    args: ServerEvents[Name],
+    exceptSessionId?: number,
+  ): void {
     // Frames keep their keys: the app reads them without conversion.
     const frame = `json:${JSON.stringify({ name, arguments: args })}`;
-    for (const connection of this.connections) if (connection.getUserId() === userId) connection.send(frame);
+    for (const connection of this.connections) {
+      const identity = connection.getIdentity();
+      if (identity?.userId === userId && identity.sessionId !== exceptSessionId) connection.send(frame);
+    }
+  }
+
+  /** The device that changed something about a child knows of it; the child's others load it anew. */
+  tellOthers({ sessionId }: { sessionId: number }, userId: number): void {
+    this.push(userId, 'zendry_by.profileUpdated', {}, sessionId);
   }
 }

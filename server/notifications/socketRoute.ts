@@ -15,17 +15,17 @@ export function socketRoute(app: App, { tokens, notifications }: Backend, reques
   app.get('/notification', { websocket: true, config: { access: 'anyone' }, onRequest }, socket => {
     let token = '';
     // Asked anew each time: the child may have signed out or be gone while the socket is still open.
-    const getUserId = () => {
+    const getIdentity = () => {
       const identity = token ? tokens.identify(token) : null;
-      return identity?.kind === 'access' ? identity.userId : 0;
+      return identity?.kind === 'access' ? identity : null;
     };
-    const remove = notifications.add({ getUserId, send: frame => socket.send(frame) });
+    const remove = notifications.add({ getIdentity, send: frame => socket.send(frame) });
     socket.on('close', remove);
     const handleFrame = (text: string) => {
       const frame = parseFrame(text);
       if (frame?.name === 'auth') token = frame.token;
       else if (frame && Object.hasOwn(requests, frame.name)) {
-        const userId = getUserId();
+        const userId = getIdentity()?.userId;
         if (userId) requests[frame.name as keyof SocketRequests]?.(userId);
       }
     };

@@ -22,7 +22,7 @@ export const BORDERS: AvatarBorderRecord[] = Array.from({ length: BORDER_COUNT }
 }));
 
 /** How a child is shown, and where it lives. */
-export const profilesRoutes: Service = (app, { accounts }) => {
+export const profilesRoutes: Service = (app, { accounts, notifications }) => {
   app.get(
     '/service/profiles/api/avatars',
     { schema: { querystring: Type.Object({ userIds: Type.Array(Type.Integer(), { maxItems: 50 }) }) } },
@@ -66,6 +66,7 @@ export const profilesRoutes: Service = (app, { accounts }) => {
         ...(AVATARS.some(({ id }) => id === avatarId) && { avatarId }),
         avatarBorderId: border?.id ?? null,
       });
+      notifications.tellOthers(request, userId);
     },
   );
 

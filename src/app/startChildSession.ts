@@ -1,6 +1,7 @@
 import type { User } from '#/core/account/User';
 import { UserApi } from '#/core/account/UserApi';
 import { UserService } from '#/core/account/UserService';
+import { ActivityService } from '#/core/analytics/ActivityService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { AchievementService } from '#/core/collections/AchievementService';
 import { AppConfigService } from '#/core/config/AppConfigService';
@@ -13,6 +14,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { readAgeLevel } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
+import { loadAnalyticsPreferences } from '#/core/store/authThunks';
 import { restoreTl } from '#/core/store/courseThunks';
 import { getExperimentValue } from '#/core/store/selectors';
 import { ProblemService } from '#/core/training/ProblemService';
@@ -26,6 +28,8 @@ import { DailyAwardService } from '#/shell/DailyAwardService';
 import { NotificationService } from '#/shell/NotificationService';
 import { OneSignal } from '#/shell/OneSignal';
 import { RATE_TRIGGERS } from '#/shell/RateService';
+
+import { followRefusals } from './followRefusals';
 
 const USER_PROPERTY_OF_SAVED_EMAIL = 'savedEmailWithRuBlockedSocialNetworks';
 const { APPLE, GOOGLE, VK, YANDEX } = REGISTRATION_TYPES;
@@ -60,6 +64,7 @@ export function startChildSession(): () => void {
   AchievementService.watch();
   NotificationService.watch();
   AvatarBorderService.watch();
+  followTimeLimit(user);
   UserService.watch();
   ProblemService.watch();
   run(() => DailyAwardService.getWelcomeAward());
@@ -67,11 +72,24 @@ export function startChildSession(): () => void {
   for (const message of state.global.appConfig?.messages ?? []) {
     ModalService.tryToActivateModal(message.poll ? 'WhyDoNotStartModal' : 'MessageModal', message);
   }
-  return () => webSocketClient.close();
+  const unfollow = followRefusals();
+  return () => {
+    unfollow();
+    webSocketClient.close();
+  };
 }
 
 function run(step: () => Promise<unknown>): void {
   step().catch(captureException);
+}
+
+/** A limit that was changed on another device. */
+function followTimeLimit({ userId }: User): void {
+  webSocketClient.listen('zendry_by.profileUpdated', () => {
+    run(() => appStore.dispatch(loadAnalyticsPreferences(userId)));
+    // The answer tells at once whether the child may play on.
+    run(() => ActivityService.sendActivity());
+  });
 }
 
 async function restoreAgeLevel(user: User): Promise<void> {

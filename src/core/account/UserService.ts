@@ -1,3 +1,4 @@
+import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
 import { activityProgressQuery } from '#/core/launchers/ActivityProgressService';
 import { LAUNCHED_STORAGE_KEY } from '#/core/storage/CabinetService';
@@ -21,14 +22,27 @@ import { UserApi } from './UserApi';
 
 export const WIDGET_PRESSED_STORAGE_KEY = 'sendWidgetEvent';
 
+async function forgetAccount(): Promise<void> {
+  ActivityService.destroy();
+  // Whatever the server says, this device forgets the account.
+  await AuthApi.logout().catch(() => {});
+  await Storage.reset();
+  ApiClient.resetToken();
+  setCrashUser(null);
+}
+
 export const UserService = {
+  /** The family itself is signing out: whatever the server refuses from now on is no news. */
+  isLeaving: false,
+
   /** Loads the signed-in user and turns everything that belongs to a user to this one. */
   async loadUser(): Promise<User> {
     const answer = await UserApi.loadUser();
     if (answer.fromOffline && answer.status === 403) {
-      await UserService.logout();
+      await forgetAccount();
       throw answer.error;
     }
+    UserService.isLeaving = false;
     const user = new User(answer.data.commonProfile);
 
     Analytics.setUserParams({ id: String(user.userId) });
@@ -49,12 +63,8 @@ export const UserService = {
 
   /** Signs out; the caller then starts the app again. */
   async logout(): Promise<void> {
-    ActivityService.destroy();
-    // Whatever the server says, this device forgets the account.
-    await AuthApi.logout().catch(() => {});
-    await Storage.reset();
-    ApiClient.resetToken();
-    setCrashUser(null);
+    UserService.isLeaving = true;
+    await forgetAccount();
   },
 
   /** Turns the account to another of its children; the caller then starts the app again. */
@@ -77,6 +87,7 @@ export const UserService = {
       try {
         appStore.dispatch(setUser(await UserService.loadUser()));
         await queryClient.resetQueries({ queryKey: activityProgressQuery.queryKey });
+        deviceEvents.emit('refresh-course', undefined);
       } catch (error) {
         captureException(error);
       }

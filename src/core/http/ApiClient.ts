@@ -66,6 +66,8 @@ interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'optio
 interface ClientEvents {
   /** The server answered a request well. */
   answered: undefined;
+  /** The server didn't let the child in, or not to this. */
+  refused: undefined;
 }
 
 function isOwnServer(address: string): boolean {
@@ -319,6 +321,8 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       if ((error.config as Attempt | undefined)?.withoutToken) {
         failure = new TokenUnavailableError();
         status = undefined;
+      } else {
+        this.emit('refused', undefined);
       }
     }
     const copy = offlineKey ? await offlineCopies.read(offlineKey) : null;

@@ -3,6 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'V Zendry právě probíhá údržba.\nZkuste to prosím později.',
   gotIt: 'Rozumím',
+  accountGone: 'Tento účet byl jinde smazán nebo odhlášen.',
   connectionRestored: 'Připojení je zpátky!',
   lostConnection: 'Internet vypadl, zkoušíme se znovu připojit',
   cancel: 'Zrušit',

@@ -3,6 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'W Zendry trwają prace techniczne.\nZajrzyj do nas trochę później.',
   gotIt: 'Rozumiem',
+  accountGone: 'To konto usunięto lub wylogowano na innym urządzeniu.',
   connectionRestored: 'Połączenie wróciło!',
   lostConnection: 'Brak Internetu. Próbujemy się połączyć…',
   cancel: 'Anuluj',

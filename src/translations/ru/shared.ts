@@ -3,6 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'В Зендри идут работы.\nЗагляните чуть позже.',
   gotIt: 'Хорошо',
+  accountGone: 'Этот аккаунт удалили, или из него вышли на другом устройстве.',
   connectionRestored: 'Снова на связи!',
   lostConnection: 'Нет интернета. Пробуем подключиться...',
   cancel: 'Отмена',

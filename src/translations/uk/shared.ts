@@ -3,6 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'У Зендрі тривають роботи.\nЗазирніть трохи пізніше.',
   gotIt: 'Гаразд',
+  accountGone: 'Цей акаунт видалили, або з нього вийшли на іншому пристрої.',
   connectionRestored: 'Знову на зв’язку!',
   lostConnection: 'Немає інтернету. Пробуємо під’єднатися...',
   cancel: 'Скасувати',
