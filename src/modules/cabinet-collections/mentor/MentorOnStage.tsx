@@ -22,13 +22,15 @@ const HEIGHT = moderateScale(300);
 const EASE = Easing.inOut(Easing.quad);
 const STEPS: Record<MentorPlace, number> = { middle: 0, aside: 1, corner: 2 };
 const SCALES = [1, 0.7, 0.45];
+/** What the child has won slides in where he stood: he is out of its way before. */
+const CLEARING = 350;
 
 /** The mentor over the screens of the area. */
 export function MentorOnStage({ ref, isShown, place, onPress }: Props) {
   const step = STEPS[place];
   const progress = useSharedValue(step);
   useEffect(() => {
-    progress.set(withTiming(step, { duration: 1000, easing: EASE }));
+    progress.set(withTiming(step, { duration: step === STEPS.corner ? CLEARING : 1000, easing: EASE }));
   }, [step, progress]);
 
   const { width, height } = useWindowDimensions();
