@@ -35,7 +35,7 @@ interface Line {
 }
 
 /** Changes when the voices sound different, so that all lines are spoken anew. */
-const EDITION = 'b';
+const EDITION = 'c';
 
 async function speak({ locale, text, file }: Line, folder: string): Promise<boolean> {
   const title = `${EDITION}: ${text}`;

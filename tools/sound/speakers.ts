@@ -22,8 +22,12 @@ interface Speaker {
   spell?: (text: string) => string;
 }
 
-/** In Mexico c and z sound like s. */
-const spellMexican = (text: string) => text.replace(/z|c(?=[eiéí])/g, 's').replace(/Z|C(?=[eiéí])/g, 'S');
+/** In Mexico c and z sound like s. A last k makes the voice crack, unless it expects more to follow. */
+const spellMexican = (text: string) =>
+  text
+    .replace(/z|c(?=[eiéí])/g, 's')
+    .replace(/Z|C(?=[eiéí])/g, 'S')
+    .replace(/k$/, 'k,');
 
 export const SPEAKERS: Record<string, Speaker> = {
   cs: { tool: 'RHVoice-test', voice: 'zdenek', pace: 76, pitch: 120, smaller: 118, treble: 0 },
@@ -69,7 +73,11 @@ async function speakPlainly({ tool, voice, pace, pitch }: Speaker, text: string,
   }
 }
 
-const TRIM = 'silenceremove=start_periods=1:start_threshold=-45dB';
+/** Leaves a soft f or t at the edge of a word, and takes the clicks of the machine, which are shorter. */
+const TRIM = 'silenceremove=start_periods=1:start_duration=0.05:start_threshold=-56dB';
+
+/** Unstressed syllables come closer to the stressed ones: a small speaker loses them otherwise. */
+const EVEN = 'acompressor=threshold=-26dB:ratio=2.5:attack=4:release=60:knee=4';
 
 /** Seconds. Some machines rest twice as long before a Spanish question: a child takes that for the end. */
 const LONGEST_PAUSE = 0.6;
@@ -111,7 +119,7 @@ export async function speakAloud(locale: string, text: string, path: string): Pr
   await speakPlainly(speaker, spell ? spell(text) : text, wave);
   const small = smaller === 100 ? '' : `rubberband=pitch=${smaller / 100}:formant=shifted,`;
   const edges = `${await shortenPauses(wave)}${TRIM},areverse,${TRIM},areverse`;
-  const filters = `${edges},highpass=f=90,${small}treble=f=3000:g=${treble}`;
+  const filters = `${edges},highpass=f=90,${small}treble=f=3000:g=${treble},${EVEN}`;
   if (!lift || !/[?？]\s*$/.test(text)) return { wave, filters };
   const cut = `${path}-cut.wav`;
   await run('ffmpeg', ['-v', 'error', '-y', '-i', wave, '-af', filters, cut]);

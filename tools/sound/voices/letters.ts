@@ -3,7 +3,7 @@ import { WORDS } from '../../art/clipTable';
 
 /** How the letters are called, written so that the machines read them right. */
 const NAMES: Record<LetterLocale, string> = {
-  en: 'ay bee see dee ee eff gee aitch eye jay kay ell em en oh pee cue are ess tee you vee double-you ex why zee',
+  en: 'ay bee see dee ee F gee H eye jay kay ell em en oh pee cue are ess tee you vee double-you ex why zee',
   'es-mx': 'a be ce de e efe ge hache i jota ka ele eme ene eñe o pe cu erre ese te u uve doble-u equis ye zeta',
   de: 'A Be Zeh De E Eff Ge Ha I Jott Ka Ell Emm Enn O Pe Ku Err Ess Te U Fau We Ix Ypsilon Zett',
 };
