@@ -15,8 +15,9 @@ export function RichText({ i18nKey, values, components }: Props) {
   const { t } = useTranslation();
   return (
     <Trans
+      // The library would work out a type from all keys at once.
       t={t as never}
-      i18nKey={i18nKey}
+      i18nKey={i18nKey as never}
       count={values?.count}
       values={values}
       components={components}

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { getSystemLocale } from '#/platform/deviceInfo';
 import { RichText } from '#/shell/RichText';
 import type { Locale } from '#/translations/locales';
+import type { TextKey } from '#/translations/Translations';
 import { getLng, i18n } from './i18n';
 import { isSameWord } from './isSameWord';
 
@@ -28,7 +29,7 @@ test('a later start begins in the chosen language', () => {
   });
 });
 
-/** The form chosen for each count; languages without their own tables yet still have their own rule. */
+/** The form chosen for each count. */
 test.each<[Locale, string]>([
   ['en', '1 0 1 1 1 1 1'],
   ['de', '1 0 1 1 1 1 1'],
@@ -43,9 +44,9 @@ test.each<[Locale, string]>([
   ['fr', '0 0 1 1 1 1 1'],
   ['it', '1 0 1 1 1 1 1'],
 ])('%s picks its plural forms for 0, 1, 2, 5, 11, 21 and 22', async (locale, forms) => {
+  i18n.addResourceBundle(locale, 'shared', { form_0: '0', form_1: '1', form_2: '2' }, true);
   await i18n.changeLanguage(locale);
-  const { pluralResolver } = i18n.services;
-  expect([0, 1, 2, 5, 11, 21, 22].map(count => pluralResolver.getSuffix(locale, count).slice(1)).join(' ')).toBe(forms);
+  expect([0, 1, 2, 5, 11, 21, 22].map(count => i18n.t('shared:form' as TextKey, { count })).join(' ')).toBe(forms);
 });
 
 test('texts take their values as they are', async () => {

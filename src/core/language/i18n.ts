@@ -7,6 +7,7 @@ import type { TextKey, Translations } from '#/translations/Translations';
 import { bundledTables, loadTables } from '#/translations/tables';
 import { isCnApp } from '../config/editions';
 import { syncStorage } from '../storage/syncStorage';
+import { pluralForms } from './pluralForms';
 
 /** `count` chooses the plural form; every value fills the placeholder of its name. */
 export type TextValues = { count?: number; [name: string]: string | number | undefined };
@@ -44,37 +45,28 @@ function getStartLocale(): Locale {
 const library: Library = i18next.createInstance();
 library.on('languageChanged', setPageLanguage);
 
-library.use(initReactI18next).init({
-  resources: bundledTables,
-  lng: getStartLocale(),
-  fallbackLng: 'en',
-  supportedLngs: AVAILABLE_LOCALES,
-  load: 'currentOnly',
-  lowerCaseLng: true,
-  ns: NAMESPACES,
-  // Plural forms go by their number ("_0", "_1", "_2") in every language, never by a word.
-  compatibilityJSON: 'v3',
-  simplifyPluralSuffix: false,
-  // Texts are drawn natively: a course called "Cats & dogs" must not read "Cats &amp; dogs".
-  interpolation: { escapeValue: false },
-  react: { bindI18nStore: 'added' },
-  initImmediate: false,
-});
-
-// The Chinese tables hold three forms like the Russian ones, and the library knows only one.
-library.services.pluralResolver.addRule('zh-cn', {
-  numbers: [1, 2, 5],
-  plurals: (n: number) => {
-    if (n % 10 === 1 && n % 100 !== 11) return 0;
-    return n % 10 >= 2 && n % 10 <= 4 && (n % 100 < 10 || n % 100 >= 20) ? 1 : 2;
-  },
-});
+library
+  .use(initReactI18next)
+  .use(pluralForms)
+  .init({
+    resources: bundledTables,
+    lng: getStartLocale(),
+    fallbackLng: 'en',
+    supportedLngs: AVAILABLE_LOCALES,
+    load: 'currentOnly',
+    lowerCaseLng: true,
+    ns: NAMESPACES,
+    // Texts are drawn natively: a course called "Cats & dogs" must not read "Cats &amp; dogs".
+    interpolation: { escapeValue: false },
+    react: { bindI18nStore: 'added' },
+    initAsync: false,
+  });
 
 /** The one translation instance. Outside of components use `i18n.t`; components take `t` from `useTranslation`. */
-export const i18n = library as Omit<Library, 't'> & { t: Translate; language: Locale };
+export const i18n = library as unknown as Omit<Library, 't'> & { t: Translate; language: Locale };
 
 /** Gives `t` and draws the component again when the language changes. */
-export const useTranslation = useLibraryTranslation as () => { t: Translate; i18n: typeof i18n };
+export const useTranslation = useLibraryTranslation as unknown as () => { t: Translate; i18n: typeof i18n };
 
 /** Brings in the texts of a language that isn't there yet. */
 export async function loadLanguage(locale: Locale): Promise<void> {
