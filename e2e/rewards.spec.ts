@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { enterZone, press, tabs } from './parentZone';
 import { CAREFUL, goOn, solveCard } from './solvePuzzle';
 
 const CHILD = { ...CAREFUL, targetLessons: 1 };
@@ -98,4 +99,25 @@ test('a present between the cards comes once, however many devices the child has
   await page.goto('/app/');
   await expect(openCard).toHaveCount(1);
   await expect(scene(page)).toHaveCount(0);
+});
+
+test('a child who begins anew finds the presents between the cards anew', async ({ openApp, backend }) => {
+  await backend.control('app-config', { experiments: { presentFunctionality: null, rewardsInLevelTrack: true } });
+  const page = await openApp({ as: { ...CHILD, solved: 2 } });
+  await openPresent(page);
+  await enterZone(page);
+  await tabs(page).last().click();
+  await press(page, 'Delete account');
+  await press(page, 'Need to reset the progress of learning');
+  await page.getByRole('textbox').fill('Agree');
+  await press(page, 'Reset progress');
+  await playCard(page, 1);
+  await expect(newRewards(page)).toHaveCount(0);
+  // The tablet is switched off just before the present comes.
+  await playCard(page, 2, async () => {
+    await Promise.all([page.waitForRequest(/compliment/), goOn(page)]);
+    await page.goto('/app/');
+  });
+  await openPresent(page);
+  await expect(newRewards(page)).toHaveText('1');
 });

@@ -3,6 +3,7 @@ import type { Exercise } from '#/core/content/Exercise';
 import { type AppState, appStore } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
 import { getExperimentValue, getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
+import { LogicRewardService } from '#/core/training/LogicRewardService';
 import { randomUuid } from '#/platform/randomUuid';
 import { Analytics } from '../analytics/Analytics';
 import { CollectionCard } from './CollectionCard';
@@ -82,6 +83,11 @@ export function updateConfig(exercise?: Exercise): Promise<void> {
   const boxes = exercise?.exercise;
   const solved = boxes?.filter(({ boxState }) => boxState === BOX_STATE.COMPLETED).length;
   return presentRecord.change(config => followExercise(config, solved, boxes?.length));
+}
+
+/** With its progress the child has lost its stickers: none waits to be revealed, and the track's presents come again. */
+export async function forgetPresents(): Promise<void> {
+  await Promise.all([presentRecord.remove(), LogicRewardService.forget()]);
 }
 
 /** The child has taken the sticker out. */

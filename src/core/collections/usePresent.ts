@@ -3,6 +3,7 @@ import { useAppSelector } from '#/core/store/appStore';
 import {
   canWinPresents,
   forceComplete,
+  forgetPresents,
   markComplete,
   openSticker,
   presentRecord,
@@ -24,7 +25,7 @@ export function usePresent() {
     receive,
     openSticker,
     setNextActiveSticker,
-    hardReset: presentRecord.remove,
+    hardReset: forgetPresents,
   };
 }
 

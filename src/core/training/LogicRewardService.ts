@@ -14,6 +14,12 @@ export const LogicRewardService = new (class LogicRewardService {
     this.progress = null;
   }
 
+  /** The child begins anew. */
+  async forget(): Promise<void> {
+    this.reset();
+    await Storage.removeItem(LOGIC_REWARD_STORAGE_KEY);
+  }
+
   onRewardReceive(exerciseId: string): void {
     this.progress = { ...this.progress, [exerciseId]: (this.progress?.[exerciseId] ?? 0) + 1 };
     this.sync();

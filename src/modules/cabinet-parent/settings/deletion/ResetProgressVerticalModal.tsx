@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { UserApi } from '#/core/account/UserApi';
+import { forgetPresents } from '#/core/collections/present';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { appStore } from '#/core/store/appStore';
@@ -42,6 +43,7 @@ export function ResetProgressVerticalModal({ onClose }: ModalProps) {
         button={t('settings:SettingsScreen.modals.deleteAccount.resetProgress')}
         onConfirm={async () => {
           await UserApi.resetUserProgress({ cardId: cardId ?? null });
+          await forgetPresents();
           reset();
           onClose();
           reportToUs('pz_progress_reset');
