@@ -21,6 +21,15 @@ function formatOf(locale: string, options: Intl.DateTimeFormatOptions): (timezon
 const dayFormat = formatOf('en-CA', { year: 'numeric', month: '2-digit', day: '2-digit' });
 const offsetFormat = formatOf('en', { timeZoneName: 'longOffset' });
 
+/** The name by which this machine knows a time zone, if it does. */
+export function findTimezone(name: string): string | null {
+  try {
+    return new Intl.DateTimeFormat('en', { timeZone: name }).resolvedOptions().timeZone;
+  } catch {
+    return null;
+  }
+}
+
 /** The day of a moment in a time zone, "YYYY-MM-DD". */
 export const dayIn = (timezone: string, moment: number): string => dayFormat(timezone).format(moment);
 
@@ -39,3 +48,9 @@ export function dayOf(text: string, timezone: string): string {
 }
 
 export const momentOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`);
+
+/** The first and the last moment that may fall on these days: no time zone is further than a day away from UTC. */
+export const aroundDays = (first: string, last: string): [from: number, to: number] => [
+  momentOf(`${first} 00:00:00`) - DAY,
+  momentOf(`${last} 00:00:00`) + 2 * DAY,
+];

@@ -15,9 +15,9 @@ function solutionOf(problemId: number) {
   return { selected_variants: selectedVariants, graphic_state: graphicState, auto_validate_string: autoValidateString };
 }
 
-function answer(device: Device, problemId: number, content: object, key?: string) {
+function answer(device: Device, problemId: number, content: object, key?: string, age?: number) {
   const path = `/service/training/api/problem/${problemId}/passing?exercise_block_number=1&complexity=1&target_lesson=1`;
-  return device.call('POST', path, { id: 0, solution: { content } }, { key });
+  return device.call('POST', path, { id: 0, solution: { content } }, { key, age });
 }
 
 test('a child opens a card, errs, solves it and finds the next one', async () => {
@@ -111,6 +111,15 @@ test('a request that comes again changes nothing and gets the same answer', asyn
   expect((await answer(other, problemId, solutionOf(problemId), 'an-answer-00000000001')).body).not.toEqual(
     answers[0].body,
   );
+});
+
+test('an answer that waited for a network counts on the day on which it was given', async () => {
+  const child = await backend.newDevice().register();
+  const { problem_id, thread_id } = (await child.get(EXERCISE)).exercise[0].items[0];
+  const givenAt = Date.now() - 12 * 24 * 3600_000;
+  await answer(child, problem_id, solutionOf(problem_id), undefined, Date.now() - givenAt);
+  const { data } = await child.get(`/service/training/api/passing/stats?thread=${thread_id}`);
+  expect(Math.abs(Date.parse(data[0].finished_at) - givenAt)).toBeLessThan(60_000);
 });
 
 test('a quiz counts the first answer and shows which cards were right', async () => {

@@ -1,5 +1,6 @@
 import type { ProfileRecord, PupilRecord } from '../../contract/profile';
 import type { Clock } from '../Clock';
+import { findTimezone } from '../dates';
 import { HttpError } from '../http/HttpError';
 import type { Database } from '../storage/openDatabase';
 
@@ -127,6 +128,15 @@ export class Accounts {
   updateProfile(userId: number, changes: Partial<StoredProfile>): void {
     const profile = { ...this.getUser(userId).profile, ...changes };
     this.database.prepare('UPDATE users SET profile = ? WHERE id = ?').run(JSON.stringify(profile), userId);
+  }
+
+  /**
+   * The child's days are those of the place where its device is. A name that isn't known here changes nothing: at first
+   * the backend's own time zone holds.
+   */
+  followTimezone(userId: number, name: string): void {
+    const timezone = findTimezone(name);
+    if (timezone && timezone !== this.getUser(userId).profile.timezone) this.updateProfile(userId, { timezone });
   }
 
   /** Adds to a child's counters; a balance never falls below zero. */

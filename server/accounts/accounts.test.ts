@@ -157,3 +157,41 @@ test('the parent’s daily limit stops the child until it gets more time', async
   const { data } = await child.get(`/service/analytics/api/user/total-time/${user_id}`);
   expect(data.duration_stats).toEqual({ 'game:dress_up': 28 * 60, parent_zone: 20 * 60 });
 });
+
+test('a day is the day of the place where the child is; a traveller loses none and plays none twice', async () => {
+  const setClock = (moment: string) =>
+    backend.newDevice().post('/__control/clock', { offset_ms: Date.parse(moment) - Date.now() });
+  await setClock('2030-05-05T20:00:00Z');
+  const child = await backend.newDevice().register();
+  const { user_id, timezone } = await profileOf(child);
+  child.timezone = 'Nowhere/Island';
+  expect(await profileOf(child)).toMatchObject({ timezone });
+
+  const play = async (minutes: number) => {
+    const durationsByType = { other: minutes * 60_000 };
+    return (await child.post('/service/analytics/api/activity', { id: null, duration: 0, durationsByType })).state;
+  };
+  const getDays = async () => {
+    const path = '/service/analytics/api/user/activity/daily?from=2030-05-01&to=2030-05-09';
+    return (await child.get(path)).data.map(({ date, duration }: { date: string; duration: number }) => [
+      date.slice(0, 10),
+      duration / 60,
+    ]);
+  };
+  child.timezone = 'Asia/Tokyo';
+  await child.call('PUT', `/service/analytics/api/preferences/${user_id}`, { max_active_time: 15 * 60_000 });
+  expect(await play(15)).toBe('cooldown');
+  expect(await getDays()).toEqual([['2030-05-06', 15]]);
+
+  child.timezone = 'America/Los_Angeles';
+  expect(await play(0)).toBe('cooldown');
+  expect(await getDays()).toEqual([['2030-05-05', 15]]);
+  await setClock('2030-05-06T08:00:00Z');
+  await child.signIn(child.refreshToken);
+  expect(await play(10)).toBe('active');
+  expect(await getDays()).toEqual([
+    ['2030-05-05', 15],
+    ['2030-05-06', 10],
+  ]);
+  await child.post('/__control/clock', { offset_ms: 0 });
+});

@@ -1,19 +1,32 @@
 import type { ActivityState, DailyActivityRecord } from '../../contract/activeTime';
 import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
-import { dayIn } from '../dates';
+import { aroundDays, dayIn } from '../dates';
 import type { Database } from '../storage/openDatabase';
 
 interface Limit {
   maxActiveTime: number;
   extraTime: number;
-  extraDay: string;
+  /** Extra time ends with the day on which it was given. */
+  extraAt: number;
 }
+
+interface Played {
+  day: string;
+  activity: string;
+  duration: number;
+}
+
+/** All time zones are whole quarters of an hour apart. */
+const SLOT = 15 * 60_000;
 
 /** What the screens of the parent zone are booked to. A parent who looks around there takes nothing from the child. */
 const PARENTS_ACTIVITY = 'parentZone';
 
-/** How long each child was active on each of its days, and what the parent allows. Times in ms unless said. */
+/**
+ * How long each child was active, and what the parent allows. Times in ms unless said. Minutes are kept by when they
+ * were, and fall to the days of the place where the child is now: a traveller loses none, and none counts for two days.
+ */
 export class ActiveTime {
   constructor(
     private readonly database: Database,
@@ -23,12 +36,12 @@ export class ActiveTime {
 
   /** Adds time to the child's day; gives the record to go on with. */
   add(userId: number, recordId: number | null, durations: Record<string, number>): number {
-    const day = this.today(userId);
+    const slot = Math.floor(this.clock.now() / SLOT) * SLOT;
     const add = this.database.prepare(
-      `INSERT INTO active_time VALUES (?, ?, ?, ?)
-       ON CONFLICT (user_id, day, activity) DO UPDATE SET duration = duration + excluded.duration`,
+      `INSERT INTO played_time VALUES (?, ?, ?, ?)
+       ON CONFLICT (user_id, started_at, activity) DO UPDATE SET duration = duration + excluded.duration`,
     );
-    for (const [activity, duration] of Object.entries(durations)) add.run(userId, day, activity, Math.trunc(duration));
+    for (const [activity, duration] of Object.entries(durations)) add.run(userId, slot, activity, Math.trunc(duration));
     const known = this.database
       .prepare('SELECT 1 FROM activity_records WHERE id = ? AND user_id = ?')
       .get(recordId, userId);
@@ -40,10 +53,9 @@ export class ActiveTime {
   }
 
   getState(userId: number): ActivityState {
-    const { maxActiveTime, extraTime, extraDay } = this.getLimit(userId);
+    const { maxActiveTime } = this.getLimit(userId);
     if (maxActiveTime === 0) return 'active';
-    const day = this.today(userId);
-    return this.getPlayed(userId, day) >= maxActiveTime + (extraDay === day ? extraTime : 0) ? 'cooldown' : 'active';
+    return this.getPlayedToday(userId) >= maxActiveTime + this.getExtraTime(userId) ? 'cooldown' : 'active';
   }
 
   getMaxActiveTime(userId: number): number {
@@ -64,65 +76,80 @@ export class ActiveTime {
    * the child overran it.
    */
   addExtraTime(userId: number, time: number): void {
-    const day = this.today(userId);
-    const { maxActiveTime, extraTime, extraDay } = this.getLimit(userId);
-    const overrun = Math.max(extraDay === day ? extraTime : 0, this.getPlayed(userId, day) - maxActiveTime, 0);
+    const { maxActiveTime } = this.getLimit(userId);
+    const overrun = Math.max(this.getExtraTime(userId), this.getPlayedToday(userId) - maxActiveTime);
     this.database
       .prepare(
-        `INSERT INTO time_limits (user_id, extra_time, extra_day) VALUES (?, ?, ?)
-         ON CONFLICT (user_id) DO UPDATE SET extra_time = excluded.extra_time, extra_day = excluded.extra_day`,
+        `INSERT INTO time_limits (user_id, extra_time, extra_at) VALUES (?, ?, ?)
+         ON CONFLICT (user_id) DO UPDATE SET extra_time = excluded.extra_time, extra_at = excluded.extra_at`,
       )
-      .run(userId, overrun + time, day);
+      .run(userId, overrun + time, this.clock.now());
   }
 
   getDays(userId: number, from: string, to: string): DailyActivityRecord[] {
-    const rows = this.database
-      .prepare<[number, string, string], { day: string; activity: string; duration: number }>(
-        'SELECT day, activity, duration FROM active_time WHERE user_id = ? AND day BETWEEN ? AND ? ORDER BY day',
-      )
-      .all(userId, from, to);
-    const days = new Map<string, DailyActivityRecord>();
-    for (const { day, activity, duration } of rows) {
-      const record = days.get(day) ?? { date: day, duration: 0, durationStats: {} };
-      record.durationStats[activity] = Math.round(duration / 1000);
-      record.duration += record.durationStats[activity];
-      days.set(day, record);
+    const days = new Map<string, Record<string, number>>();
+    for (const { day, activity, duration } of this.getPlayed(userId, from, to)) {
+      const sums = days.get(day) ?? {};
+      sums[activity] = (sums[activity] ?? 0) + duration;
+      days.set(day, sums);
     }
-    return [...days.values()];
+    return [...days].map(([date, sums]) => {
+      const seconds = Object.entries(sums).map(([activity, sum]) => [activity, Math.round(sum / 1000)] as const);
+      return {
+        date,
+        duration: seconds.reduce((sum, [, duration]) => sum + duration, 0),
+        durationStats: Object.fromEntries(seconds),
+      };
+    });
   }
 
   /** Seconds of all days by activity. */
   getTotals(userId: number): Record<string, number> {
     const rows = this.database
       .prepare<[number], { activity: string; duration: number }>(
-        'SELECT activity, sum(duration) AS duration FROM active_time WHERE user_id = ? GROUP BY activity',
+        'SELECT activity, sum(duration) AS duration FROM played_time WHERE user_id = ? GROUP BY activity',
       )
       .all(userId);
     return Object.fromEntries(rows.map(row => [row.activity, Math.round(row.duration / 1000)]));
   }
 
-  /** What counts towards the limit. */
-  private getPlayed(userId: number, day: string): number {
+  private getPlayed(userId: number, from: string, to: string): Played[] {
+    const { timezone } = this.accounts.getUser(userId).profile;
     return this.database
-      .prepare<[number, string, string], { played: number }>(
-        `SELECT coalesce(sum(duration), 0) AS played FROM active_time
-         WHERE user_id = ? AND day = ? AND activity <> ?`,
+      .prepare<[number, number, number], Omit<Played, 'day'> & { startedAt: number }>(
+        `SELECT started_at AS startedAt, activity, duration FROM played_time
+         WHERE user_id = ? AND started_at BETWEEN ? AND ? ORDER BY started_at`,
       )
-      .get(userId, day, PARENTS_ACTIVITY)!.played;
+      .all(userId, ...aroundDays(from, to))
+      .map(({ startedAt, activity, duration }) => ({ day: dayIn(timezone, startedAt), activity, duration }))
+      .filter(({ day }) => from <= day && day <= to);
+  }
+
+  /** What counts towards the limit. */
+  private getPlayedToday(userId: number): number {
+    const today = this.getDay(userId, this.clock.now());
+    return this.getPlayed(userId, today, today)
+      .filter(({ activity }) => activity !== PARENTS_ACTIVITY)
+      .reduce((sum, { duration }) => sum + duration, 0);
+  }
+
+  private getExtraTime(userId: number): number {
+    const { extraTime, extraAt } = this.getLimit(userId);
+    return this.getDay(userId, extraAt) === this.getDay(userId, this.clock.now()) ? extraTime : 0;
   }
 
   private getLimit(userId: number): Limit {
     return (
       this.database
         .prepare<[number], Limit>(
-          `SELECT max_active_time AS maxActiveTime, extra_time AS extraTime, extra_day AS extraDay
+          `SELECT max_active_time AS maxActiveTime, extra_time AS extraTime, extra_at AS extraAt
            FROM time_limits WHERE user_id = ?`,
         )
-        .get(userId) ?? { maxActiveTime: 0, extraTime: 0, extraDay: '' }
+        .get(userId) ?? { maxActiveTime: 0, extraTime: 0, extraAt: 0 }
     );
   }
 
-  private today(userId: number): string {
-    return dayIn(this.accounts.getUser(userId).profile.timezone, this.clock.now());
+  private getDay(userId: number, moment: number): string {
+    return dayIn(this.accounts.getUser(userId).profile.timezone, moment);
   }
 }

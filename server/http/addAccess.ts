@@ -17,7 +17,7 @@ declare module 'fastify' {
   }
 }
 
-export function addAccess(app: App, { tokens }: Backend): void {
+export function addAccess(app: App, { accounts, tokens }: Backend): void {
   app.decorateRequest('userId', 0);
   app.decorateRequest('sessionId', 0);
   app.addHook('onRequest', async request => {
@@ -27,5 +27,7 @@ export function addAccess(app: App, { tokens }: Backend): void {
     if (access !== 'anyone' && identity?.kind !== (access === 'child' ? 'access' : 'refresh')) throw forbidden();
     request.userId = identity?.userId ?? 0;
     request.sessionId = identity?.sessionId ?? 0;
+    const timezone = request.headers['time-zone'];
+    if (request.userId && typeof timezone === 'string') accounts.followTimezone(request.userId, timezone);
   });
 }

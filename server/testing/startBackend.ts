@@ -14,6 +14,8 @@ export interface Answer {
 export class Device {
   refreshToken = '';
   accessToken = '';
+  /** Where it is; it tells nothing at first. */
+  timezone = '';
 
   constructor(private readonly address: string) {}
 
@@ -28,6 +30,7 @@ export class Device {
       method,
       headers: {
         ...(token && { authorization: `Bearer ${token}` }),
+        ...(this.timezone && { 'time-zone': this.timezone }),
         ...(key && { 'idempotency-key': key }),
         ...(age && { 'request-age': String(age) }),
         ...(body !== undefined && { 'content-type': 'application/json' }),

@@ -64,7 +64,7 @@ export class Progress {
   }
 
   /** Stores a judged answer and pays its stars. */
-  add(userId: number, attempt: Attempt): JudgedAttempt {
+  add(userId: number, attempt: Attempt, finishedAt = this.clock.now()): JudgedAttempt {
     const { tenant, threadId, problemId, isCorrect, isGivenUp, isQuiz } = attempt;
     const before = this.database
       .prepare<[number, string, number], { count: number; wrong: number; solved: number }>(
@@ -82,17 +82,7 @@ export class Progress {
          (user_id, tenant, thread_id, problem_id, is_correct, is_final, mistakes, stars, finished_at)
          VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
       )
-      .run(
-        userId,
-        tenant,
-        threadId,
-        problemId,
-        Number(isCorrect),
-        Number(isNewlySolved),
-        mistakes,
-        stars,
-        this.clock.now(),
-      );
+      .run(userId, tenant, threadId, problemId, Number(isCorrect), Number(isNewlySolved), mistakes, stars, finishedAt);
     if (isNewlySolved) this.accounts.add(userId, { stars, starsOnBalance: stars, completedProblems: 1 });
     return {
       id: Number(row.lastInsertRowid),

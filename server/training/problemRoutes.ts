@@ -5,6 +5,7 @@ import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons'
 import { celebrate } from '../awards/celebrate';
 import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
+import { madeAt } from '../http/madeAt';
 import { getTheory, readProblemId } from '../puzzles';
 import { localeOf } from '../texts/say';
 import { findThread, getQuestThread } from './courses';
@@ -40,7 +41,7 @@ const Answer = Type.Object({
 
 /** Single problems, their hints, and the judge. */
 export const problemRoutes: Service = (app, backend) => {
-  const { accounts, training } = backend;
+  const { accounts, clock, training } = backend;
   const { progress } = training;
 
   forTenants(['', 'side-courses', 'events'], (path, tenant) => {
@@ -100,14 +101,9 @@ export const problemRoutes: Service = (app, backend) => {
         const isCorrect = isGivenUp || found.judge(content);
         const isQuiz = thread?.isQuiz ?? false;
         const starsBefore = accounts.getUser(userId).stars;
-        const judged = progress.add(userId, {
-          tenant,
-          threadId: thread?.id ?? 0,
-          problemId,
-          isCorrect,
-          isGivenUp,
-          isQuiz,
-        });
+        const attempt = { tenant, threadId: thread?.id ?? 0, problemId, isCorrect, isGivenUp, isQuiz };
+        // An answer that waited for a network belongs to the day on which it was given.
+        const judged = progress.add(userId, attempt, madeAt(request, clock));
         if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card.number);
         if (judged.isNewlySolved) celebrate(backend, userId, starsBefore);
         return {

@@ -3,7 +3,7 @@ import type { CourseProgressRecord, EventRecord, ThreadProgress, ThreadRecord } 
 import type { CategoryRecord, DayPassingRecord, PassingStatsRecord } from '../../contract/problem';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
-import { DAY, DayOrMoment, dayIn, dayOf, momentOf } from '../dates';
+import { aroundDays, DayOrMoment, dayIn, dayOf, momentOf } from '../dates';
 import { notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import {
@@ -121,13 +121,10 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
   const getFinalsOfDays = (userId: number, tenant: Tenant, from: string, to: string): FinalPassing[] => {
     const { timezone } = accounts.getUser(userId).profile;
     const [first, last] = [dayOf(from, timezone), dayOf(to, timezone)];
-    // No time zone is further than a day away from UTC; the days themselves decide.
-    return progress
-      .getFinalsBetween(userId, tenant, momentOf(`${first} 00:00:00`) - DAY, momentOf(`${last} 00:00:00`) + 2 * DAY)
-      .filter(({ finishedAt }) => {
-        const day = dayIn(timezone, finishedAt);
-        return first <= day && day <= last;
-      });
+    return progress.getFinalsBetween(userId, tenant, ...aroundDays(first, last)).filter(({ finishedAt }) => {
+      const day = dayIn(timezone, finishedAt);
+      return first <= day && day <= last;
+    });
   };
 
   // The list of a day calls the main course by its name.

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
 import { TimeZoneService } from '#/shell/TimeZoneService';
 import { AppStack } from './AppStack';
@@ -6,7 +7,8 @@ import { preloadScreens } from './preloadScreens';
 import { MAIN_ROUTES } from './routes';
 
 export function MainStackScreen() {
-  useEffect(() => TimeZoneService.setTimeZone(getStoreUser()?.timezone), []);
+  const timezone = useAppSelector(state => getStoreUser(state)?.timezone);
+  useEffect(() => TimeZoneService.setTimeZone(timezone), [timezone]);
   useEffect(preloadScreens, []);
 
   return <AppStack routes={MAIN_ROUTES} orientationLock="landscape" />;

@@ -17,6 +17,7 @@ import { randomUuid } from '#/platform/randomUuid';
 import { getUserAgentHeader } from '#/platform/userAgent';
 import { i18n } from '../language/i18n';
 import { DEEP_LINK_DOMAINS } from '../navigation/links';
+import { getTimeZone } from '../utilities/getTimeZone';
 import { getApiUrl } from './ApiService';
 import { camelCase, convertObjectKeys, snakeCase } from './convertObjectKeys';
 import { type KeptRequest, keptRequests } from './keptRequests';
@@ -344,6 +345,8 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     // Its age, as the clocks of device and server may differ.
     if (!isRead && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
+    // "Today" is the day of the place where the child is.
+    attempt.headers.set('Time-Zone', getTimeZone());
     if (attempt.options.withRefreshToken) {
       if (attempt.account) attempt.headers.set('Authorization', `Bearer ${attempt.account}`);
       return attempt;
