@@ -265,7 +265,7 @@ const gameCards: Picture[] = [
     webp(name, WIDTH, HEIGHT, scene(GAMES[name])),
   ),
   png('capital-letters', WIDTH, HEIGHT, scene(letters(['A', 'B', 'C'], 1))),
-  png('capital-letters-de', WIDTH, HEIGHT, scene(letters(['A', 'Ä', 'B'], 1))),
+  png('capital-letters-de', WIDTH, HEIGHT, scene(letters(['A', 'B', 'C'], 2))),
   png('small-letters', WIDTH, HEIGHT, scene(letters(['a', 'b', 'c'], 4))),
   png('cards/small-letters-es-mx', WIDTH, HEIGHT, scene(letters(['a', 'n', 'ñ'], 0))),
   webp('cards/capital-letters-es-mx', WIDTH, HEIGHT, scene(letters(['A', 'N', 'Ñ'], 3))),
