@@ -254,6 +254,25 @@ const face = (x: number, y: number, gap: number): string =>
     .join('') +
   `<path fill="#1c1c1c" d="M${x - 2.4} ${y + 2.4}Q${x} ${y + 4} ${x + 2.4} ${y + 2.4}Q${x + 2.4} ${y + 5.4} ${x} ${y + 5.4}Q${x - 2.4} ${y + 5.4} ${x - 2.4} ${y + 2.4}Z"/>`;
 
+const SONGBIRD =
+  '<path fill="#ff9a2e" d="M12.6 25H14.4V28.6H16.4Q17 28.6 17 30H11.4Q11.4 28.6 12.6 28.6ZM18.2 25H20V28.6H22Q22.6 28.6 22.6 30H17Q17 28.6 18.2 28.6ZM7.5 9L2.5 11.6Q2 12 2.5 12.4L7.5 14.6Z"/>' +
+  '<path fill="#3a8df0" d="M14 3.5C19 3.5 22 7 22.6 11.5L29.6 10.2C30.8 10 31.3 11.2 30.5 12L25.8 17.5C25.8 23.5 21.5 27 16 27C10 27 6 23 6 17.5C6 15.5 6.6 14 6.6 11.5C6.6 7 9.5 3.5 14 3.5Z"/>' +
+  '<path fill="#ffd9a0" d="M6.5 14.8C10 14.5 14 17 15.5 20.5C16.5 23 16.5 25.2 15.8 27C10 27 6 23 6 17.5C6 16.5 6.2 15.6 6.5 14.8Z"/>' +
+  '<path fill="#2263c4" d="M15 14.8C19 12.6 23.5 13 27 16.2C25.5 20.5 22 22.6 18.8 21.6C15.8 20.6 14.2 17.6 15 14.8Z"/>' +
+  '<ellipse fill="#1c1c1c" cx="11.5" cy="9.8" rx="1.6" ry="2"/><circle fill="#ffffff" cx="11" cy="9.1" r=".7"/>';
+
+const SITTING_DOG =
+  '<path fill="#7a4a3a" d="M21.5 27.5C26.5 28.8 30.2 25.8 29.7 20.4C29.4 18 26.4 18.3 26.6 20.7C26.9 23.6 25 25.2 22 24.4Z"/>' +
+  '<path fill="#a57c6a" d="M8.4 15H12.5V27.5Q12.5 30 10 30H6.4Q6.4 27.8 8.6 27.4Z"/>' +
+  '<path fill="#c39a86" d="M10.5 14C15 12.5 18.8 14.5 21.3 18C24 21.8 25.7 25 24.8 28Q24.2 30 21.5 30H11.5Q10 30 10 28Z"/>' +
+  '<path fill="#a57c6a" d="M17 30C16 26 18 22.8 21.2 22.8C19.3 24.2 18.6 26.5 19.2 28.2H22.5Q24 28.2 24 30Z"/>' +
+  '<path fill="#c39a86" d="M12.2 19.5C14.5 18.5 16.3 19 16.3 21V27.7Q16.3 30 14 30H10Q10 27.8 12.2 27.4Z"/>' +
+  '<path fill="#f8312f" d="M9.5 14.5H18.5L18.8 17C16.5 18.8 12.5 19 9.8 17.8ZM5.6 15.5H8.6V17.7A1.5 1.5 0 0 1 5.6 17.7Z"/>' +
+  '<path fill="#c39a86" d="M9.5 2.8H13.5C17.5 2.8 19.2 6 19.2 9.8C19.2 14.3 16 16.3 12.5 16.3H6.5C3.8 16.3 2.3 14.6 2.3 12.5C2.3 10.6 3.6 9.3 5.9 9C6 5.5 7 2.8 9.5 2.8Z"/>' +
+  '<path fill="#ffe6cc" d="M5.9 9C9 9 11 10.6 11 12.8C11 14.9 9.3 16.3 7 16.3H6.5C3.8 16.3 2.3 14.6 2.3 12.5C2.3 10.6 3.6 9.3 5.9 9Z"/>' +
+  '<path fill="#7a4a3a" d="M13 3C17.3 1.6 21 4.5 21.3 8.8C21.5 12.5 20.4 15.2 18.2 15.2C15.9 15.2 15.6 12.5 14.9 9.8C14.3 7.5 11.8 5.5 13 3Z"/>' +
+  '<ellipse fill="#1c1c1c" cx="3.6" cy="10.6" rx="1.7" ry="1.35"/><ellipse fill="#1c1c1c" cx="9.7" cy="7.6" rx="1.25" ry="1.65"/><circle fill="#ffffff" cx="9.3" cy="7" r=".55"/>';
+
 /** Parts of a borrowed drawing that we replace. */
 export const MOTIF_REPAIRS: Record<string, (body: string) => string> = {
   // No grinning lantern: a pumpkin from the garden.
@@ -262,6 +281,21 @@ export const MOTIF_REPAIRS: Record<string, (body: string) => string> = {
       /<path fill="#321b41"[^>]*>/,
       '<path fill="#e8643c" d="M15 7.500C9 12 9 24 14.500 29H13C5.500 24 6 12 12.500 7.200ZM17 7.500C23 12 23 24 17.500 29H19C26.500 24 26 12 19.500 7.200Z"/>',
     ),
+  // White flesh in a brown shell.
+  coconut: body => body.replace('#d3d3d3', '#ffffff').replace('#9b9b9b', '#e4eef6').replace('#a56953', '#c98a5e'),
+  // Ginger, as the cat that a child looks after, with eyes as big.
+  cat: body =>
+    body
+      .replaceAll('#f3ad61', '#ff8237')
+      .replaceAll('#d3883e', '#d9541e')
+      .replace(/M6.02 11.587.*?zM3.44/, 'M3.44')
+      .replace(
+        /<\/g>$/,
+        '<ellipse fill="#1c1c1c" cx="7.1" cy="11.2" rx="1.2" ry="1.6"/><circle fill="#ffffff" cx="6.7" cy="10.6" r=".55"/></g>',
+      ),
+  // It sits, where the cat stands.
+  dog: () => SITTING_DOG,
+  bird: () => SONGBIRD,
   octopus: body => body.replace(/<path fill="#1c1c1c"[^>]*>/, face(16.2, 13, 4)),
   crab: body => body.replace(/<path fill="#533566"[^>]*>/, '').replace(/<\/g>$/, `${face(16, 18, 3.2)}</g>`),
 };
