@@ -16,8 +16,11 @@ interface Instrument {
   held: number;
   seconds: number;
   isDrumKit?: boolean;
+  /** Keys whose own recording begins too high: how many half tones above them lies one that is true. */
+  lowered?: Record<string, number>;
   /** Louder or quieter than the others. */
   offset?: number;
+  peak?: number;
 }
 
 const scaleFrom = (low: number) =>
@@ -28,7 +31,7 @@ const scaleFrom = (low: number) =>
 const INSTRUMENTS: Record<string, Instrument> = {
   piano: { number: 0, pitches: scaleFrom(60), held: 2, seconds: 2.4 },
   guitar: { number: 24, pitches: scaleFrom(60), held: 2, seconds: 2.2 },
-  pipe: { number: 74, pitches: scaleFrom(72), held: 0.8, seconds: 1.1, offset: -2 },
+  pipe: { number: 74, pitches: scaleFrom(72), held: 0.8, seconds: 1.1, lowered: { D: 3, E: 1 }, offset: -2 },
   glockenspiel: { number: 9, pitches: scaleFrom(84), held: 1.6, seconds: 1.8, offset: -2 },
   drum: {
     number: 0,
@@ -36,6 +39,9 @@ const INSTRUMENTS: Record<string, Instrument> = {
     pitches: { drum1: 42, drum2: 38, drum3: 50, drum4: 49, drum5: 46, drum6: 45, drum7: 51, drumbass: 36 },
     held: 1,
     seconds: 1.4,
+    offset: 1,
+    // The deep drum needs more room for the same loudness, the others less.
+    peak: 0.36,
   },
 };
 
@@ -45,23 +51,27 @@ const ROOM_FOR_ALL = { offset: -7, peak: 0.25 };
 async function main(): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'instruments-'));
   const [score, take, wave] = ['score.mid', 'take.wav', 'note.wav'].map(name => join(folder, name));
-  for (const [name, { number, pitches, held, seconds, isDrumKit, offset = 0 }] of Object.entries(INSTRUMENTS)) {
+  for (const [name, instrument] of Object.entries(INSTRUMENTS)) {
     if (process.argv[2] && process.argv[2] !== name) continue;
+    const { number, pitches, held, seconds, isDrumKit, lowered, offset = 0, peak = ROOM_FOR_ALL.peak } = instrument;
     for (const [key, pitch] of Object.entries(pitches)) {
+      const above = lowered?.[key] ?? 0;
       const voice: Voice = {
         instrument: number,
         isDrumKit,
         room: 0,
         // At 60 beats a minute a beat is a second.
-        notes: [{ at: 0, length: held, pitch, force: 0.72 }],
+        notes: [{ at: 0, length: held, pitch: pitch + above, force: 0.72 }],
       };
       writeFileSync(score, toMidi([voice], 60));
       await run('fluidsynth', ['-ni', '-R', '0', '-C', '0', '-g', '1.2', '-r', '44100', '-F', take, SOUND_FONT, score]);
       // The sound begins with the file: silence before it would be felt under the finger.
-      const filters = `silenceremove=start_periods=1:start_threshold=-46dB,atrim=end=${seconds},afade=t=out:st=${seconds * 0.6}:d=${seconds * 0.4}`;
+      const lower = above ? `asetrate=${Math.round(44100 * 2 ** (-above / 12))},aresample=44100,` : '';
+      const filters = `${lower}silenceremove=start_periods=1:start_threshold=-46dB,atrim=end=${seconds},afade=t=out:st=${seconds * 0.6}:d=${seconds * 0.4}`;
       await run('ffmpeg', ['-nostdin', '-loglevel', 'error', '-y', '-i', take, '-ac', '1', '-af', filters, wave]);
       await encode(wave, `${FOLDER}/${name}/${key}@opt.mp3`, {
-        ...ROOM_FOR_ALL,
+        isStroke: isDrumKit,
+        peak,
         offset: ROOM_FOR_ALL.offset + offset,
         rate: 44100,
         quality: '5',

@@ -13,6 +13,9 @@ const LOUDNESS = -18;
 /** Pauses don't count for how loud a voice is: a single word is to be as loud as a sentence. */
 const SKIP_PAUSES = 'silenceremove=stop_periods=-1:stop_duration=0.05:stop_threshold=-40dB';
 
+/** A cymbal rings on where a drum has long ended: they are as loud as each other when their strokes are. */
+const STROKE_ONLY = 'aresample=44100,atrim=end=0.2,aloop=loop=20:size=8820';
+
 /** Short sounds are too short to be measured: they are played over and over. */
 async function measure(file: string, filters: string): Promise<number> {
   const { stderr } = await run('ffmpeg', [
@@ -36,6 +39,7 @@ async function measure(file: string, filters: string): Promise<number> {
 export interface EncodeOptions {
   filters?: string;
   isSpeech?: boolean;
+  isStroke?: boolean;
   /** Above or below the common loudness: a click is quieter than a voice. */
   offset?: number;
   /** No moment is louder; 1 is the most that a device can play. */
@@ -53,6 +57,7 @@ export async function encode(
   {
     filters = 'anull',
     isSpeech = false,
+    isStroke = false,
     offset = 0,
     peak = 0.89,
     rate = 24000,
@@ -62,7 +67,8 @@ export async function encode(
 ): Promise<void> {
   const path = join(ROOT, target);
   mkdirSync(dirname(path), { recursive: true });
-  const gain = LOUDNESS + offset - (await measure(wave, isSpeech ? `${filters},${SKIP_PAUSES}` : filters));
+  const counted = isSpeech ? `,${SKIP_PAUSES}` : isStroke ? `,${STROKE_ONLY}` : '';
+  const gain = LOUDNESS + offset - (await measure(wave, filters + counted));
   const chain = `${filters},volume=${gain.toFixed(2)}dB,alimiter=limit=${peak}:level=false`;
   await run('ffmpeg', [
     '-nostdin',
