@@ -9,6 +9,8 @@ export interface Piece {
   tunes: { instrument: number; from: number; notes: string; force: number; volume: number; side: number }[];
   pluck: number;
   pad: number;
-  /** Above or below the common loudness. */
+  /** At which the app plays the file. */
+  volume: number;
+  /** Decibels above the tunes that play under something else. */
   offset?: number;
 }

@@ -6,6 +6,7 @@ const [CLARINET, PIZZICATO, MARIMBA, PAD] = [71, 45, 12, 89];
 export const dressUpMusic: Piece[] = [
   {
     file: 'src/modules/dress-up/assets/sounds/background@opt.mp3',
+    volume: 1,
     beatsPerMinute: 112,
     beatsPerBar: 4,
     chords: 'F F C C G G C C | F F C C G G C C | Am Am Em Em F F G G | F G C Am Dm G C C',

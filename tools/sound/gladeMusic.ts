@@ -1,12 +1,11 @@
 import type { Piece } from './Piece';
 
 const [GLOCKENSPIEL, MARIMBA, FLUTE, GUITAR, HARP, PAD] = [9, 12, 73, 24, 46, 89];
-const place = (number: number, piece: Omit<Piece, 'file' | 'offset' | 'pad'>): Piece => ({
+const place = (number: number, piece: Omit<Piece, 'file' | 'volume' | 'pad'>): Piece => ({
   ...piece,
   file: `src/modules/glade/assets/sounds/glade-${number}/background@opt.mp3`,
   pad: PAD,
-  // It plays at full volume under everything that is heard in the glade.
-  offset: -9,
+  volume: 1,
 });
 
 export const gladeMusic: Piece[] = [

@@ -50,6 +50,7 @@ const PIECES: Piece[] = [
   ...dressUpMusic,
   {
     file: 'src/modules/cabinet/assets/sounds/background@opt.mp3',
+    volume: 0.4,
     beatsPerMinute: 88,
     beatsPerBar: 4,
     chords: 'C Am F G C Em F G | Am F C G Dm F G G | F C Dm Am F C G G | C Am F G C Em F G | Am F C G Dm G C C',
@@ -97,6 +98,7 @@ const PIECES: Piece[] = [
   },
   {
     file: 'src/modules/cabinet-art/sounds/bg@opt.mp3',
+    volume: 0.4,
     beatsPerMinute: 92,
     beatsPerBar: 3,
     chords:
@@ -141,6 +143,9 @@ const PIECES: Piece[] = [
     ],
   },
 ];
+
+/** Against the common loudness, as heard: the quietest voices play at a volume of 0.3 and stay 10 decibels above. */
+const UNDER_VOICES = -20;
 
 function play({ chords, beatsPerBar, picking, tunes, pluck, pad }: Piece): { voices: Voice[]; beats: number } {
   const bars = chords.split(/[\s|]+/).filter(Boolean);
@@ -204,7 +209,8 @@ async function main(): Promise<void> {
       '1',
       loop,
     ]);
-    await encode(loop, piece.file, { rate: 44100, quality: '7', offset: piece.offset });
+    const offset = UNDER_VOICES + (piece.offset ?? 0) - 20 * Math.log10(piece.volume);
+    await encode(loop, piece.file, { rate: 44100, quality: '7', offset });
     console.log(piece.file, `${seconds.toFixed(1)} s`);
   }
   rmSync(folder, { recursive: true });

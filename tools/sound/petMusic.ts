@@ -12,6 +12,9 @@ const lullaby = (
   instrument: number,
 ): Piece => ({
   file: `${FOLDER}/lullaby-${number}@opt.mp3`,
+  volume: 0.8,
+  // A child has asked for it, and hears nothing else.
+  offset: 8,
   beatsPerMinute,
   beatsPerBar,
   chords,
@@ -36,6 +39,7 @@ const lullaby = (
 export const petMusic: Piece[] = [
   {
     file: `${FOLDER}/background@opt.mp3`,
+    volume: 1,
     beatsPerMinute: 104,
     beatsPerBar: 4,
     chords: 'C F C G C F G C | Am F C G F C G C | F G Em Am Dm G C C',
