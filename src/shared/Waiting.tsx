@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { queryClient } from '#/core/http/queryClient';
 import { useTranslation } from '#/core/language/i18n';
 import { SoundOpacityTouchable } from './SoundOpacityTouchable';
 import { Spinner } from './Spinner';
@@ -17,6 +18,9 @@ interface Props {
 
 /** Without a network an answer may take hours. */
 const PATIENCE = 12_000;
+
+/** Asked again while its answer is still awaited, a query would go on waiting for that one, which may be lost. */
+const askAnew = () => queryClient.resetQueries({ type: 'active', predicate: ({ state }) => state.data === undefined });
 
 /** In place of what still loads. When it doesn't come, it says so and offers another try. */
 export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }: Props) {
@@ -43,6 +47,7 @@ export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }:
         style={[styles.button, { borderColor: color }]}
         onPress={() => {
           setAttempt(attempt + 1);
+          askAnew();
           onRetry();
         }}
       >

@@ -7,9 +7,9 @@ import { Background } from '#/shared/catalogue/Background';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
-import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
+import { Waiting } from '#/shared/Waiting';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { pickAvailable } from './categories';
 import { ParentCategory } from './ParentCategory';
@@ -43,7 +43,7 @@ export function CategoriesScreen() {
         icon={require('./images/close-24@opt.png')}
         onBack={goBack}
       />
-      {isLoading && <Spinner size={moderateScale(SPACING.regular)} style={styles.spinner} />}
+      {isLoading && <Waiting isOnDark onRetry={retry} style={styles.waiting} />}
       {!isLoading && shelves.length === 0 && <LoadFailedView onRetry={retry} />}
       {shelves.length > 0 && (
         <FlatList
@@ -65,5 +65,5 @@ export function CategoriesScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#7446EE' },
-  spinner: { flex: 1 },
+  waiting: { flex: 1 },
 });

@@ -6,9 +6,9 @@ import { useAppSelector } from '#/core/store/appStore';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
-import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
+import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
 import { Activity } from './Activity';
 import type { CategoriesStackParams } from './CategoriesStack';
@@ -27,6 +27,8 @@ const CATEGORY_BG_PATTERNS = [
 const COLUMNS = 5;
 /** As many as a child sees first, and a few more. */
 const PREFETCHED = 20;
+/** Milliseconds: a lost picture must not keep the others away. */
+const LONGEST_PREFETCH = 5000;
 
 /** Everything there is to do in one theme. */
 export function CategoryScreen() {
@@ -40,6 +42,11 @@ export function CategoryScreen() {
   const { items } = activities;
   const isReady = usePreviews(items, !isLoading && !activities.isLoading);
 
+  const askAgain = () => {
+    retry();
+    activities.retry();
+  };
+
   useEffect(() => {
     Analytics.reportEvent('categories_opened', { theme_id: id });
   }, [id]);
@@ -52,15 +59,8 @@ export function CategoryScreen() {
         style={styles.pattern}
       />
       <TitleBar title={category?.name ?? ''} icon={require('./images/close-24@opt.png')} onBack={goBack} />
-      {!isReady && <Spinner size={moderateScale(SPACING.regular)} style={styles.spinner} />}
-      {isReady && items.length === 0 && (
-        <LoadFailedView
-          onRetry={() => {
-            retry();
-            activities.retry();
-          }}
-        />
-      )}
+      {!isReady && <Waiting isOnDark onRetry={askAgain} style={styles.waiting} />}
+      {isReady && items.length === 0 && <LoadFailedView onRetry={askAgain} />}
       {isReady && items.length > 0 && (
         <FlatList
           data={items}
@@ -93,11 +93,14 @@ function usePreviews(items: readonly CategoryActivityItem[], isLoaded: boolean):
     if (isReady || !isLoaded) return;
     let isShown = true;
     const loading = addresses ? addresses.split('\n').map(address => Image.prefetch(address)) : [];
-    Promise.allSettled(loading).then(() => {
+    const show = () => {
       if (isShown) setIsReady(true);
-    });
+    };
+    Promise.allSettled(loading).then(show);
+    const timer = setTimeout(show, LONGEST_PREFETCH);
     return () => {
       isShown = false;
+      clearTimeout(timer);
     };
   }, [isReady, isLoaded, addresses]);
   return isReady;
@@ -106,5 +109,5 @@ function usePreviews(items: readonly CategoryActivityItem[], isLoaded: boolean):
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   pattern: { position: 'absolute', width: '100%', height: '100%' },
-  spinner: { flex: 1 },
+  waiting: { flex: 1 },
 });

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
 import { LoadFailedView } from '#/shared/LoadFailedView';
-import { Spinner } from '#/shared/Spinner';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { Waiting } from '#/shared/Waiting';
 
 /** Stands where collections will be, and brings them. */
 export function CollectionsLoader() {
@@ -19,11 +18,7 @@ export function CollectionsLoader() {
   }, [dispatch, attempt]);
 
   if (failedAttempt === attempt) return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} />;
-  return (
-    <View style={styles.middle}>
-      <Spinner size={moderateScale(SPACING.big)} />
-    </View>
-  );
+  return <Waiting isOnDark onRetry={() => setAttempt(attempt + 1)} style={styles.whole} />;
 }
 
-const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ whole: { flex: 1 } });

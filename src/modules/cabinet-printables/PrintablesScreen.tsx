@@ -9,9 +9,9 @@ import { Background } from '#/shared/catalogue/Background';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
-import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
+import { Waiting } from '#/shared/Waiting';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { buildCategories } from './buildCategories';
 import { PrintablesCategory } from './PrintablesCategory';
@@ -43,7 +43,7 @@ export function PrintablesScreen() {
         icon={require('#/shared/images/back-24@opt.png')}
         onBack={goBack}
       />
-      {isLoading && <Spinner size="large" style={styles.spinner} />}
+      {isLoading && <Waiting isOnDark onRetry={retry} style={styles.waiting} />}
       {!isLoading && categories.length === 0 && <LoadFailedView onRetry={retry} />}
       {categories.length > 0 && (
         <FlatList
@@ -67,6 +67,6 @@ export function PrintablesScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#7446EE' },
-  spinner: { flex: 1 },
+  waiting: { flex: 1 },
   list: { gap: moderateScale(SPACING.medium), paddingTop: moderateScale(SPACING.regular) },
 });

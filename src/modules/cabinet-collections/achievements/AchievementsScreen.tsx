@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { loadUserAchievements } from '#/core/store/globalThunks';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { Spinner } from '#/shared/Spinner';
 import { roomScale, SPACING } from '#/shared/scaling';
+import { Waiting } from '#/shared/Waiting';
 import { CollectionsPage } from '../CollectionsPage';
 import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
@@ -23,18 +23,20 @@ export function AchievementsScreen() {
   // Analytics count the leaving of both award pages together.
   useVisitReport('achievements', { closedPage: 'monthly_awards' });
 
-  useEffect(() => {
-    dispatch(loadUserAchievements()).catch(() => {
-      // The page shows what is known.
-    });
+  const [hasFailed, setFailed] = useState(false);
+  const load = useCallback(() => {
+    setFailed(false);
+    // Without an answer the page shows what is known.
+    dispatch(loadUserAchievements()).catch(() => setFailed(true));
   }, [dispatch]);
+  useEffect(load, [load]);
 
   const badges = toBadges(achievements);
   const columns = badges.filter((_, index) => index % 2 === 0).map((badge, index) => [badge, badges[2 * index + 1]]);
   return (
     <CollectionsPage background={require('../images/achievements-screen-bg@opt.webp')}>
       {columns.length === 0 ? (
-        <Spinner size={roomScale(SPACING.big)} style={styles.page} />
+        <Waiting isOnDark hasFailed={hasFailed} onRetry={load} style={styles.page} />
       ) : (
         <Animated.View
           entering={SlideInRight.delay(100).duration(600)}

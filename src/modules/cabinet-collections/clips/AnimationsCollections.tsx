@@ -6,11 +6,11 @@ import type { Animation } from '#/core/content/Animation';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
-import { Spinner } from '#/shared/Spinner';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import type { CollectionsScreenProps } from '../CollectionsStack';
 import { ROOM_FOR_MENTOR, useMentorAction } from '../mentor/MentorContext';
 import { useVisitReport } from '../useVisitReport';
@@ -60,7 +60,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
   return (
     <ClipsPage>
       {hasFailed && <LoadFailedView onRetry={retry} />}
-      {!hasFailed && items.length === 0 && <Spinner style={styles.spinner} />}
+      {!hasFailed && items.length === 0 && <Waiting isOnDark onRetry={retry} style={styles.waiting} />}
       {sections && items.length > 0 && (
         <>
           <TrackList
@@ -86,7 +86,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
 }
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1 },
+  waiting: { flex: 1 },
   header: { alignItems: 'center', gap: roomScale(SPACING.small), paddingTop: roomScale(SPACING.xhuge) },
   picture: {
     width: roomScale(150),

@@ -5,9 +5,9 @@ import { BOX_STATE } from '#/core/content/boxState';
 import type { Course } from '#/core/content/Course';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { Spinner } from '#/shared/Spinner';
 import { roomScale } from '#/shared/scaling';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
+import { Waiting } from '#/shared/Waiting';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { BouncingAnimatedView } from '../track/BouncingAnimatedView';
 import { useStableCallback } from '../track/useStableCallback';
@@ -45,7 +45,7 @@ export function SingleCourse({ course }: { course: Course }) {
     list.current?.scrollToIndex(index);
     pointer.pointAt(index, withHand);
   });
-  const { items, onCardPress } = useSideCourseLogic({ course, scrollToAvailableItem });
+  const { items, hasFailed, load, onCardPress } = useSideCourseLogic({ course, scrollToAvailableItem });
   useSolvedProblems(items, { onStart: () => pointer.pointAt(-1), onEnd: scrollToAvailableItem });
 
   const length = items?.length ?? 0;
@@ -67,7 +67,7 @@ export function SingleCourse({ course }: { course: Course }) {
     );
 
   if (!isOnline) return <OfflineTrack items={items} />;
-  if (!items) return <Spinner size={roomScale(28)} />;
+  if (!items) return <Waiting isOnDark hasFailed={hasFailed} onRetry={load} />;
   // Whoever has solved everything finds the finished course here, as among others.
   if (items.length === 0) return <CourseCard thread={course} />;
   return (

@@ -28,14 +28,14 @@ const isSolved = ({ boxState }: SideProblem) => boxState === BOX_STATE.COMPLETED
 /** The cards of a side course's track, and what a press on one does. */
 export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
   const [items, setItems] = useState(() => getKeptTrack(course));
-  const hasFailed = useRef(false);
+  const [hasFailed, setFailed] = useState(false);
   /** Answers may overtake each other, or come when the course has been left. */
   const latestLoad = useRef(0);
 
   const load = useStableCallback(async () => {
     latestLoad.current += 1;
     const ownLoad = latestLoad.current;
-    hasFailed.current = false;
+    setFailed(false);
     try {
       const track = await loadTrack(course);
       if (ownLoad !== latestLoad.current) return;
@@ -51,7 +51,7 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
       keepTrack(course, track.items);
       setItems(track.items);
     } catch (error) {
-      if (ownLoad === latestLoad.current) hasFailed.current = true;
+      if (ownLoad === latestLoad.current) setFailed(true);
       captureException(error);
     }
   });
@@ -65,7 +65,7 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
     };
   }, [load]);
   const welcomeBack = useStableCallback(() => {
-    if (hasFailed.current) load();
+    if (hasFailed) load();
     if (!items?.some(isProblem) || items.some(item => isProblem(item) && !isSolved(item))) return;
     // Nothing is left to solve: the child comes back from the last problem.
     course.progressPercent = 100;
@@ -82,5 +82,5 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
       NavigationService.navigate('Training', { problemId, threadId, topicId: course.topicId, tenant: SIDE_COURSES });
     }
   });
-  return { items, onCardPress };
+  return { items, hasFailed, load, onCardPress };
 }
