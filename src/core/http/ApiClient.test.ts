@@ -63,6 +63,19 @@ describe('access token', () => {
     for (const { headers } of server.requests) expect(headers.Authorization).toBeUndefined();
   });
 
+  it('that has ended unnoticed is renewed, and what was refused for it is sent again as the same request', async () => {
+    await ApiClient.get('/a');
+    server.answerToken(() => ({ body: { token: makeToken('renewed') } }));
+    server.answer(({ headers }) => ({ status: headers.Authorization === `Bearer ${makeToken()}` ? 403 : 200 }));
+    expect(await ApiClient.post('/answer')).toMatchObject({ status: 200 });
+    const [, refused, repeated] = server.requests.map(({ headers }) => headers['Idempotency-Key']);
+    expect(repeated).toBe(refused);
+
+    server.answer(() => ({ status: 403 }));
+    await expect(ApiClient.post('/forbidden')).rejects.toMatchObject({ response: { status: 403 } });
+    expect(server.requests).toHaveLength(5);
+  });
+
   it('is dropped after a refusal, which is no refusal when the token service was down', async () => {
     server.answer(() => ({ status: 403 }));
     await expect(ApiClient.get('/profile')).rejects.toMatchObject({ response: { status: 403 } });

@@ -62,6 +62,8 @@ interface RequestConfig extends AxiosRequestConfig {
 interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'session' | 'account'> {
   /** It went out without the token it needs. */
   withoutToken?: boolean;
+  /** It went out with a token from before. */
+  withKeptToken?: boolean;
 }
 
 interface ClientEvents {
@@ -92,6 +94,10 @@ function checkOrigin({ config, data, request }: AxiosResponse): void {
     request,
   );
 }
+
+const hasKeptToken = ({ config }: AxiosError) => Boolean((config as Attempt | undefined)?.withKeptToken);
+/** Deletions carry no key: sent twice, they could count twice. */
+const isRepeatable = ({ method, headers }: RequestConfig) => method === 'GET' || Boolean(headers?.['Idempotency-Key']);
 
 /** What has been asked for before the app's code was there isn't asked again. */
 async function answerEarly(attempt: Attempt): Promise<Attempt> {
@@ -295,13 +301,17 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
   }
 
   /** One request with all its retries, and what follows from its outcome. */
-  private async send<Body>(config: RequestConfig): Promise<Answer<Body>> {
+  private async send<Body>(config: RequestConfig, isSecond = false): Promise<Answer<Body>> {
     const { offlineKey } = config.options;
     let response: AxiosResponse;
     try {
       response = await this.client.request({ ...config, baseURL: getApiUrl() });
     } catch (error) {
-      return this.recover<Body>(error as AxiosError, config);
+      // Where the clock was set back, a token ends before the device knows. A new one gets the same request through.
+      const isRefusedToken = (error as AxiosError).response?.status === 403 && hasKeptToken(error as AxiosError);
+      if (!isRefusedToken || isSecond || !isRepeatable(config)) return this.recover<Body>(error as AxiosError, config);
+      this.resetAccessToken();
+      return this.send<Body>(config, true);
     }
     NetInfoWatcher.processPendingRequests();
     noteServerUp();
@@ -351,7 +361,9 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       if (attempt.account) attempt.headers.set('Authorization', `Bearer ${attempt.account}`);
       return attempt;
     }
+    const kept = this._token;
     const token = await this.getAccessToken();
+    attempt.withKeptToken = Boolean(token) && token === kept;
     // What one child did must not be booked to the next, however long the request had to wait.
     const isSame = attempt.session === offlineCopies.session && attempt.account === this._authToken;
     if (!isRead && !isSame) throw new Error('The account has changed');
