@@ -9,9 +9,12 @@ import { showAlert } from '#/platform/alert';
 import { clearSession, startSession } from './startSession';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+let mockLanguageOfStickers = '';
 jest.mock('#/core/store/globalThunks', () => ({
   loadAppConfig: () => async () => {},
-  loadCollections: () => async () => {},
+  loadCollections: () => async () => {
+    mockLanguageOfStickers = require('#/core/language/i18n').i18n.language;
+  },
   loadConfig: () => async () => {},
 }));
 jest.mock('#/core/store/authThunks', () => ({ loadAnalyticsPreferences: () => async () => {} }));
@@ -62,6 +65,13 @@ test('an outage is waited out, and told when it lasts; it never ends in the onbo
   await jest.advanceTimersByTimeAsync(1500);
   expect(finished).toHaveBeenCalled();
   expect(appStore.getState().auth.user?.userId).toBe(7);
+});
+
+test('the stickers speak the language of the child, also on a device that speaks another', async () => {
+  jest.spyOn(UserService, 'loadUser').mockResolvedValue(child({ locale: 'de' }));
+  await startWith('token');
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(mockLanguageOfStickers).toBe('de');
 });
 
 test('a refused account leads to the onboarding', async () => {

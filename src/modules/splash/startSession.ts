@@ -35,7 +35,7 @@ import { WidgetService } from '#/shell/WidgetService';
 
 const STORE_COUNTRY_PATIENCE_MS = 1000;
 const LAST_LOOK_MS = 1500;
-/** A first start without a network goes on without the server's settings. */
+/** A start without a network goes on without the server's settings, and without the texts of another language. */
 const SETTINGS_PATIENCE_MS = 10_000;
 const LOST_SESSION_PATIENCE_MS = 10_000;
 const PAUSE_MS = 2000;
@@ -74,7 +74,7 @@ export async function startSession(signal: AbortSignal): Promise<void> {
     // After an outage the child's answer tells that the server is back.
     runAgainAfter(child, () => LanguageService.configure()),
   ];
-  if (authToken) settings.push(runAgainAfter(child, () => appStore.dispatch(loadCollections())));
+  if (authToken) settings.push(bringCollections(child));
 
   // The app configuration is asked for with the child's number of launches and the store's country.
   await Promise.all([child, storeCountry]);
@@ -130,15 +130,15 @@ async function insist<Result>(signal: AbortSignal, step: () => Promise<Result>):
 }
 
 async function takeIn(user: User): Promise<void> {
-  followLocale(user.locale);
+  await Promise.race([followLocale(user.locale), timeout(SETTINGS_PATIENCE_MS)]);
   const wasAppShown = await CabinetService.isCabinetShown();
   appStore.dispatch(isBackToOnboarding(user, wasAppShown) ? setOnboardingUser(user) : setUser(user));
   run(() => appStore.dispatch(loadAnalyticsPreferences(user.userId)));
 }
 
-function followLocale(locale: string): void {
+async function followLocale(locale: string): Promise<void> {
   if (!LanguageService.needToRestart(locale)) {
-    LanguageService.setLocale(locale);
+    await LanguageService.setLocale(locale);
     return;
   }
   LanguageService.showAlert(async () => {
@@ -189,6 +189,15 @@ async function run(step: () => Promise<unknown>): Promise<boolean> {
     captureException(error);
     return false;
   }
+}
+
+/** They are asked for at once, and again when the child turns out to speak another language than this device did. */
+async function bringCollections(child: Promise<void>): Promise<boolean> {
+  const bring = () => run(() => appStore.dispatch(loadCollections()));
+  const language = i18n.language;
+  const hasCome = await bring();
+  await child;
+  return hasCome && i18n.language === language ? true : bring();
 }
 
 async function runAgainAfter(event: Promise<void>, step: () => Promise<unknown>): Promise<boolean> {

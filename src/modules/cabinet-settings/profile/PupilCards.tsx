@@ -5,7 +5,7 @@ import { UserService } from '#/core/account/UserService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { type Translate, useTranslation } from '#/core/language/i18n';
-import { CabinetService } from '#/core/storage/CabinetService';
+import { showAlert } from '#/platform/alert';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -42,7 +42,7 @@ export function PupilCards({ users, onEdit }: Props) {
       reset();
     } catch {
       // The same child goes on playing. Grown-ups' puzzles have their own notice.
-      if (NetInfoWatcher.isOffline) CabinetService.showOfflinePopup();
+      if (NetInfoWatcher.isOffline) showAlert(t('cabinet:OfflinePopup.title'));
       isSwitching.current = false;
       setNextId(undefined);
     }
