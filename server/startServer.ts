@@ -33,6 +33,7 @@ import { AnswerOnce, answersMigrations } from './http/AnswerOnce';
 import { addAccess } from './http/addAccess';
 import { compressAnswers } from './http/compressAnswers';
 import { allowOtherOrigins, changeOnce, createApp, speakCamelCase } from './http/createApp';
+import { protectPages } from './http/protectPages';
 import { serveWeb } from './http/serveWeb';
 import { Mail } from './mail/Mail';
 import { mediaRoutes } from './media/mediaRoutes';
@@ -132,6 +133,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       this.websocketServer.close(done);
     },
   });
+  await protectPages(app);
   await serveWeb(app, resolve(options.webFolder));
   await app.register(async services => {
     if (doors) watch(services, doors);
