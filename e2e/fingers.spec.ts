@@ -1,6 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { makeProblemId } from '../server/puzzles/problemId';
 import { expect, test } from './fixtures';
+import { tabs } from './parentZone';
+import { readGate } from './passParentGate';
 
 // The smallest phone: whatever is large enough here is so everywhere.
 test.use({ viewport: { width: 568, height: 320 } });
@@ -53,4 +55,50 @@ test("a fingertip meets every hero's flag, and the stickers pass beside the pres
   });
   const present = await page.getByTestId('present-progress').last().boundingBox();
   expect(present?.x).toBeGreaterThan(edge);
+});
+
+/** Lays a thumb on the glass; the returned finger presses beside it, sliding from its place by so many points. */
+async function restThumb(page: Page, x: number, y: number) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', id: number, x: number, y: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ id, x, y }] });
+  await touch('touchStart', 0, x, y);
+  const tap = async (control: Locator, slide = 0) => {
+    // What still moves isn't pressed where it was.
+    await control.hover();
+    const box = (await control.boundingBox())!;
+    const [left, top] = [box.x + box.width / 2, box.y + box.height / 2];
+    await touch('touchStart', 1, left, top);
+    for (const part of [0.5, 1]) if (slide) await touch('touchMove', 1, left + slide * part, top);
+    await touch('touchEnd', 1, left + slide, top);
+  };
+  return { tap, lift: () => touch('touchEnd', 0, x, y) };
+}
+
+test('with a thumb on the glass every other finger presses, and each press counts once', async ({ openApp }) => {
+  const page = await openApp({ as: {} });
+  await page.getByRole('tab', { name: 'Games' }).waitFor();
+  const home = await restThumb(page, 2, 160);
+  await home.tap(page.getByRole('tab', { name: 'Games' }), 18);
+  const game = page.getByRole('button', { name: 'Memory' });
+  // Who pulls a list wants to see more of it.
+  await home.tap(game, -90);
+  await home.tap(game);
+  await home.lift();
+
+  const cards = page.frameLocator('iframe[title="memory"]').getByRole('button');
+  await cards.first().waitFor();
+  // Beside the table and on it, which is a page of its own.
+  for (const [place, x] of [2, 284].entries()) {
+    const { tap, lift } = await restThumb(page, x, 160);
+    await tap(cards.nth(place), 12);
+    await expect(cards.nth(place)).toHaveAttribute('aria-pressed', 'true');
+    if (place) await tap(page.getByRole('button', { name: 'Close' }));
+    await lift();
+  }
+
+  const { tap } = await restThumb(page, 2, 160);
+  await tap(page.getByRole('button', { name: 'For Parents' }));
+  for (const digit of await readGate(page)) await tap(page.getByRole('button', { name: String(digit), exact: true }));
+  await expect(tabs(page)).toHaveCount(5);
 });

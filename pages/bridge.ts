@@ -1,3 +1,4 @@
+import { answerMissedPresses } from '#/platform/missedPresses.web';
 import type { LocalPageMessage } from '#contract/pageMessages';
 
 declare global {
@@ -29,3 +30,5 @@ export function listenToApp<Message extends LocalPageMessage>(onMessage: (messag
 window.addEventListener('error', event => {
   sendToApp({ type: 'webview-error', data: { msg: event.message, line: event.lineno, file: event.filename } });
 });
+
+answerMissedPresses();

@@ -83,7 +83,13 @@ function addPagesToApp() {
 }
 
 const STEPS = {
-  pages: () => whenChanged('pages', ['pages', 'contract', ...CONFIGS], 'Web.bundle', buildPages),
+  pages: () =>
+    whenChanged(
+      'pages',
+      ['pages', 'contract', 'src/platform/missedPresses.web.ts', ...CONFIGS],
+      'Web.bundle',
+      buildPages,
+    ),
   stage: () => whenChanged('stage', ['stage', 'contract', ...CONFIGS], `${WEB}/index.html`, buildStage),
   app: () =>
     whenChanged(

@@ -4,6 +4,7 @@ import { PRODUCTION_API_URL } from '#/core/config/editions';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { ModalService } from '#/core/modals/ModalService';
 import { captureException } from '#/platform/crashReports';
+import { answerMissedPresses } from '#/platform/missedPresses';
 import { keepSplashPicture } from '#/platform/splashPicture';
 import { onUncaughtError } from '#/platform/uncaughtErrors';
 import { AppsFlyerService } from '#/shell/AppsFlyerService';
@@ -13,6 +14,7 @@ import { MODAL_REGISTRY } from './modalRegistry';
 /** What happens once in the life of the process, before the first screen. */
 export function startUp(): void {
   keepSplashPicture();
+  answerMissedPresses();
   onUncaughtError(captureException);
   handOver();
   ModalService.setRegistry(MODAL_REGISTRY);

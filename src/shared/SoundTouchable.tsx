@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
-import { Pressable as GesturePressable } from 'react-native-gesture-handler';
 
 import { appStore } from '#/core/store/appStore';
+import { GesturePressable } from '#/platform/GesturePressable';
 import { tapLightly } from '#/platform/haptics';
 import { isSecondTap } from '#/platform/secondTap';
 

@@ -1,0 +1,2 @@
+/** Phones press with every finger and key by themselves. */
+export function answerMissedPresses(): void {}
