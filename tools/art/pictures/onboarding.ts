@@ -80,7 +80,7 @@ const jigsaw = (name: string, stage: string) =>
 const pattern = (names: string[], color: string) =>
   card(
     color,
-    names.map((name, i) => motif(name, 10 + i * 49, 64, 46)).join('') + question(10 + names.length * 49, 63, 48),
+    names.map((name, i) => motif(name, 7 + i * 49, 64, 46)).join('') + question(7 + names.length * 49, 63, 48),
   );
 
 const differences = (stage: string, left: string[], right: string[]) =>
@@ -140,7 +140,12 @@ const SKILLS: Record<string, string> = {
   '5-1': card(PALETTE.lime, apples(10, 5, 42)),
   '1-1': card(
     PALETTE.yellow,
-    `${at(18, 62, 0.56, block('8', PALETTE.sky))}${motif('cross', 80, 78, 24, { color: PALETTE.orange })}${at(108, 62, 0.56, block('5', PALETTE.pink))}${stroke('M174 84H192M174 96H192', PALETTE.ink, 5)}${question(200, 64, 50)}`,
+    at(
+      -5,
+      0,
+      1,
+      `${at(18, 62, 0.56, block('8', PALETTE.sky))}${motif('cross', 80, 78, 24, { color: PALETTE.orange })}${at(108, 62, 0.56, block('5', PALETTE.pink))}${stroke('M174 84H192M174 96H192', PALETTE.ink, 5)}${question(200, 64, 50)}`,
+    ),
   ),
   '4-2': jigsaw('cat', 'meadow'),
   '5-2': jigsaw('castle', 'meadow'),

@@ -324,7 +324,7 @@ export const scenes: Picture[] = [
     'zone-bg-77071',
     294,
     234,
-    `<clipPath id="view"><path d="M0 0H294V234H0Z"/></clipPath><g clip-path="url(#view)">${rainbow(RAINBOW)}</g>${dashed(60, 60, 174, 174, 4)}<rect x="2" y="2" width="290" height="232" rx="6" fill="none" stroke="${PALETTE.ink}" stroke-width="4"/>`,
+    `<clipPath id="view"><rect x="2" y="2" width="290" height="230" rx="6"/></clipPath><g clip-path="url(#view)">${rainbow(RAINBOW)}</g>${dashed(60, 60, 174, 174, 4)}<rect x="2" y="2" width="290" height="230" rx="6" fill="none" stroke="${PALETTE.ink}" stroke-width="4"/>`,
   ),
   ...[[...RAINBOW].reverse(), RAINBOW, [RAINBOW[4], RAINBOW[2], RAINBOW[0], RAINBOW[1], RAINBOW[3]]]
     .map((colors, i) =>
@@ -372,7 +372,7 @@ export const scenes: Picture[] = [
     'variant-80007-1',
     78,
     78,
-    `${cut(dottedCloth, 48, 48, 78, 78)}<rect x="1.500" y="1.500" width="75" height="75" rx="4" fill="none" stroke="${PALETTE.ink}" stroke-width="3"/>`,
+    `<clipPath id="patch"><rect x="1.5" y="1.5" width="75" height="75" rx="4"/></clipPath><g clip-path="url(#patch)">${cut(dottedCloth, 48, 48, 78, 78)}</g><rect x="1.5" y="1.5" width="75" height="75" rx="4" fill="none" stroke="${PALETTE.ink}" stroke-width="3"/>`,
   ),
   // Put the missing pieces where they belong.
   png('image-79232-1', 180, 156, carWithoutWheel),
