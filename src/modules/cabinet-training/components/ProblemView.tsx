@@ -6,8 +6,10 @@ import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { moderateScale } from '#/shared/scaling';
 import { hasExplanation } from '../answerRules';
 import { ProblemContext } from '../ProblemContext';
+import { useIsNarrow } from '../useIsNarrow';
 import { useProblemFlow } from '../useProblemFlow';
 import { AdminHelper } from './AdminHelper';
 import { Confetti } from './Confetti';
@@ -26,6 +28,7 @@ export function ProblemView() {
   const { applyAnswer, isLoading, containerStyles, reactionStyles, gif } = useProblemFlow(passing);
   const [activeTheoryId, setActiveTheoryId] = useState(0);
   const { left, right } = useSafeArea();
+  const isNarrow = useIsNarrow();
 
   const problemId = problem?.id;
   useEffect(() => {
@@ -59,9 +62,9 @@ export function ProblemView() {
           </View>
         )}
         <Animated.View style={[styles.row, containerStyles]}>
-          <ProblemLeftPanel />
-          <ProblemContentColumn style={styles.content} />
-          <ProblemRightPanel />
+          <ProblemLeftPanel style={isNarrow && [styles.aside, styles.left]} />
+          <ProblemContentColumn style={[styles.content, isNarrow && styles.between]} />
+          <ProblemRightPanel style={isNarrow && [styles.aside, styles.right]} />
         </Animated.View>
         {user?.isAdmin() && <AdminHelper />}
         {isSolved && hasClip && <ResultMedia style={reactionStyles} media={gif} />}
@@ -76,4 +79,9 @@ const styles = StyleSheet.create({
   view: { flex: 1 },
   row: { flex: 1, flexDirection: 'row' },
   content: { flex: 1 },
+  // Where there is no room beside the problem, there is some above and below it.
+  between: { marginTop: moderateScale(78), marginBottom: moderateScale(126) },
+  aside: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'box-none' },
+  left: { left: 0 },
+  right: { right: 0 },
 });

@@ -24,6 +24,7 @@ import { Waiting } from '#/shared/Waiting';
 import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZImage } from '#/shared/ZImage';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
+import { useIsNarrow } from '../useIsNarrow';
 
 interface ThreadTasksModalProps {
   tenant: string;
@@ -57,6 +58,7 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
   });
   const { data: problems, isError, refetch } = useThreadProblems(thread?.id, tenant);
   const [activeTab, setActiveTab] = useState(TABS[0]);
+  const columns = useIsNarrow() ? 1 : 2;
   const hasTabs = !tenant && CONFIG.some(level => level.tl === tl && level.complexities);
 
   const open = ({ id }: ThreadProblem) => {
@@ -87,7 +89,10 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
               />
             )}
             <FlatList
-              data={toRows(problems.filter(({ complexity }) => complexity === activeTab.id))}
+              data={toRows(
+                problems.filter(({ complexity }) => complexity === activeTab.id),
+                columns,
+              )}
               keyExtractor={([first]) => String(first.id)}
               renderItem={({ item: row }) => (
                 <View style={styles.row}>
@@ -101,7 +106,7 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
                       onPress={() => open(problem)}
                     />
                   ))}
-                  {row.length === 1 && <View style={styles.item} />}
+                  {row.length < columns && <View style={styles.item} />}
                 </View>
               )}
               ListEmptyComponent={
@@ -141,9 +146,9 @@ const useThreadProblems = (threadId: number | undefined, tenant: string) =>
     gcTime: 0,
   });
 
-function toRows(problems: ThreadProblem[]): ThreadProblem[][] {
+function toRows(problems: ThreadProblem[], columns: number): ThreadProblem[][] {
   const rows: ThreadProblem[][] = [];
-  for (let start = 0; start < problems.length; start += 2) rows.push(problems.slice(start, start + 2));
+  for (let start = 0; start < problems.length; start += columns) rows.push(problems.slice(start, start + columns));
   return rows;
 }
 
