@@ -9,8 +9,10 @@ import { Device } from './testing/startBackend';
 const root = join(__dirname, '..');
 const dataFolder = mkdtempSync(join(tmpdir(), 'zendry-'));
 let running: ChildProcess | undefined;
-afterAll(() => {
-  running?.kill('SIGKILL');
+afterAll(async () => {
+  const ended = new Promise(resolve => running?.once('exit', resolve));
+  // Until its end Windows lets nobody delete its database.
+  if (running?.kill('SIGKILL')) await ended;
   rmSync(dataFolder, { recursive: true, force: true });
 });
 
@@ -72,7 +74,7 @@ test('what keeps the backend from starting is told in one sentence', async () =>
   const { port } = other.address() as { port: number };
   for (const [folder, reason] of [
     [join(dataFolder, 'other'), /^Port \d+ is taken by another program: choose one with the setting PORT\.\n$/],
-    ['/dev/null/data', /^The data folder "\/dev\/null\/data" can't be used: .*\n$/],
+    [join(__filename, 'data'), /^The data folder ".*" can't be used: .*\n$/],
   ] as const) {
     const failed = run(port, folder);
     const exit = new Promise(resolve => failed.once('exit', resolve));
