@@ -8,6 +8,7 @@ interface ComponentSounds<Name extends string> {
   registerSounds(): void;
   /** `onEnd` comes when the sound is over; at once when it isn't loaded or the user wants no sounds. */
   playSound(name: Name, onEnd?: () => void): void;
+  stopSound(name: Name): void;
   getSound(name: Name): ZSound | undefined;
   /** Silences and frees them all. What waited for an end waits no longer. */
   unregisterSounds(): void;
@@ -39,6 +40,7 @@ function createSounds<Name extends string>(
       if (user && !user.audio.sound) onEnd?.();
       else SoundService.playSound(groupName, name, isOver => isOver && onEnd?.());
     },
+    stopSound: name => SoundService.stopSound(groupName, name),
     getSound: name => SoundService.getSound(groupName, name)?.model,
     unregisterSounds: () => SoundService.stopSoundGroupAndRelease(groupName, true),
   };

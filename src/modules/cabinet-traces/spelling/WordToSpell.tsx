@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { shuffle } from '#/core/utilities/shuffle';
@@ -39,7 +39,7 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
       xml: drawLetter(letter, TILE_COLORS[Math.floor(Math.random() * TILE_COLORS.length)]),
     })),
   );
-  const { registerSounds, getSound, playSound } = useComponentSound<string>({
+  const { registerSounds, getSound, playSound, stopSound } = useComponentSound<string>({
     word: sound,
     ...Object.fromEntries(letters.map(letter => [letter, LETTER_VOICES.en[letter.toUpperCase()][0]])),
   });
@@ -51,7 +51,11 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
   const size = useSharedValue(SMALL);
 
   useEffect(() => registerSounds(), [registerSounds]);
+  const said = useRef<string>(undefined);
   const say = (name: string) => {
+    // Quick fingers lay the next letter while the last one is still being named.
+    if (said.current) stopSound(said.current);
+    said.current = name;
     // As loud as the other voices.
     getSound(name)?.setVolume(voiceVolume(getLocalePrefix()));
     playSound(name);
