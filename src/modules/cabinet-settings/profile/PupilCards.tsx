@@ -42,7 +42,7 @@ export function PupilCards({ users, onEdit }: Props) {
       reset();
     } catch {
       // The same child goes on playing. Grown-ups' puzzles have their own notice.
-      if (NetInfoWatcher.isOffline) showAlert(t('cabinet:OfflinePopup.title'));
+      if (NetInfoWatcher.isOffline) showAlert(t('cabinet:OfflinePopup.title'), t('shared:lostConnection'));
       isSwitching.current = false;
       setNextId(undefined);
     }
