@@ -3,7 +3,7 @@ import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
-import { CAREFUL, goOn, solvePuzzle, submit } from './solvePuzzle';
+import { CAREFUL, goOn, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const ACCOUNT = { email: 'family@example.org', password: 'two tablets' };
 
@@ -118,4 +118,21 @@ test('a game that a parent switches off elsewhere is gone at once; a deleted acc
     .click();
   await expect(tablet.getByRole('button', { name: 'Start' })).toBeVisible();
   await expect(phone.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('what changes elsewhere while a child plays doesn’t cost the card its tick', async ({ browser, backend }) => {
+  const { user_id: userId } = await backend.addUser({ ...CAREFUL, ...ACCOUNT, targetLessons: 1 });
+  const page = await openDevice(browser, backend);
+  const [{ name, problemIds }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
+  await press(page, name);
+  await solveAndGoOn(page, problemIds[0]);
+  await solvePuzzle(page, problemIds[1]);
+  const profile = page.waitForResponse(/common-profile/);
+  await backend.control('push', { userId, name: 'zendry_by.profileUpdated', arguments: {} });
+  await profile;
+
+  const track = page.waitForResponse(/cabinet\/exercise\/1\/1(\?|$)/);
+  await submit(page);
+  await goOn(page);
+  expect((await (await track).json()).exercise[0].is_completed).toBe(true);
 });

@@ -42,24 +42,26 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   const scrollX = useSharedValue(0);
   const list = useRef<TrackListHandle>(null);
   const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const hasFailed = useRef(false);
+  const isOutdated = useRef(false);
   /** A present that fell due while the child was still solving. */
   const pendingPresent = useRef<PresentBox>(undefined);
 
   /** The next visit tries again. */
   const fail = (error: unknown) => {
-    hasFailed.current = true;
+    isOutdated.current = true;
     captureException(error);
   };
 
   const refreshCourse = useStableCallback(() => {
-    hasFailed.current = false;
+    isOutdated.current = false;
     clearTimeout(scrollTimer.current);
     pointer.pointAt(-1);
     pendingPresent.current = undefined;
     track.refresh();
     scrollX.set(0);
-    track.fetchData().catch(fail);
+    // Loaded now, the track wouldn't know that the card which the child is playing gets solved.
+    if (!isFocused && appStore.getState().course.activeExerciseItem) isOutdated.current = true;
+    else track.fetchData().catch(fail);
   });
 
   const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
@@ -163,7 +165,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
 
   useFocusEffect(
     useCallback(() => {
-      if (hasFailed.current) refreshCourse();
+      if (isOutdated.current) refreshCourse();
     }, [refreshCourse]),
   );
   const givePending = useEffectEvent(() => {
