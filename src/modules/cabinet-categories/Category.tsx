@@ -26,7 +26,7 @@ export function Category({ category }: { category: CategoryTopic }) {
           <ZSmartAsset url={dashboardImage?.url} resizeMode="cover" />
         </View>
         <View style={styles.footer}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
         </View>

@@ -124,6 +124,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(18),
+    borderBottomWidth: moderateScale(6),
+    borderColor: '#E8B02E',
     backgroundColor: '#FFDF60',
   },
   label: { ...textObject('bold', 'medium'), color: '#39414B' },

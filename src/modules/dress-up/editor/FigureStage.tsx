@@ -2,17 +2,31 @@ import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } fr
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { appStore } from '#/core/store/appStore';
 import { setSkin } from '#/core/store/dressUpActions';
+import type { DressUpSkin } from '#/core/store/records';
 import { takeViewPicture } from '#/platform/viewPicture';
 import { moderateScale } from '#/shared/scaling';
 import { findWorn } from '../person/findWorn';
 import { Person } from '../person/Person';
+import { HAIR_SHAPES } from '../wardrobe/hairShapes';
+import { HATS } from '../wardrobe/measures';
 
-/** In units of the layout: a square that holds the figure with its highest hat. All pictures taken of it are alike. */
+/** In units of the layout: a square that holds the figure with its highest hat. */
 const SIDE = 360;
 /** The widest hat. */
 const WIDTH = 280;
 const FLOOR = 4;
-const PERSON = { left: (WIDTH - 200) / 2, top: SIDE - FLOOR - 268 };
+const PERSON_HEIGHT = 268;
+const PERSON = { left: (WIDTH - 200) / 2, top: SIDE - FLOOR - PERSON_HEIGHT };
+/** Where hats sit: the bottom of the head's box, from the figure's top. */
+const HEAD = 138;
+
+/** The side of the square that the figure fills with what it wears on its head. */
+function getPictureSide({ hat, hair }: DressUpSkin): number {
+  const [, height, bottom = 0] = HATS[(hat ?? 0) - 1] ?? [0, 0];
+  const { front, back } = HAIR_SHAPES[(hair ?? 0) - 1] ?? {};
+  const top = Math.min(0, HEAD - height - bottom, front?.top ?? 0, back?.top ?? 0);
+  return Math.min(SIDE, Math.max(WIDTH, PERSON_HEIGHT + FLOOR * 2 - top));
+}
 
 export interface StageHandle {
   /** A PNG in base64. */
@@ -22,11 +36,13 @@ export interface StageHandle {
 /** The figure that is being dressed, as large as the room between the buttons allows. */
 export function FigureStage({ ref }: { ref: Ref<StageHandle> }) {
   const [scale, setScale] = useState(0);
+  const [side, setSide] = useState(SIDE);
   const stage = useRef<View>(null);
   const figure = useRef<ComponentRef<typeof Person>>(null);
   useImperativeHandle(ref, () => ({
     photograph: async () => {
       figure.current?.openEyes();
+      setSide(getPictureSide(appStore.getState().dressUp.skin));
       await new Promise(requestAnimationFrame);
       return takeViewPicture(stage.current!);
     },
@@ -41,8 +57,14 @@ export function FigureStage({ ref }: { ref: Ref<StageHandle> }) {
     >
       {scale > 0 && (
         <View style={[styles.scaled, { transform: [{ scale }] }]}>
-          <View ref={stage} collapsable={false} style={styles.stage}>
-            <Person ref={figure} />
+          <View style={styles.stage}>
+            <View
+              ref={stage}
+              collapsable={false}
+              style={[styles.frame, { width: moderateScale(side), height: moderateScale(side) }]}
+            >
+              <Person ref={figure} />
+            </View>
           </View>
           <Touched />
         </View>
@@ -76,9 +98,10 @@ const styles = StyleSheet.create({
     height: moderateScale(SIDE),
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: moderateScale(FLOOR),
     pointerEvents: 'none',
   },
+  /** What a picture shows. */
+  frame: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: moderateScale(FLOOR) },
   touched: {
     position: 'absolute',
     top: 0,
