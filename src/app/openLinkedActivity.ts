@@ -35,6 +35,8 @@ export function getLinkedActivity(state: LinkedState): string | undefined {
  * When the server doesn't say in time, the child stays at home and presses there.
  */
 export async function openLinkedActivity(id: string, open: () => void): Promise<void> {
+  // A family that is still at the welcome has no games yet.
+  if (!appStore.getState().auth.user) return;
   let isAllowed = false;
   const askForBans = async () => {
     const banned = await ActivitiesApi.loadBannedActivities(SIDE_COURSES);
