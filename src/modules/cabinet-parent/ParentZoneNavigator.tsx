@@ -57,7 +57,7 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
   useThreads();
 
   return (
-    <UprightView>
+    <UprightView hasLists>
       <Stack.Navigator screenOptions={OPTIONS}>
         <Stack.Group screenOptions={TAB_OPTIONS}>
           <Stack.Screen name="Statistics" component={StatisticsScreen} initialParams={{ trigger: params?.trigger }} />
