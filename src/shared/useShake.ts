@@ -2,8 +2,11 @@ import {
   type DerivedValue,
   Easing,
   interpolate,
+  ReduceMotion,
   useDerivedValue,
+  useReducedMotion,
   useSharedValue,
+  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 import { moderateScale, SPACING } from './scaling';
@@ -15,13 +18,25 @@ const PATH = [0, regular, -medium, large, -medium, regular, 0].map(offset => mod
 const STEPS = PATH.map((_, step) => step / (PATH.length - 1));
 const SHAKING = { duration: 1000, easing: Easing.linear };
 
-/** A kind "not this one": the view moves from side to side; a new mistake begins anew. */
-export function useShake(): { offset: DerivedValue<number>; shake: () => void } {
+const PALE = 0.3;
+const PALING = { duration: 300, reduceMotion: ReduceMotion.Never };
+
+/**
+ * A kind "not this one": the view moves from side to side; a new mistake begins anew. Where less motion is wanted it
+ * turns pale for a moment instead: who doesn't hear the answer must see it.
+ */
+export function useShake(): { offset: DerivedValue<number>; fade: DerivedValue<number>; shake: () => void } {
+  const isCalm = useReducedMotion();
   const progress = useSharedValue(0);
+  const fade = useSharedValue(1);
   const offset = useDerivedValue(() => interpolate(progress.get(), STEPS, PATH));
   const shake = () => {
+    if (isCalm) {
+      fade.set(withSequence(ReduceMotion.Never, withTiming(PALE, PALING), withTiming(1, PALING)));
+      return;
+    }
     progress.set(0);
     progress.set(withTiming(1, SHAKING));
   };
-  return { offset, shake };
+  return { offset, fade, shake };
 }

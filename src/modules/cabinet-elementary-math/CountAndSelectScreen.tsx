@@ -39,7 +39,7 @@ export function CountAndSelectScreen() {
   const [{ index, background, isCounted }, setTurn] = useState(() => startTurn(0));
   const ballCount = getBallCount(index);
   const close = useCloseGame();
-  const { offset, shake } = useShake();
+  const { offset, fade, shake } = useShake();
   const { celebrate, isCelebrating, confetti } = useCelebration(() => setTurn(turn => startTurn(turn.index + 1)));
   useOfflineGame();
 
@@ -52,7 +52,7 @@ export function CountAndSelectScreen() {
     if (message.type === 'finish') celebrate();
   };
 
-  const shaking = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const shaking = useAnimatedStyle(() => ({ opacity: fade.get(), transform: [{ translateX: offset.get() }] }));
   return (
     <ZImageBackground source={background.source} style={[styles.screen, { backgroundColor: background.color }]}>
       <Animated.View style={[styles.field, shaking]}>

@@ -51,7 +51,7 @@ export function useProblemFlow(passing: Passing | null) {
   const solvedCount = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const rewardedProblem = useRef<Problem | null>(null);
-  const { offset, shake } = useShake();
+  const { offset, fade, shake } = useShake();
   const opacity = useSharedValue(1);
 
   const startTimer = (ms: number, action: () => void) => {
@@ -205,7 +205,7 @@ export function useProblemFlow(passing: Passing | null) {
   }, [problem, opacity]);
 
   const containerStyles = useAnimatedStyle(() => ({
-    opacity: opacity.get(),
+    opacity: opacity.get() * fade.get(),
     transform: [{ translateX: offset.get() }],
   }));
   const reactionStyles = useAnimatedStyle(() => ({ opacity: 1 - opacity.get() }));
