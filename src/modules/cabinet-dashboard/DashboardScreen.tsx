@@ -68,8 +68,8 @@ export function DashboardScreen() {
     <DashboardContext value={{ toggleColoringBlock, togglePresentInfo }}>
       <View style={styles.screen}>
         {Number(activeTopicId) !== LOGIC_TOPIC_ID && <Background activeTopicId={activeTopicId} />}
-        {activeTopic && <TopicBody topic={activeTopic} topics={available} version={version} logicRef={logicRef} />}
         <DashboardHeader />
+        {activeTopic && <TopicBody topic={activeTopic} topics={available} version={version} logicRef={logicRef} />}
         <DashboardFooter
           topics={available}
           activeTopicId={activeTopicId}

@@ -11,20 +11,27 @@ interface GateLayoutProps extends GateQuestionProps {
   onClose: () => void;
 }
 
+/** The question and the keys side by side, with some air around them. */
+const WIDTH = moderateScale(560);
+
 /** The whole gate: the keys stand below the question, or beside it where the window lies on its side. */
 export function GateLayout({ onActionWithDigit, onClose, ...question }: GateLayoutProps) {
   // The caller's type names the screen's own orientation, which a browser's window needn't follow.
   const { width, height } = useWindowDimensions();
   const look = height > width ? upright : lying;
+  // A square window is too narrow for both.
+  const scale = Math.min(1, width / WIDTH);
   return (
-    <View style={[styles.screen, look.screen, { width, height }]}>
-      <GateQuestion {...question} />
-      <GateKeypad
-        onActionWithDigit={onActionWithDigit}
-        style={look.keypad}
-        keyStyle={look.key}
-        eraseStyle={look.erase}
-      />
+    <View style={[styles.screen, { width, height }]}>
+      <View style={[styles.content, look.content, height <= width && { transform: [{ scale }] }]}>
+        <GateQuestion {...question} />
+        <GateKeypad
+          onActionWithDigit={onActionWithDigit}
+          style={look.keypad}
+          keyStyle={look.key}
+          eraseStyle={look.erase}
+        />
+      </View>
       <CloseIconWithoutCircle onClose={onClose} />
     </View>
   );
@@ -32,10 +39,11 @@ export function GateLayout({ onActionWithDigit, onClose, ...question }: GateLayo
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  content: { alignItems: 'center', justifyContent: 'center' },
 });
 
 const upright = StyleSheet.create({
-  screen: { gap: moderateScale(SPACING.big) },
+  content: { gap: moderateScale(SPACING.big) },
   keypad: { width: moderateScale(244) },
   key: {
     width: moderateScale(72),
@@ -46,7 +54,7 @@ const upright = StyleSheet.create({
 });
 
 const lying = StyleSheet.create({
-  screen: { flexDirection: 'row', gap: moderateScale(SPACING.regular) },
+  content: { flexDirection: 'row', gap: moderateScale(SPACING.regular) },
   keypad: { width: moderateScale(198) + 1 },
   key: { width: moderateScale(54), margin: moderateScale(SPACING.tiny) },
   erase: { width: moderateScale(120) },

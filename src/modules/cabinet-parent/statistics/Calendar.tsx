@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   arrowIcon: { width: moderateScale(24), height: moderateScale(24) },
   month: { flexDirection: 'row', alignItems: 'center' },
   monthName: { ...textObject('bold', 'regular'), color: 'white' },
-  year: { color: '#DCE4FF' },
+  year: { ...textObject('regular', 'regular'), color: 'white' },
   // Beside the name, which stays in the middle.
   busy: { position: 'absolute', left: '100%', marginLeft: moderateScale(SPACING.tiny) },
   week: { flexDirection: 'row' },
