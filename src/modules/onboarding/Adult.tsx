@@ -16,6 +16,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
+import { SpokenTitle } from './SpokenTitle';
 
 const ADULTS_HOST = DEEPLINK_HOST[APP_DISTRIBUTION_REGION.WORLD][APP_TYPE.ADULTS];
 
@@ -61,9 +62,7 @@ export function Adult() {
         </SoundTouchable>
       </View>
       <View style={styles.middle}>
-        <Text role="heading" style={styles.title}>
-          {t('start:Adult.title')}
-        </Text>
+        <SpokenTitle style={styles.title}>{t('start:Adult.title')}</SpokenTitle>
         <Text style={styles.subtitle}>{t('start:Adult.subtitle')}</Text>
         <ZImage source={require('./images/change-app@opt.png')} style={styles.picture} />
       </View>

@@ -11,6 +11,7 @@ import { BackArrow } from './BackArrow';
 import { ContinueButton } from './ContinueButton';
 import { PeekingCub } from './PeekingCub';
 import type { StartRoutes } from './routes';
+import { SpokenTitle } from './SpokenTitle';
 import { usePageAnalytics } from './usePageAnalytics';
 
 const STEPS = [
@@ -34,9 +35,7 @@ export function ThreeStepsScreen({ navigation }: StackScreenProps<StartRoutes, '
       ]}
     >
       {navigation.canGoBack() && <BackArrow onPress={goBack} />}
-      <Text role="heading" style={styles.title}>
-        {t('start:Ob3Steps.3Steps.title')}
-      </Text>
+      <SpokenTitle style={styles.title}>{t('start:Ob3Steps.3Steps.title')}</SpokenTitle>
       <View style={styles.middle}>
         <View style={styles.steps}>
           <View style={styles.line}>

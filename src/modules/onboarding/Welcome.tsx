@@ -22,6 +22,7 @@ import { ZImage } from '#/shared/ZImage';
 import { AgreementsService } from '#/shell/AgreementsService';
 import { ContinueButton } from './ContinueButton';
 import type { StartRoutes } from './routes';
+import { SpokenTitle } from './SpokenTitle';
 import { TextLink } from './TextLink';
 import { usePageAnalytics } from './usePageAnalytics';
 
@@ -66,9 +67,7 @@ export function Welcome({ navigation }: StackScreenProps<StartRoutes, 'Welcome'>
         <View style={styles.arc} />
       </View>
       <View style={styles.words}>
-        <Text role="heading" style={styles.title}>
-          {t('start:Type10.StartScreen.title')}
-        </Text>
+        <SpokenTitle style={styles.title}>{t('start:Type10.StartScreen.title')}</SpokenTitle>
         <Text style={styles.subtitle}>{t('start:Type10.StartScreen.subtitle')}</Text>
         <View style={styles.age}>
           <Text style={styles.ageText}>{t('start:Type10.StartScreen.age')}</Text>

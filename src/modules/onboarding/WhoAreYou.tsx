@@ -7,6 +7,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
+import { SpokenTitle } from './SpokenTitle';
 
 /** Asks who is there; every answer leads back. */
 export function WhoAreYou() {
@@ -22,9 +23,7 @@ export function WhoAreYou() {
         resizeMode="cover"
         style={[styles.footer, { height: (Math.max(width, height) * 66) / 640 }]}
       />
-      <Text role="heading" style={styles.title}>
-        {t('start:Who.title')}
-      </Text>
+      <SpokenTitle style={styles.title}>{t('start:Who.title')}</SpokenTitle>
       <View style={styles.answers}>
         <SoundTouchable style={styles.option} accessibilityLabel={t('start:Who.kid')} onPress={goBack}>
           <ZImage source={require('./images/who-kids@opt.png')} style={styles.kids} />

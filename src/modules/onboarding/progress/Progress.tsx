@@ -24,6 +24,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { PeekingCub } from '../PeekingCub';
 import { PAGE_BOTTOM } from '../pageSizes';
+import { SpokenTitle } from '../SpokenTitle';
 import { usePageAnalytics } from '../usePageAnalytics';
 import { Step } from './Step';
 import { TryAgain } from './TryAgain';
@@ -90,9 +91,7 @@ export function Progress() {
           </Animated.View>
         </CircularProgress>
       </View>
-      <Text role="heading" style={styles.title}>
-        {t('start:Ob3Steps.Progress.title')}
-      </Text>
+      <SpokenTitle style={styles.title}>{t('start:Ob3Steps.Progress.title')}</SpokenTitle>
       <View style={styles.steps}>
         {PROGRESS_STEP_TITLES.map((title, index, { length }) => (
           <Step key={title} animation={ring} step={(index + 1) / length} title={t(title)} totalSteps={length} />

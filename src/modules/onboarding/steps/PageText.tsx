@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { SpokenTitle } from '../SpokenTitle';
 
 /** The question and, smaller, what the answer is good for. */
 export function PageText({ title, subtitle }: { title: string; subtitle?: string }) {
   return (
     <View style={styles.box}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <SpokenTitle style={styles.title}>{title}</SpokenTitle>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
     </View>
   );

@@ -5,6 +5,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
+import { SpokenTitle } from '../SpokenTitle';
 import { OptionSmall } from './OptionSmall';
 import { SKILLS } from './skills';
 import type { StepProps } from './stepMachine';
@@ -27,9 +28,7 @@ export function SkillStep({ next, settings: { tl }, index }: Props) {
       <View style={styles.task}>
         <Text style={styles.title}>{t(title)}</Text>
         <View style={styles.question}>
-          <Text role="heading" style={styles.subtitle}>
-            {t(subtitle)}
-          </Text>
+          <SpokenTitle style={styles.subtitle}>{t(subtitle)}</SpokenTitle>
         </View>
         <ZImage source={image} style={styles.picture} />
       </View>

@@ -1,0 +1,58 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { tabs } from './parentZone';
+import { readGate } from './passParentGate';
+
+test.use({ hasTouch: false });
+
+/** More stops than a page may have before what it is there for. */
+const PATIENCE = 60;
+
+/** Goes to the control by the Tab key alone, as who has no mouse does. */
+async function press(control: Locator, key: 'Enter' | 'Space' = 'Enter'): Promise<void> {
+  const page = control.page();
+  await control.waitFor();
+  const isReached = () => control.evaluate(element => element === document.activeElement);
+  for (let stops = 0; !(await isReached()); stops++) {
+    expect(stops, `stops before ${control}`).toBeLessThan(PATIENCE);
+    await page.keyboard.press('Tab');
+  }
+  await page.keyboard.press(key);
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+
+test('a new family comes to its course and sets a limit by keyboard alone', async ({ openApp }) => {
+  test.slow();
+  const page = await openApp({ path: 'about:blank' });
+  await page.clock.install();
+  await page.goto('/app/');
+  for (const name of ['Start', "Let's go"]) await press(button(page, name));
+  await press(page.getByRole('radio', { name: 'Girl' }), 'Space');
+  await expect(page.getByRole('radio', { name: 'Girl' })).toBeChecked();
+  for (const name of ['Continue', '8 years', 'Training for mind sports']) await press(button(page, name));
+  await expect(page.getByRole('heading', { name: 'What does your kid enjoy?' })).toBeFocused();
+  await press(page.getByRole('checkbox', { name: 'Games' }), 'Space');
+  await press(button(page, 'Continue'));
+  await expect(page.getByText('The profile is ready!')).toBeVisible();
+  await press(button(page, 'Continue'));
+  for (const question of ['add and subtract', 'comes next', 'differences', 'the time', 'heaviest', 'arrows']) {
+    await expect(page.getByRole('heading', { name: question })).toBeFocused();
+    await press(button(page, 'Not sure'));
+  }
+  for (const name of ['Continue', 'Not now', '3 days a week', 'Start learning']) await press(button(page, name));
+  await expect(page.getByText('Configuring difficulty')).toBeVisible();
+  await page.clock.fastForward(10_000);
+  await page.clock.runFor(5000);
+
+  await press(button(page, 'For Parents'));
+  for (const digit of await readGate(page)) await press(button(page, String(digit)));
+  const survey = page.getByRole('dialog', { name: 'How can we help you?' });
+  await expect(survey).toBeFocused();
+  await press(survey.getByRole('button', { name: 'Close' }));
+  await press(tabs(page).last());
+  await press(button(page, /^Screen-time limit/));
+  await press(page.getByRole('radio', { name: '15 minutes' }), 'Space');
+  await press(button(page, 'Back'));
+  await expect(button(page, /^Screen-time limit/)).toContainText('15 minutes per day');
+});
