@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 
 import { FitView } from './FitView';
+import { useModalFrame } from './hooks/useModalFrame';
 import { usePressDown } from './hooks/usePressDown';
 import { usePressFeedback } from './SoundTouchable';
 import { moderateScale } from './scaling';
@@ -48,20 +49,14 @@ export function ModalOverlay({
   const close = usePressDown(usePressFeedback(onClose));
   useImperativeHandle(ref, () => ({ close: onClose }), [onClose]);
   useCloseOnBack(onClose);
+  const frame = useModalFrame();
 
   return (
-    <Animated.View
-      {...props}
-      aria-modal
-      role="dialog"
-      entering={BACKDROP_IN}
-      exiting={BACKDROP_OUT}
-      style={[styles.backdrop, style]}
-    >
+    <Animated.View {...props} {...frame} entering={BACKDROP_IN} exiting={BACKDROP_OUT} style={[styles.backdrop, style]}>
       {!scrollableContent && (
         <Pressable
-          accessible={false}
-          focusable={false}
+          aria-hidden
+          tabIndex={-1}
           style={StyleSheet.absoluteFill}
           onPress={() => {
             Keyboard.dismiss();

@@ -12,6 +12,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '#/core/language/i18n';
 import { FitView } from '#/shared/FitView';
+import { useModalFrame } from '#/shared/hooks/useModalFrame';
+import { usePressDown } from '#/shared/hooks/usePressDown';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
@@ -63,6 +65,8 @@ export function AnimatedCardFrame({ ref, onClose, height, picture, children }: P
     runCloseAnimation: close,
   }));
   useCloseOnBack(close);
+  const dialog = useModalFrame();
+  const cross = usePressDown(close);
 
   const backdropStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(backdrop.get(), [0, 1], ['rgba(0,0,0,0)', 'rgba(0,0,0,0.7)']),
@@ -73,7 +77,7 @@ export function AnimatedCardFrame({ ref, onClose, height, picture, children }: P
   }));
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} aria-modal role="dialog">
+    <Animated.View {...dialog} style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
       <Animated.View style={cardStyle}>
         <FitView>
           <View style={[styles.card, { height: moderateScale(height) }]}>
@@ -90,7 +94,7 @@ export function AnimatedCardFrame({ ref, onClose, height, picture, children }: P
             <View style={styles.column}>{children}</View>
           </View>
           <View style={styles.cross}>
-            <SoundTouchable onPressIn={close} accessibilityLabel={t('shared:close')}>
+            <SoundTouchable {...cross} accessibilityLabel={t('shared:close')}>
               <ZImage source={require('#/shared/images/close-red-54@opt.png')} style={styles.crossPicture} />
             </SoundTouchable>
           </View>

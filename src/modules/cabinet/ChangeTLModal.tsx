@@ -50,7 +50,9 @@ export function ChangeTLModal({ onClose }: ModalProps) {
   return (
     <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
       <View style={styles.column}>
-        <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('course:ChangeTLModal.title')}</Text>
+        <Text role="heading" style={[textObject('bold', 'big', 'header'), styles.title]}>
+          {t('course:ChangeTLModal.title')}
+        </Text>
         <Text style={[textObject('regular', 'small', 'text'), styles.subtitle]}>
           {t('course:ChangeTLModal.subtitle')}
         </Text>

@@ -12,6 +12,7 @@ import { setTl } from '#/core/store/courseThunks';
 import { GoalService } from '#/core/training/GoalService';
 import { showAlert } from '#/platform/alert';
 import { BottomSheet } from '#/shared/BottomSheet';
+import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { OptionWithCheckbox } from '#/shared/OptionWithCheckbox';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -99,12 +100,15 @@ export function CourseFilterModal({ onClose }: ModalProps) {
     );
   };
   useCloseOnBack(leave);
+  const frame = useModalFrame();
 
   return (
-    <Animated.View aria-modal role="dialog" entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
-      <SoundTouchable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={leave} />
+    <Animated.View {...frame} entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
+      <SoundTouchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={leave} />
       <BottomSheet style={[styles.sheet, { paddingLeft: left, paddingRight: right }]}>
-        <Text style={styles.title}>{t('cabinet:CourseFilterModal.title')}</Text>
+        <Text role="heading" style={styles.title}>
+          {t('cabinet:CourseFilterModal.title')}
+        </Text>
         <View role="tablist" style={styles.ages}>
           {CONFIG.filter(row => row.isVisible()).map(row => (
             <AgeSelectButton

@@ -16,7 +16,9 @@ export function MessageModal({ onClose }: ModalProps) {
 
   return (
     <AnimatedCardFrame ref={frame} onClose={onClose} height={270}>
-      <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{title}</Text>
+      <Text role="heading" style={[textObject('bold', 'big', 'header'), styles.title]}>
+        {title}
+      </Text>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.description} showsVerticalScrollIndicator={false}>
         <Text style={[textObject('regular', 'small', 'text'), styles.text]}>{description}</Text>
       </ScrollView>

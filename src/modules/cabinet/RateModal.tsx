@@ -52,7 +52,9 @@ function RateModalAndroid({ onClose }: ModalProps) {
           <ZImage source={require('./images/rate-modal-android@opt.png')} style={styles.picture} />
         </View>
         <View style={styles.column}>
-          <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('cabinet:RateAndroidModal.title')}</Text>
+          <Text role="heading" style={[textObject('bold', 'big', 'header'), styles.title]}>
+            {t('cabinet:RateAndroidModal.title')}
+          </Text>
           <Text style={[textObject('regular', 'small', 'text'), styles.subtitle]}>
             {t('cabinet:RateAndroidModal.subtitle')}
           </Text>
@@ -85,7 +87,9 @@ function RateModalIos({ onClose }: ModalProps) {
   return (
     <AnimatedCardFrame ref={frame} onClose={onClose} height={264} picture={picture}>
       <View style={styles.column}>
-        <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('cabinet:RateIOSModal.title')}</Text>
+        <Text role="heading" style={[textObject('bold', 'big', 'header'), styles.title]}>
+          {t('cabinet:RateIOSModal.title')}
+        </Text>
         <CardButton isWide text={t('cabinet:RateIOSModal.rate')} onPress={rate} />
       </View>
     </AnimatedCardFrame>

@@ -57,7 +57,9 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
   return (
     <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
       <View style={styles.column}>
-        <Text style={styles.title}>{t('cabinet:SideCourseCertificateModal.title')}</Text>
+        <Text role="heading" style={styles.title}>
+          {t('cabinet:SideCourseCertificateModal.title')}
+        </Text>
         <Text style={styles.subtitle}>
           <RichText
             i18nKey="cabinet:SideCourseCertificateModal.subtitle"

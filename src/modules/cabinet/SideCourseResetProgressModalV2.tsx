@@ -56,7 +56,9 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
   return (
     <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
       <View style={styles.column}>
-        <Text style={styles.title}>{t('cabinet:SideCourseResetProgressModalV2.title')}</Text>
+        <Text role="heading" style={styles.title}>
+          {t('cabinet:SideCourseResetProgressModalV2.title')}
+        </Text>
         <Text style={styles.hint}>
           <RichText
             i18nKey="cabinet:SideCourseResetProgressModalV2.hint"

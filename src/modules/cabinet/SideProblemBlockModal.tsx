@@ -30,7 +30,7 @@ export function SideProblemBlockModal({ onClose }: ModalProps) {
   return (
     <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
       <View style={styles.column}>
-        <Text style={[textObject('bold', 'big', 'header'), { color: INK }, styles.text]}>
+        <Text role="heading" style={[textObject('bold', 'big', 'header'), { color: INK }, styles.text]}>
           {t('course:SideProblemBlockModal.title')}
         </Text>
         <Text style={[textObject('regular', 'small', 'text'), { color: SOFT_INK }, styles.text]}>

@@ -25,7 +25,9 @@ export function WhyDoNotStartModal({ onClose }: ModalProps) {
   return (
     <AnimatedCardFrame ref={frame} onClose={onClose} height={264} picture={picture}>
       <View style={styles.column}>
-        <Text style={[textObject('bold', 'medium', 'header'), styles.title]}>{title}</Text>
+        <Text role="heading" style={[textObject('bold', 'medium', 'header'), styles.title]}>
+          {title}
+        </Text>
         {(poll?.options ?? []).map(({ text }) => (
           <SoundTouchable key={text} style={styles.option} onPress={() => frame.current?.runCloseAnimation()}>
             <Text style={[textObject('regular', 'small', 'text'), styles.text]}>{text}</Text>

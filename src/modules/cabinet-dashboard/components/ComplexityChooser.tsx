@@ -7,6 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { BottomSheet } from '#/shared/BottomSheet';
+import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -23,6 +24,7 @@ const FADE_OUT = FadeOut.duration(500).delay(100);
 /** Lets the child choose how hard the logic course is. */
 export function ComplexityChooser({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
+  const frame = useModalFrame();
   const { left } = useSafeArea();
   const dispatch = useAppDispatch();
   const tl = useAppSelector(state => state.course.tl);
@@ -41,11 +43,13 @@ export function ComplexityChooser({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <Animated.View aria-modal role="dialog" entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
-      <SoundTouchable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+    <Animated.View {...frame} entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
+      <SoundTouchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
       <BottomSheet style={styles.sheet}>
         <View style={styles.content}>
-          <Text style={styles.title}>{t('settings:Settings.chooseComplexity')}</Text>
+          <Text role="heading" style={styles.title}>
+            {t('settings:Settings.chooseComplexity')}
+          </Text>
           <View role="radiogroup" style={styles.options}>
             {COMPLEXITIES.filter(({ complexity }) => offered?.includes(complexity)).map(row => {
               const isCurrent = row.complexity === current;

@@ -7,6 +7,7 @@ import { InfoTabsNames, ParentZoneTriggers, ZBasicButtonSizes, ZBasicButtonTypes
 import { useTranslation } from '#/core/language/i18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { BottomSheet } from '#/shared/BottomSheet';
+import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -34,6 +35,7 @@ const LAYER_OUT = FadeOut.duration(500).delay(100);
 /** What parents can do with a puzzle that their child has solved: see it, or see its topic. */
 export function SolvedPuzzleSheet({ problem, typeEvent, onClose }: Props) {
   const { t } = useTranslation();
+  const frame = useModalFrame();
   const { right } = useSafeArea();
   const navigation = useZoneNavigation();
   const thread = problem.threads?.[0];
@@ -68,11 +70,13 @@ export function SolvedPuzzleSheet({ problem, typeEvent, onClose }: Props) {
   };
 
   return (
-    <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
+    <Animated.View {...frame} entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
       <SoundTouchable accessibilityLabel={t('shared:close')} style={StyleSheet.absoluteFill} onPress={onClose} />
       <BottomSheet style={styles.sheet}>
         <PictureFrame isPuzzle size={96} file={new File(problem.preview)} />
-        <Text style={styles.title}>{problem.name}</Text>
+        <Text role="heading" style={styles.title}>
+          {problem.name}
+        </Text>
         <ZBasicButton
           type={ZBasicButtonTypes.PRIMARY}
           size={ZBasicButtonSizes.REGULAR}

@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { GREY } from '#/shared/colors';
+import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -19,9 +20,10 @@ const FADE_OUT = FadeOut.duration(500).delay(100);
 export function AvatarSheet({ onClose }: { onClose: () => void }) {
   const [showsBorders, setShowsBorders] = useState(false);
   useCloseOnBack(onClose);
+  const frame = useModalFrame();
   return (
-    <Animated.View aria-modal role="dialog" entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
-      <SoundTouchable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+    <Animated.View {...frame} entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
+      <SoundTouchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
       <BottomSheet scrollableContent style={styles.sheet}>
         <CloseIconWithoutCircle onClose={onClose} positionStyle={styles.close} />
         <Switch isRight={showsBorders} onPress={() => setShowsBorders(!showsBorders)} />

@@ -8,6 +8,7 @@ import { getStoreUser } from '#/core/store/selectors';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { FileView } from '#/shared/FileView';
 import { HtmlView } from '#/shared/HtmlView';
+import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -70,9 +71,10 @@ function TheoryCard({ theory, text, close }: TheoryCardProps) {
     isClosed.current = true;
   };
   useCloseOnBack(closeOnce);
+  const frame = useModalFrame();
 
   return (
-    <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
+    <Animated.View {...frame} entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={closeOnce} />
       <Animated.View entering={CARD_IN} exiting={CARD_OUT} style={styles.card}>
         <View style={styles.picture}>

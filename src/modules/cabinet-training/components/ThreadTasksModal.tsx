@@ -13,6 +13,7 @@ import { toPixels } from '#/core/training/PreloadService';
 import { ThreadService } from '#/core/training/ThreadService';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { GREY } from '#/shared/colors';
+import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
 import { RowItem } from '#/shared/RowItem';
@@ -50,6 +51,7 @@ const LAYER_OUT = FadeOut.duration(500).delay(100);
 export function ThreadTasksModal(props: ThreadTasksModalProps) {
   const { tenant, onClose } = useSafeValue(props);
   const { t } = useTranslation();
+  const frame = useModalFrame();
   useCloseOnBack(onClose);
   const { left, right } = useSafeArea();
   const { thread, tl } = useSafeValue({
@@ -69,7 +71,7 @@ export function ThreadTasksModal(props: ThreadTasksModalProps) {
   };
 
   return (
-    <Animated.View aria-modal role="dialog" entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
+    <Animated.View {...frame} entering={LAYER_IN} exiting={LAYER_OUT} style={styles.layer}>
       <SoundTouchable accessibilityLabel={t('shared:close')} style={StyleSheet.absoluteFill} onPress={onClose} />
       <BottomSheet scrollableContent style={styles.sheet}>
         {!problems && <Waiting hasFailed={isError} onRetry={refetch} style={styles.waiting} />}

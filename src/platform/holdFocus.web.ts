@@ -1,0 +1,45 @@
+/** By how many open frames something is covered. */
+const covers = new Map<HTMLElement, number>();
+
+function cover(element: HTMLElement, change: 1 | -1): void {
+  const count = (covers.get(element) ?? 0) + change;
+  element.inert = count > 0;
+  if (count > 0) covers.set(element, count);
+  else covers.delete(element);
+}
+
+/** What lies below the frame comes before it in the page, on every level. */
+function findCovered(frame: HTMLElement): HTMLElement[] {
+  const covered: HTMLElement[] = [];
+  for (let level: Element | null = frame; level && level !== document.body; level = level.parentElement) {
+    for (let other = level.previousElementSibling; other; other = other.previousElementSibling) {
+      if (other instanceof HTMLElement) covered.push(other);
+    }
+  }
+  return covered;
+}
+
+/** Takes the focus into a frame that covers the screen, keeps it there, and gives it back in the end. */
+export function holdFocus(frame: HTMLElement): () => void {
+  const before = document.activeElement;
+  const isInside = frame.contains(before);
+  const covered = findCovered(frame);
+  for (const element of covered) cover(element, 1);
+  const heading = frame.querySelector('[role=heading]');
+  if (heading && !frame.ariaLabel) frame.ariaLabel = heading.textContent;
+  const enter = () => {
+    if (!frame.contains(document.activeElement)) frame.focus({ preventScroll: true });
+  };
+  enter();
+  // What comes in by an animation is invisible until that has begun, and takes no focus.
+  const enterLater = () => requestAnimationFrame(enter);
+  frame.addEventListener('animationstart', enterLater);
+
+  return () => {
+    frame.removeEventListener('animationstart', enterLater);
+    const { activeElement } = document;
+    const isFree = !activeElement || activeElement === document.body || frame.contains(activeElement);
+    for (const element of covered) cover(element, -1);
+    if (isFree && !isInside && before instanceof HTMLElement) before.focus({ preventScroll: true });
+  };
+}
