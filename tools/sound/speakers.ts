@@ -2,7 +2,7 @@
  * Who speaks which language. Three kinds of machines: `RHVoice-test` and `pico2wave` have voices trained on people,
  * `espeak-ng` speaks what they can't.
  */
-import { writeFileSync } from 'node:fs';
+import { existsSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { getSeconds, run } from './sounds';
 
@@ -44,16 +44,24 @@ export const SPEAKERS: Record<string, Speaker> = {
   'zh-cn': { tool: 'espeak-ng', voice: 'cmn-latn-pinyin+Annie', pace: 118, pitch: 100, treble: -3 },
 };
 
-/** RHVoice may live in a folder with a newer Debian than the machine's own: its files pass through that folder. */
+/** The programs may live in a folder with another Debian than the machine's own: their files pass through that folder. */
 const ROOM = process.env.RHVOICE_ROOT ?? '/';
 
 /** Where `speak` finds a place for its waves. */
 export const WORKSHOP = join(ROOM, 'tmp');
 
+async function runInRoom(tool: string, settings: string[]): Promise<void> {
+  if (ROOM === '/' || !existsSync(join(ROOM, 'usr/bin', tool))) await run(tool, settings);
+  else {
+    const inside = settings.map(text => (text.startsWith(ROOM) ? join('/', relative(ROOM, text)) : text));
+    await run('chroot', [ROOM, tool, ...inside]);
+  }
+}
+
 async function speakPlainly({ tool, voice, pace, pitch }: Speaker, text: string, wave: string): Promise<void> {
   if (tool === 'pico2wave') {
     const words = text.replace(/[<&]/g, ' ');
-    await run(tool, [
+    await runInRoom(tool, [
       '-l',
       voice,
       '-w',
@@ -65,11 +73,7 @@ async function speakPlainly({ tool, voice, pace, pitch }: Speaker, text: string,
     await run(tool, ['-v', voice, ...settings, '-w', wave, text]);
   } else {
     writeFileSync(`${wave}.txt`, text);
-    const inside = (path: string) => join('/', relative(ROOM, path));
-    const settings = ['-p', voice, '-r', String(pace), '-t', String(pitch)];
-    const files = ['-i', inside(`${wave}.txt`), '-o', inside(wave)];
-    if (ROOM === '/') await run(tool, [...settings, ...files]);
-    else await run('chroot', [ROOM, tool, ...settings, ...files]);
+    await runInRoom(tool, ['-p', voice, '-r', String(pace), '-t', String(pitch), '-i', `${wave}.txt`, '-o', wave]);
   }
 }
 
