@@ -3,6 +3,12 @@ const aliases = {
   '^#contract/(.*)$': '<rootDir>/contract/$1',
 };
 
+/** The bundler finds a picture by the name that its densities share. */
+const pictures = {
+  '^#/(.*@opt)(\\.\\w+)$': ['<rootDir>/src/$1@2x$2', '<rootDir>/src/$1$2'],
+  '^(\\..*@opt)(\\.\\w+)$': ['$1@2x$2', '$1$2'],
+};
+
 /** Published as modules only, which Node's `require` doesn't take. */
 const MODULES = 'htmlparser2|domhandler|domutils|domelementtype|dom-serializer|entities';
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
@@ -18,7 +24,11 @@ module.exports = {
       roots: ['<rootDir>/src'],
       transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(.pnpm|', `(.pnpm|${MODULES}|`)),
       // For React Native the library offers only modules that Node doesn't take.
-      moduleNameMapper: { ...aliases, '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
+      moduleNameMapper: {
+        ...pictures,
+        ...aliases,
+        '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
+      },
       setupFiles: ['<rootDir>/tools/jest-setup.js'],
     },
     {

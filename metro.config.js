@@ -3,15 +3,17 @@ const { readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const ASSET_TRANSFORMER = require.resolve('./tools/lib/assetTransformer.js');
+
 /**
- * A picture's address comes from all its densities, but Metro's cache only asks whether the smallest has changed:
- * without this, one whose larger versions were drawn anew would be looked for at its old address.
+ * A picture's address comes from both its densities, but Metro's cache only asks whether the smaller has changed: without
+ * this, one whose larger version was drawn anew would be looked for at its old address. Nor does it ask for our transformer.
  */
-function hashLargePictures() {
+function hashUnwatched() {
   const folder = path.join(__dirname, 'src');
-  const hash = createHash('md5');
+  const hash = createHash('md5').update(readFileSync(ASSET_TRANSFORMER));
   for (const file of readdirSync(folder, { recursive: true }).sort()) {
-    if (/@[23]x\.\w+$/.test(file)) hash.update(file).update(readFileSync(path.join(folder, file)));
+    if (/@3x\.\w+$/.test(file)) hash.update(file).update(readFileSync(path.join(folder, file)));
   }
   return hash.digest('hex');
 }
@@ -24,8 +26,6 @@ const UNUSED_IN_BROWSERS = [
   'react-native-gesture-handler/lib/module/components/Swipeable.js',
   // Does something on old phones only, and asks for every view that there is.
   '@react-navigation/stack/lib/module/views/InteractionManager.js',
-  // Runs in development.
-  'react-native-reanimated/scripts/validate-worklets-version.js',
   'react-native-reanimated/lib/module/component/PerformanceMonitor.js',
   // Ways to come and go. The app's views fade, slide or zoom: who wants another one takes its line away.
   ...['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch'].flatMap(way => [
@@ -34,18 +34,21 @@ const UNUSED_IN_BROWSERS = [
   ]),
 ];
 
+/** Asked while developing, but never after. */
+const UNUSED_IN_RELEASES = ['react-native-reanimated/scripts/validate-worklets-version.js'];
+
 function resolveRequest(context, name, platform) {
   const found = context.resolveRequest(context, name, platform);
-  const isForBrowsers = platform === 'web' && !context.dev;
+  if (platform !== 'web') return found;
   const file = found.filePath?.replaceAll(path.sep, '/');
-  const isUnused = isForBrowsers && UNUSED_IN_BROWSERS.some(part => file?.includes(part));
-  return isUnused ? { type: 'empty' } : found;
+  const unused = context.dev ? UNUSED_IN_BROWSERS : [...UNUSED_IN_BROWSERS, ...UNUSED_IN_RELEASES];
+  return unused.some(part => file?.includes(part)) ? { type: 'empty' } : found;
 }
 
 const config = getDefaultConfig(__dirname);
 config.resolver.resolveRequest = resolveRequest;
-config.cacheVersion = hashLargePictures();
+config.cacheVersion = hashUnwatched();
 config.resolver.assetExts.push('woff2');
-config.transformerPath = require.resolve('./tools/lib/assetTransformer.js');
+config.transformerPath = ASSET_TRANSFORMER;
 
 module.exports = config;

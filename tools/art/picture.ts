@@ -1,4 +1,4 @@
-/** Writes pictures as files: a vector drawing in units of the layout becomes PNG or WebP in three densities. */
+/** Writes pictures as files: a vector drawing in units of the layout becomes PNG or WebP in two densities. */
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
@@ -15,7 +15,8 @@ export interface Picture {
 }
 
 const ROOT = join(__dirname, '../..');
-const DENSITIES = [1, 2, 3];
+/** No browser asks for a smaller one, and no phone of the last ten years. */
+const DENSITIES = [2, 3];
 
 /** The clothes of a drawing: a whole SVG document. */
 export const document = (art: string, width: number, height: number, scale = 1): string =>
@@ -52,8 +53,7 @@ export async function writePicture({ file, width, height, art, sharpness }: Pict
   }
   for (const density of DENSITIES) {
     const scale = base * (density === 3 ? 2.4 : density);
-    const name = density === 1 ? file : file.replace('@opt.', `@opt@${density}x.`);
-    save(name, await encode(document(art, width, height, scale), format));
+    save(file.replace('@opt.', `@opt@${density}x.`), await encode(document(art, width, height, scale), format));
   }
 }
 

@@ -35,8 +35,8 @@ async function toMap(picture: string | Buffer): Promise<string> {
 
 const readFolder = (folder: string, name = (id: number) => `${id}`): Promise<string[]> => {
   const files: string[] = [];
-  for (let id = 1; existsSync(`${ASSETS}/${folder}/${name(id)}@opt.png`); id += 1) {
-    files.push(`${ASSETS}/${folder}/${name(id)}@opt.png`);
+  for (let id = 1; existsSync(`${ASSETS}/${folder}/${name(id)}@opt@2x.png`); id += 1) {
+    files.push(`${ASSETS}/${folder}/${name(id)}@opt@2x.png`);
   }
   return Promise.all(files.map(toMap));
 };

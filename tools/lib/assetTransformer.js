@@ -9,15 +9,13 @@ const worker = require('@expo/metro-config/build/transform-worker/transform-work
 const PICTURE_ADDRESS = /"([^"]+\.[0-9a-f]{32})(\.(?:png|webp|jpe?g))"/;
 const CHOICE = '(window.devicePixelRatio>2?"@3x":"@2x")';
 
-function hasAllDensities(file) {
-  const { dir, name, ext } = path.parse(file);
-  return ['@2x', '@3x'].every(density => existsSync(path.join(dir, name + density + ext)));
-}
+/** The bundler comes with the smallest version that there is. */
+const hasLarger = file => file.includes('@2x.') && existsSync(file.replace('@2x.', '@3x.'));
 
 async function transform(config, projectRoot, filename, data, options) {
   const result = await worker.transform(config, projectRoot, filename, data, options);
   if (options.type !== 'asset' || options.platform !== 'web') return result;
-  if (!hasAllDensities(path.resolve(projectRoot, filename))) return result;
+  if (!hasLarger(path.resolve(projectRoot, filename))) return result;
   for (const { data: module } of result.output) {
     module.code = module.code.replace(PICTURE_ADDRESS, `"$1"+${CHOICE}+"$2"`);
   }
