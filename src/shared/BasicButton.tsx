@@ -16,7 +16,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { GREEN } from './colors';
+import { GREEN, TEXT } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundOpacityTouchable, type SoundOpacityTouchableProps } from './SoundOpacityTouchable';
@@ -64,7 +64,7 @@ export function BasicButton({
   if (isLoading) {
     return (
       <View accessibilityLabel={text} style={[shape, style]}>
-        <Spinner size={25} color={isFilled ? '#fff' : '#39414B'} {...loaderProps} />
+        <Spinner size={25} color={isFilled ? '#fff' : TEXT} {...loaderProps} />
       </View>
     );
   }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { TEXT } from './colors';
 
 import { useSafeArea } from './hooks/useSafeArea';
 import { Spinner } from './Spinner';
@@ -27,7 +28,7 @@ export function BottomSheet({ scrollableContent = false, isLoading = false, chil
       onStartShouldSetResponder={() => !scrollableContent}
       style={[styles.panel, { paddingBottom: moderateScale(SPACING.small) + bottom }, style]}
     >
-      {isLoading ? <Spinner size={18} color="#39414B" style={styles.spinner} /> : children}
+      {isLoading ? <Spinner size={18} color={TEXT} style={styles.spinner} /> : children}
     </Animated.View>
   );
 }

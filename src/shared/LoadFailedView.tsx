@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-
 import { useTranslation } from '#/core/language/i18n';
+import { INK } from './colors';
 
 import { useSafeArea } from './hooks/useSafeArea';
 import { SoundTouchable } from './SoundTouchable';
@@ -51,7 +51,7 @@ export function LoadFailedView({ onRetry, onClose }: Props) {
           onPress={onClose}
         >
           <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
-            <Path d="M7 7l10 10M17 7L7 17" stroke="#4A3F6F" strokeWidth={3} strokeLinecap="round" />
+            <Path d="M7 7l10 10M17 7L7 17" stroke={INK} strokeWidth={3} strokeLinecap="round" />
           </Svg>
         </SoundTouchable>
       )}
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#E3F4FE',
   },
   mentor: { width: moderateScale(96), height: moderateScale(96) },
-  title: { color: '#4A3F6F' },
+  title: { color: INK },
   close: { position: 'absolute' },
 });

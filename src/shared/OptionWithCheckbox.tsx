@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+import { TEXT } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundTouchable } from './SoundTouchable';
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: '#5CBB73' },
   picture: { width: moderateScale(58), height: moderateScale(58), maxHeight: '90%', marginRight: moderateScale(10) },
-  label: { ...textObject('bold'), flex: 1, marginRight: moderateScale(36), color: '#39414B' },
+  label: { ...textObject('bold'), flex: 1, marginRight: moderateScale(36), color: TEXT },
   box: {
     width: moderateScale(24),
     height: moderateScale(24),

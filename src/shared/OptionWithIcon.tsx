@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { TEXT } from './colors';
 
 import { SoundOpacityTouchable, type SoundOpacityTouchableProps } from './SoundOpacityTouchable';
 import { moderateScale, SPACING } from './scaling';
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(SPACING.regular),
   },
-  label: { ...textObject('bold'), flexShrink: 1, maxWidth: moderateScale(270), color: '#39414B' },
+  label: { ...textObject('bold'), flexShrink: 1, maxWidth: moderateScale(270), color: TEXT },
 });

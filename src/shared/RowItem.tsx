@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { InfoTabsNames } from '#/core/enums';
-import { GREY } from './colors';
+import { GREY, TEXT } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundOpacityTouchable } from './SoundOpacityTouchable';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   start: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   image: { width: moderateScale(36), height: moderateScale(36), marginRight: moderateScale(SPACING.small) },
   texts: { flex: 1 },
-  title: { ...textObject('bold', 'regular'), color: '#39414B' },
+  title: { ...textObject('bold', 'regular'), color: TEXT },
   subtitle: { ...textObject('regular', 'small'), marginTop: moderateScale(SPACING.xtiny), color: GREY },
   arrow: { width: moderateScale(24), height: moderateScale(24) },
 });

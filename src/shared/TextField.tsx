@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { GREY } from './colors';
+import { GREY, TEXT } from './colors';
 
 import { moderateScale, SPACING } from './scaling';
 import { textStyle } from './typography';
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
     borderRadius: moderateScale(SPACING.small),
     backgroundColor: '#FFFFFF',
-    color: '#39414B',
+    color: TEXT,
   },
 });

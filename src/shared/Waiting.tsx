@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { queryClient } from '#/core/http/queryClient';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from './colors';
 import { SoundOpacityTouchable } from './SoundOpacityTouchable';
 import { Spinner } from './Spinner';
 import { moderateScale, SPACING } from './scaling';
@@ -32,7 +33,7 @@ export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }:
     return () => clearTimeout(timer);
   }, [attempt]);
 
-  const color = isOnDark ? 'white' : '#39414B';
+  const color = isOnDark ? 'white' : TEXT;
   if (!hasFailed && lostAttempt !== attempt) {
     return (
       <View style={[styles.box, style]}>

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import type { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
-import { DEEP_GREEN, GREEN } from './colors';
+import { DEEP_GREEN, GREEN, TEXT } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundTouchable } from './SoundTouchable';
@@ -58,8 +58,8 @@ const COLORS = {
     face: '#fff',
     pressed: '#F0F0F0',
     shadow: '#fff',
-    loader: '#39414B',
-    label: '#39414B',
+    loader: TEXT,
+    label: TEXT,
     disabled: DISABLED,
   },
   attention: {
@@ -74,8 +74,8 @@ const COLORS = {
     face: '#ECF2FF',
     pressed: '#fff',
     shadow: '#ECF2FF',
-    loader: '#39414B',
-    label: '#39414B',
+    loader: TEXT,
+    label: TEXT,
     disabled: DISABLED,
   },
 };

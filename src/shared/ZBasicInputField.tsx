@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GREY } from './colors';
+import { GREY, TEXT } from './colors';
 
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(SPACING.regular),
     borderColor: '#C5D0E7',
-    color: '#39414B',
+    color: TEXT,
   },
   wrong: { borderColor: '#FFB4B4' },
   error: { ...textObject('regular', 'tiny', 'text'), marginTop: moderateScale(SPACING.xtiny), color: '#FF5B4D' },

@@ -1,3 +1,7 @@
+/** Words on white and pale grounds. */
+export const TEXT = '#39414B';
+/** The line round every drawing, and words that belong to one. */
+export const INK = '#4A3F6F';
 /** The one green of all that leads on, and of words that say "right": white and it stand out from one another. */
 export const GREEN = '#1C8846';
 /** The edge that a green button sinks onto. */

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
+import { INK } from './colors';
 
 import { useAssetPack } from './hooks/useAssetPack';
 import { useEndlessTurn } from './hooks/useEndlessTurn';
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   fill: { height: '100%', borderRadius: moderateScale(9), backgroundColor: '#5CBB73' },
-  label: { ...textObject('bold'), color: '#4A3F6F' },
+  label: { ...textObject('bold'), color: INK },
   close: { position: 'absolute', zIndex: 10 },
   cross: { width: moderateScale(36), height: moderateScale(36) },
 });

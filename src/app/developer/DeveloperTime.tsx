@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { loadToday } from '#/shell/loadToday';
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     pointerEvents: 'none',
   },
-  text: { width: '33%', fontSize: moderateScale(10), color: '#4A3F6F' },
+  text: { width: '33%', fontSize: moderateScale(10), color: INK },
 });

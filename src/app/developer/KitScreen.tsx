@@ -10,7 +10,7 @@ import { BottomSheet } from '#/shared/BottomSheet';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
-import { DEEP_GREEN, GREEN } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, TEXT } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import { HtmlView } from '#/shared/HtmlView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -34,10 +34,10 @@ import { type TooltipDirection, ZTooltip } from '#/shared/ZTooltip';
 
 const KINDS = Object.keys(KIND_STYLES) as (keyof typeof KIND_STYLES)[];
 const FACES = [
-  { buttonColor: '#FFE566', borderColor: '#CCB029', color: '#39414B' },
+  { buttonColor: '#FFE566', borderColor: '#CCB029', color: TEXT },
   { buttonColor: GREEN, borderColor: DEEP_GREEN, color: '#fff' },
   { buttonColor: '#8E6DF2', borderColor: '#7E5CE5', color: '#fff' },
-  { buttonColor: '#FFFFFF', borderColor: '#D8DFF0', color: '#39414B' },
+  { buttonColor: '#FFFFFF', borderColor: '#D8DFF0', color: TEXT },
 ];
 const TABS = ['Day', 'Week', 'Month'].map((name, id) => ({ id, name: () => name }));
 const TOOLTIPS: TooltipDirection[] = ['top-left', 'top-right', 'bottom-left', 'bottom-right', 'right-center'];
@@ -284,13 +284,13 @@ const styles = StyleSheet.create({
   title: { ...textObject('black', 'medium'), color: '#8E6DF2' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: moderateScale(SPACING.small) },
   column: { width: moderateScale(240), gap: moderateScale(SPACING.tiny) },
-  label: { ...textObject('bold'), color: '#39414B', textAlign: 'center' },
+  label: { ...textObject('bold'), color: TEXT, textAlign: 'center' },
   small: { ...textObject('bold', 'tiny'), textAlign: 'center' },
   basicButton: { paddingHorizontal: moderateScale(SPACING.small) },
   next: { marginTop: moderateScale(SPACING.tiny) },
   option: { borderColor: '#C5D0E7' },
   activeTab: { borderRadius: moderateScale(30), backgroundColor: '#fff' },
-  activeTabLabel: { color: '#39414B' },
+  activeTabLabel: { color: TEXT },
   tooltip: { ...textObject('bold', 'small'), color: '#fff', textAlign: 'center' },
   flag: { width: moderateScale(30), height: moderateScale(30) },
   notice: { ...textObject('bold', 'big'), margin: moderateScale(SPACING.big), color: '#fff', textAlign: 'center' },

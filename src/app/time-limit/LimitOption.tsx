@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { INK } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   chosen: { borderColor: '#4FC47A' },
-  text: { color: '#4A3F6F' },
+  text: { color: INK },
   check: {
     position: 'absolute',
     top: moderateScale(-6),

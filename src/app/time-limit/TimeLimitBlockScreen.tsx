@@ -11,6 +11,7 @@ import type { RouteParams } from '#/core/navigation/routeParams';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { setActivityState } from '#/core/store/globalActions';
 import { captureException } from '#/platform/crashReports';
+import { INK } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -127,8 +128,6 @@ function useDaySummary(): string | undefined {
 
   return summary;
 }
-
-const INK = '#4A3F6F';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },

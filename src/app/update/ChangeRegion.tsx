@@ -8,6 +8,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadAToken } from '#/core/store/authThunks';
 import { lockOrientation } from '#/platform/orientation';
+import { INK } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { QrCode } from '#/shared/QrCode';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -68,7 +69,7 @@ export function ChangeRegion({ forceUpdate = false }: { forceUpdate?: boolean })
       <View style={[styles.panel, { width: moderateScale(224) + right, paddingRight: right }]}>
         {qrLink ? (
           <View style={styles.tile} accessible accessibilityLabel={t('cabinet:ChangeRegion.qrHint')}>
-            <QrCode value={qrLink} size={moderateScale(146)} color="#4A3F6F" />
+            <QrCode value={qrLink} size={moderateScale(146)} color={INK} />
           </View>
         ) : (
           <Spinner size="large" color="#9A7CF0" />
@@ -119,8 +120,6 @@ export function getUpdateLink(
   if (!updateLink.includes(TOKEN_PLACE)) return updateLink;
   return aToken ? updateLink.replace(TOKEN_PLACE, aToken) : updateFallbackLink;
 }
-
-const INK = '#4A3F6F';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'row', backgroundColor: 'white' },

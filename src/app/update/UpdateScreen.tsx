@@ -6,7 +6,7 @@ import { ParentGateTriggers } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import { lockOrientation } from '#/platform/orientation';
-import { DEEP_GREEN, GREEN } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingTop: moderateScale(SPACING.xhuge * 1.5),
     paddingHorizontal: moderateScale(SPACING.medium),
   },
-  text: { color: '#4A3F6F', textAlign: 'center' },
+  text: { color: INK, textAlign: 'center' },
   button: { marginTop: moderateScale(SPACING.small) },
   label: { color: 'white' },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -86,5 +87,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: RADIUS,
     backgroundColor: '#FFFFFF',
   },
-  number: { ...textObject('black', 'huge', 'header'), color: '#39414B' },
+  number: { ...textObject('black', 'huge', 'header'), color: TEXT },
 });

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { INK, PALE_BLUE } from './colors';
+import { PALE_BLUE } from './colors';
 
 interface BarProps {
   /** In per cent; more than all is all. */
@@ -22,7 +22,7 @@ export function Bar({ value, text, color = '#6EC161', style }: BarProps) {
     <View style={[styles.track, style]}>
       <View style={[styles.fill, { width: `${Math.min(value, 100)}%`, backgroundColor: color }]} />
       {text ? (
-        <Text numberOfLines={1} style={[styles.text, { color: value > 0 ? INK : GREY }]}>
+        <Text numberOfLines={1} style={[styles.text, { color: value > 0 ? TEXT : GREY }]}>
           {text}
         </Text>
       ) : null}
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(SPACING.regular),
   },
   middle: { flex: 1, gap: moderateScale(SPACING.tiny) },
-  title: { ...textObject('bold', 'regular'), color: INK },
+  title: { ...textObject('bold', 'regular'), color: TEXT },
   arrow: { width: moderateScale(24), height: moderateScale(24) },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -72,6 +73,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
   },
   dot: { width: moderateScale(14), height: moderateScale(14), borderRadius: moderateScale(7) },
-  text: { ...textObject('regular', 'small', 'text'), flexShrink: 1, maxWidth: moderateScale(276), color: '#39414B' },
+  text: { ...textObject('regular', 'small', 'text'), flexShrink: 1, maxWidth: moderateScale(276), color: TEXT },
   selected: textObject('bold', 'small', 'text'),
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -9,7 +9,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { INK } from './colors';
 
 type Props<Item> = Partial<Omit<FlatListProps<Item>, 'ListHeaderComponent'>> & {
   /** Over the list, or all there is. */
@@ -112,6 +111,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: moderateScale(SPACING.big),
   },
-  title: { ...textObject('bold', 'big'), color: INK, textAlign: 'center' },
+  title: { ...textObject('bold', 'big'), color: TEXT, textAlign: 'center' },
   subtitle: { ...textObject('regular', 'small', 'text'), color: GREY, textAlign: 'center' },
 });

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { INK, PALE_BLUE } from './colors';
+import { PALE_BLUE } from './colors';
 
 /** A few numbers side by side, each under its name. */
 export function FactsBand({ facts }: { facts: { name: string; value: string | number }[] }) {
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     padding: moderateScale(SPACING.tiny),
   },
   name: { ...textObject('regular', 'tiny', 'text'), color: GREY, textAlign: 'center' },
-  value: { ...textObject('bold', 'regular'), color: INK, textAlign: 'center' },
+  value: { ...textObject('bold', 'regular'), color: TEXT, textAlign: 'center' },
 });

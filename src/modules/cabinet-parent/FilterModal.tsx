@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { OptionWithIcon } from '#/shared/OptionWithIcon';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -10,7 +10,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
-import { INK, PALE_BLUE } from './colors';
+import { PALE_BLUE } from './colors';
 import { VerticalModal } from './VerticalModal';
 
 interface Props<Id> {
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     ...textObject('bold', 'medium'),
     marginTop: moderateScale(SPACING.small),
     marginBottom: moderateScale(SPACING.tiny),
-    color: INK,
+    color: TEXT,
     textAlign: 'center',
   },
   subtitle: { ...textObject('regular', 'small', 'text'), color: GREY, textAlign: 'center' },
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   option: { borderColor: PALE_BLUE, backgroundColor: PALE_BLUE },
   optionText: { color: GREY },
   active: { borderColor: '#6EC161', backgroundColor: '#EFF9ED' },
-  activeText: { color: INK },
+  activeText: { color: TEXT },
   check: { width: moderateScale(18), height: moderateScale(18) },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { ModalOverlay } from '#/shared/ModalOverlay';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     ...textObject('bold', 'medium'),
     marginHorizontal: moderateScale(SPACING.big),
     marginBottom: moderateScale(SPACING.medium),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   close: { position: 'absolute', top: 0, right: 0, padding: moderateScale(SPACING.small) },

@@ -1,5 +1,3 @@
-/** The zone's words on white. */
-export const INK = '#39414B';
 /** Grounds under white words. */
 export const BLUE = '#4C66DC';
 /** Under bars and blocks on white. */

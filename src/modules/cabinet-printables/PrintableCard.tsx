@@ -4,6 +4,7 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { openServerLink } from '#/core/http/openServerLink';
 import { MaterialApi } from '#/core/training/MaterialApi';
 import { captureException } from '#/platform/crashReports';
+import { INK } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -56,6 +57,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1, overflow: 'hidden', borderRadius: moderateScale(SPACING.regular), backgroundColor: 'white' },
   picture: { height: moderateScale(102) },
   texts: { gap: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
-  title: { ...textObject('bold', 'small'), color: '#4A3F6F' },
+  title: { ...textObject('bold', 'small'), color: INK },
   subtitle: { ...textObject('regular', 'small', 'text'), color: '#6F6690' },
 });

@@ -14,6 +14,7 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { appStore } from '#/core/store/appStore';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { INK, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -160,13 +161,13 @@ const styles = StyleSheet.create({
     ...textObject('black', 'huge'),
     height: NUMBER_HEIGHT,
     lineHeight: NUMBER_HEIGHT,
-    color: '#4A3F6F',
+    color: INK,
     textAlign: 'center',
   },
   title: {
     ...textObject('black', 'large'),
     marginTop: moderateScale(SPACING.tiny),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
 });

@@ -5,6 +5,7 @@ import { openServerLink } from '#/core/http/openServerLink';
 import { useTranslation } from '#/core/language/i18n';
 import { EventService } from '#/core/training/EventService';
 import { captureException } from '#/platform/crashReports';
+import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
@@ -67,7 +68,7 @@ export function EventResultScreen() {
         </View>
       ) : (
         <View style={styles.waiting}>
-          <Spinner size={28} color="#39414B" />
+          <Spinner size={28} color={TEXT} />
         </View>
       )}
     </View>
@@ -107,14 +108,14 @@ const styles = StyleSheet.create({
   title: {
     ...textObject('black', 'large'),
     marginBottom: moderateScale(SPACING.small),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   text: {
     ...textObject('regular', 'medium'),
     width: '90%',
     marginBottom: moderateScale(SPACING.medium),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   button: {
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
     borderColor: '#E8B02E',
     backgroundColor: '#FFDF60',
   },
-  label: { ...textObject('bold', 'medium'), color: '#39414B' },
+  label: { ...textObject('bold', 'medium'), color: TEXT },
   treasure: { alignItems: 'center', justifyContent: 'flex-end' },
   chest: { position: 'absolute', bottom: 0 },
   picture: { width: '100%', height: '100%' },

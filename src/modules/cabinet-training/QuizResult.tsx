@@ -12,7 +12,7 @@ import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
-import { GREEN } from '#/shared/colors';
+import { GREEN, TEXT } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { LoadFailedView } from '#/shared/LoadFailedView';
@@ -60,7 +60,7 @@ export function QuizResult() {
         </TriumphScene>
       ) : (
         <View style={styles.waiting}>
-          {isError ? <LoadFailedView onRetry={refetch} /> : <Spinner color="#39414B" size={24} />}
+          {isError ? <LoadFailedView onRetry={refetch} /> : <Spinner color={TEXT} size={24} />}
         </View>
       )}
       <CloseIconWithoutCircle />
@@ -134,7 +134,7 @@ function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; sc
         onPress={startAgain}
       >
         {isResetting ? (
-          <Spinner size={18} color="#39414B" />
+          <Spinner size={18} color={TEXT} />
         ) : (
           <Text style={styles.label}>{t('training:QuizResult.button2Text')}</Text>
         )}
@@ -191,13 +191,13 @@ const styles = StyleSheet.create({
   title: {
     ...textObject('black', 'large'),
     marginBottom: moderateScale(SPACING.small),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   subtitle: {
     ...textObject('bold', 'regular'),
     marginBottom: moderateScale(SPACING.tiny),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   score: {
@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
   },
   mainButton: { marginBottom: moderateScale(SPACING.small), backgroundColor: '#FFDF60' },
   otherButton: { backgroundColor: '#FFFFFF' },
-  label: { ...textObject('bold', 'regular'), color: '#39414B' },
+  label: { ...textObject('bold', 'regular'), color: TEXT },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, transformOrigin: '0% 0%' },
   layer: { position: 'absolute', width: PICTURE_SIZE, height: PICTURE_SIZE },
   card: {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
+import { INK } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { MentorFigure, type MentorFigureHandle } from '#/shared/mentor/MentorFigure';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
     width: '64%',
     height: '9%',
     borderRadius: '50%',
-    backgroundColor: '#4A3F6F',
+    backgroundColor: INK,
     opacity: 0.18,
   },
   light: {

@@ -7,6 +7,7 @@ import { ModalService } from '#/core/modals/ModalService';
 import type { ModalProps } from '#/core/modals/modals';
 import { APP_DISTRIBUTION_REGION, APP_TYPE } from '#/core/navigation/links';
 import { openAddress } from '#/platform/openAddress';
+import { INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -15,7 +16,7 @@ import { useAppLinks } from '#/shell/useAppLinks';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { CardButton } from './CardButton';
-import { INK, SOFT_INK } from './colors';
+import { SOFT_INK } from './colors';
 
 /** Puzzles for older ones live in our other app; a parent may open it. */
 export function ChangeTLModal({ onClose }: ModalProps) {

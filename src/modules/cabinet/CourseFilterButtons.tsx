@@ -7,7 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { GREEN, GREY } from '#/shared/colors';
+import { GREEN, GREY, TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   },
   activeChip: { backgroundColor: '#FFDC60' },
   chipText: { ...textObject('bold', 'tiny', 'header'), color: GREY },
-  activeChipText: { color: '#39414B' },
+  activeChipText: { color: TEXT },
 });

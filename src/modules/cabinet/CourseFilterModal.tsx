@@ -12,6 +12,7 @@ import { setTl } from '#/core/store/courseThunks';
 import { GoalService } from '#/core/training/GoalService';
 import { showAlert } from '#/platform/alert';
 import { BottomSheet } from '#/shared/BottomSheet';
+import { TEXT } from '#/shared/colors';
 import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { OptionWithCheckbox } from '#/shared/OptionWithCheckbox';
@@ -169,7 +170,7 @@ const styles = StyleSheet.create({
   title: {
     ...textObject('bold', 'regular', 'header'),
     marginVertical: moderateScale(SPACING.regular),
-    color: '#39414B',
+    color: TEXT,
   },
   ages: {
     flexDirection: 'row',

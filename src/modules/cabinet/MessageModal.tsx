@@ -1,13 +1,14 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppConfigService } from '#/core/config/AppConfigService';
 import type { ModalProps } from '#/core/modals/modals';
+import { INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { CardButton } from './CardButton';
-import { INK, SOFT_INK } from './colors';
+import { SOFT_INK } from './colors';
 
 /** A message of the server. */
 export function MessageModal({ onClose }: ModalProps) {

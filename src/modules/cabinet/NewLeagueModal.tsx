@@ -4,13 +4,14 @@ import { LevelService } from '#/core/config/LevelService';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { captureException } from '#/platform/crashReports';
+import { INK } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { INK, LEAGUE_INK } from './colors';
+import { LEAGUE_INK } from './colors';
 
 /** Congratulates the child on a new league, until it has been seen. */
 export function NewLeagueModal({ onClose }: ModalProps) {

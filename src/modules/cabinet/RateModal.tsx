@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
+import { INK } from '#/shared/colors';
 import { ModalOverlay } from '#/shared/ModalOverlay';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -12,7 +13,7 @@ import { RateService } from '#/shell/RateService';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { CardButton } from './CardButton';
-import { INK, SOFT_INK } from './colors';
+import { SOFT_INK } from './colors';
 
 /** Asks whether the family likes the app, and hands who does over to the store's own question. */
 export function RateModal(props: ModalProps) {

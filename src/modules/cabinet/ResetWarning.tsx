@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { INK } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import type { ModalHandle } from '#/shared/ModalOverlay';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -7,7 +8,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { INK } from './colors';
 
 interface Props {
   onClose: () => void;

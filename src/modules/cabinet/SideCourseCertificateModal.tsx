@@ -6,7 +6,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { saveChildName } from '#/core/training/saveChildName';
 import { captureException } from '#/platform/crashReports';
-import { DEEP_GREEN, GREEN, GREY } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, GREY, INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject, textStyle } from '#/shared/typography';
@@ -15,7 +15,7 @@ import { ZImage } from '#/shared/ZImage';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
-import { INK, SOFT_INK } from './colors';
+import { SOFT_INK } from './colors';
 import { openCertificate } from './openCertificate';
 
 /** A side course is done: asks for the name that goes on its certificate. */

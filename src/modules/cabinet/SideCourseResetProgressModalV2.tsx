@@ -6,7 +6,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { issueCertificate } from '#/core/training/issueCertificate';
 import { resetCourse } from '#/core/training/resetCourse';
 import { captureException } from '#/platform/crashReports';
-import { DEEP_GREEN, GREEN } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -15,7 +15,7 @@ import { ZImage } from '#/shared/ZImage';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
-import { INK, SOFT_INK } from './colors';
+import { SOFT_INK } from './colors';
 import { openCertificate } from './openCertificate';
 
 /** Offers a finished side course once more. */

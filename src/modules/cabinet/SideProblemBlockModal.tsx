@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
+import { INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -9,7 +10,7 @@ import { ZImage } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { CardButton } from './CardButton';
-import { INK, SOFT_INK } from './colors';
+import { SOFT_INK } from './colors';
 
 /** Asks to solve the packs in their order. */
 export function SideProblemBlockModal({ onClose }: ModalProps) {

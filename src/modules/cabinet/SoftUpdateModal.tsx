@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
+import { INK } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import type { ModalHandle } from '#/shared/ModalOverlay';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
   title: { color: 'white' },
   subtitle: { color: '#FFE566' },
   button: { alignSelf: 'flex-start', minWidth: '62.5%', marginTop: moderateScale(SPACING.small) },
-  label: { color: '#4A3F6F' },
+  label: { color: INK },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfigService } from '#/core/config/AppConfigService';
 import type { ModalProps } from '#/core/modals/modals';
+import { INK } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -8,7 +9,6 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
-import { INK } from './colors';
 
 /** A question of the server. Any answer closes it; which one it was stays with the family. */
 export function WhyDoNotStartModal({ onClose }: ModalProps) {

@@ -1,4 +1,3 @@
-export const INK = '#4A3F6F';
 export const SOFT_INK = '#6F6690';
 /** A league's name on its own pale colour. */
 export const LEAGUE_INK = '#2B1A4E';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { moderateScale } from '#/shared/scaling';
 import { textStyle } from '#/shared/typography';
 
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
     borderWidth: moderateScale(4),
     borderRadius: moderateScale(18),
-    color: '#39414B',
+    color: TEXT,
   },
 });

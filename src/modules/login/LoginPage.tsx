@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
   title: {
     ...textObject('bold', 'big', 'header'),
     marginVertical: moderateScale(SPACING.small),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   arrow: { position: 'absolute', left: GAP, padding: moderateScale(9) },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { REGISTRATION_TYPES } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -55,7 +56,7 @@ export function SocialButton({
       onPress={onPress}
     >
       {isLoading ? (
-        <Spinner size={moderateScale(18)} color="#39414B" style={styles.spinner} />
+        <Spinner size={moderateScale(18)} color={TEXT} style={styles.spinner} />
       ) : (
         <>
           <ZImage source={ICONS[kind]} style={size === 'small' ? styles.smallIcon : styles.icon} />
@@ -94,8 +95,8 @@ const styles = StyleSheet.create({
   },
   icon: { width: moderateScale(24), height: moderateScale(24) },
   smallIcon: { width: moderateScale(18), height: moderateScale(18) },
-  text: { ...textStyle('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
+  text: { ...textStyle('bold', 'regular', 'header'), flexShrink: 1, color: TEXT },
   wide: { flexGrow: 1 },
-  smallText: { ...textStyle('bold', 'small', 'header'), color: '#39414B' },
+  smallText: { ...textStyle('bold', 'small', 'header'), color: TEXT },
   spinner: { flex: 1 },
 });

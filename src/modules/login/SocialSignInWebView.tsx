@@ -8,6 +8,7 @@ import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { showAlert } from '#/platform/alert';
 import { ServerPageView } from '#/platform/ServerPageView';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
+import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
@@ -58,7 +59,7 @@ function SignInPage({ route }: Props) {
   const refreshToken = ApiClient.getRefreshToken();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      {state === 'loading' && <Spinner size={moderateScale(36)} color="#39414B" style={styles.spinner} />}
+      {state === 'loading' && <Spinner size={moderateScale(36)} color={TEXT} style={styles.spinner} />}
       {state === 'failed' && <LoadFailedView onRetry={() => setState('loading')} />}
       {state !== 'failed' && (
         <ServerPageView

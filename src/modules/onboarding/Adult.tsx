@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import { APP_DISTRIBUTION_REGION, APP_TYPE, DEEPLINK_HOST } from '#/core/navigation/links';
 import { openAddress } from '#/platform/openAddress';
-import { DEEP_GREEN, GREEN } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: moderateScale(SPACING.tiny), zIndex: 1 },
   backPicture: { width: moderateScale(36), height: moderateScale(36) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.small) },
-  title: { ...textObject('bold', 'big', 'header'), color: '#39414B', textAlign: 'center' },
-  subtitle: { ...textObject('regular', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'big', 'header'), color: TEXT, textAlign: 'center' },
+  subtitle: { ...textObject('regular', 'regular', 'text'), color: TEXT, textAlign: 'center' },
   picture: { width: moderateScale(252), height: moderateScale(252) },
   buttonText: { ...textObject('bold', 'medium', 'header'), color: 'white', textAlign: 'center' },
 });

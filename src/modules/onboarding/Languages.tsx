@@ -8,7 +8,7 @@ import { getStoreUser } from '#/core/store/selectors';
 import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/appExit';
 import { captureException } from '#/platform/crashReports';
-import { GREEN } from '#/shared/colors';
+import { GREEN, TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { RegionService } from '#/shared/RegionService';
 import { SafeAreaInsetView } from '#/shared/SafeAreaInsetView';
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     height: moderateScale(60),
   },
   icon: { width: moderateScale(30), height: moderateScale(30) },
-  title: { ...textObject('bold', 'regular', 'header'), flex: 1, color: '#39414B' },
+  title: { ...textObject('bold', 'regular', 'header'), flex: 1, color: TEXT },
   current: { color: GREEN },
   line: { height: 1, backgroundColor: '#E3E6EC' },
 });

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -62,7 +63,7 @@ const LINE_END = moderateScale(60);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: moderateScale(SPACING.medium), backgroundColor: 'white' },
-  title: { ...textObject('bold', 'big', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'big', 'header'), color: TEXT, textAlign: 'center' },
   middle: { flexGrow: 1, justifyContent: 'center', paddingBottom: LINE_END - PICTURE / 2 },
   steps: { gap: moderateScale(39) },
   line: {
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
   lineEnd: { width: LINE, height: LINE_END },
   step: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.regular) },
   picture: { width: PICTURE, height: PICTURE },
-  text: { ...textObject('bold', 'regular', 'text'), flex: 1, color: '#39414B' },
+  text: { ...textObject('bold', 'regular', 'text'), flex: 1, color: TEXT },
 });

@@ -9,7 +9,7 @@ import { ModalService } from '#/core/modals/ModalService';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/store/appStore';
 import { fetchAhead } from '#/platform/packDelivery';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   words: { alignItems: 'center', paddingHorizontal: moderateScale(SPACING.medium) },
-  title: { ...textObject('black', 'large', 'text'), color: '#39414B', marginBottom: moderateScale(SPACING.xtiny) },
-  subtitle: { ...textObject('regular', 'regular', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('black', 'large', 'text'), color: TEXT, marginBottom: moderateScale(SPACING.xtiny) },
+  subtitle: { ...textObject('regular', 'regular', 'header'), color: TEXT, textAlign: 'center' },
   age: {
     height: moderateScale(42),
     justifyContent: 'center',

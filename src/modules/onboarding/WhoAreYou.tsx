@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   title: {
     ...textObject('bold', 'medium', 'header'),
     width: moderateScale(438),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   answers: {
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   kids: { width: moderateScale(144), height: moderateScale(102) },
-  text: { ...textObject('bold', 'regular', 'header'), color: '#39414B', textAlign: 'center' },
+  text: { ...textObject('bold', 'regular', 'header'), color: TEXT, textAlign: 'center' },
   close: { position: 'absolute', top: moderateScale(SPACING.small) },
   cross: { width: moderateScale(30), height: moderateScale(30) },
 });

@@ -1,5 +1,6 @@
 import { type ImageRequireSource, type ImageStyle, StyleSheet, View } from 'react-native';
 import { getSplashLogo, hideSplashPicture } from '#/platform/splashPicture';
+import { INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { FONTS, textObject } from '#/shared/typography';
@@ -54,8 +55,6 @@ function Branch({ source }: { source: ImageRequireSource }) {
     <View style={styles.wing}>{isReady && <ZImage source={source} style={styles.wing} resizeMode="contain" />}</View>
   );
 }
-
-const INK = '#4A3F6F';
 
 const styles = StyleSheet.create({
   loader: { alignItems: 'center', gap: moderateScale(SPACING.small) },

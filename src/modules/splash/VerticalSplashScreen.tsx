@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { textObject } from '#/shared/typography';
 import { FamiliesBlock, LoaderBlock, Logo, type SplashViewProps } from './SplashBlocks';
@@ -25,5 +26,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', backgroundColor: 'white' },
   top: { alignItems: 'center', gap: moderateScale(SPACING.small) },
   logo: { width: moderateScale(288), height: moderateScale(246) },
-  subtitle: { color: '#4A3F6F', textAlign: 'center' },
+  subtitle: { color: INK, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { useAppSelector } from '#/core/store/appStore';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { TEXT } from '../colors';
 import { AvatarPicture } from './AvatarPicture';
 
 interface Props extends ViewProps {
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(10),
     backgroundColor: '#FFEA2E',
   },
-  levelText: { ...textObject('bold', 'xtiny', 'header'), color: '#39414B' },
+  levelText: { ...textObject('bold', 'xtiny', 'header'), color: TEXT },
 });

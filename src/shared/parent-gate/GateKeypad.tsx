@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TEXT } from '../colors';
 
 import { SoundOpacityTouchable } from '../SoundOpacityTouchable';
 import { moderateScale } from '../scaling';
@@ -43,6 +44,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
     backgroundColor: '#FFDF60',
   },
-  digit: { ...textObject('bold', 'medium'), color: '#39414B' },
+  digit: { ...textObject('bold', 'medium'), color: TEXT },
   erase: { width: moderateScale(42), height: moderateScale(30) },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { useTranslation } from '#/core/language/i18n';
-import { GREEN } from '../colors';
+import { GREEN, TEXT } from '../colors';
 
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
@@ -50,10 +50,10 @@ const GAP = moderateScale(3);
 
 const styles = StyleSheet.create({
   column: { width: moderateScale(300), alignItems: 'center' },
-  task: { ...textObject('bold', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
+  task: { ...textObject('bold', 'regular', 'text'), color: TEXT, textAlign: 'center' },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: GAP * 2, rowGap: GAP },
   word: { ...textObject('bold', 'regular', 'text'), color: GREEN, textTransform: 'uppercase' },
-  title: { ...textObject('regular', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('regular', 'regular', 'text'), color: TEXT, textAlign: 'center' },
   picture: { width: moderateScale(300), height: moderateScale(120) },
   cells: { flexDirection: 'row', gap: GAP, marginTop: GAP },
   cell: {
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
     backgroundColor: '#F2F2F2',
   },
-  digit: { ...textObject('bold', 'medium'), color: '#39414B' },
+  digit: { ...textObject('bold', 'medium'), color: TEXT },
 });

@@ -2,6 +2,7 @@ import icons from '@iconify-json/simple-icons/icons.json';
 import { at, box, disc, inked, lettering, path, stroke } from '../../../art/ink';
 import { chevronMark, crossMark, motif, sparkle, tick } from '../../../art/scenery';
 import { PALETTE } from '../../../art/style';
+import { TEXT } from '../../../src/shared/colors';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
 
@@ -27,7 +28,7 @@ const PROVIDERS: Record<string, string> = {
   yandex: `${disc(50, 50, 44, '#FC3F1D')}${lettering('Я', 50, 73, 64, WHITE, 'bold')}`,
   vk: `${box(6, 6, 88, 88, 24, '#0077FF')}${lettering('VK', 50, 66, 46, WHITE)}`,
   orvin: `${disc(50, 50, 44, '#5B6BFF')}<circle cx="50" cy="50" r="20" fill="none" stroke="#FFFFFF" stroke-width="12"/>`,
-  email: `${box(6, 18, 88, 64, 14, '#39414B')}${stroke('M18 32L50 56L82 32', WHITE, 8)}`,
+  email: `${box(6, 18, 88, 64, 14, TEXT)}${stroke('M18 32L50 56L82 32', WHITE, 8)}`,
 };
 
 export const letter = (sent = false): string =>

@@ -23,7 +23,6 @@ import { person } from './shared';
 
 const FOLDER = 'src/modules/onboarding/images';
 const WHITE = PALETTE.white;
-const _TEXT = '#39414B';
 
 const png = (name: string, width: number, height: number, art: string): Picture => ({
   file: `${FOLDER}/${name}@opt.png`,

@@ -2,6 +2,7 @@ import brands from '@iconify-json/simple-icons/icons.json';
 import { at, box, disc, inked, path, stroke } from '../../../art/ink';
 import { chevronMark, goldStar, motif, sparkle, starPath } from '../../../art/scenery';
 import { PALETTE } from '../../../art/style';
+import { TEXT } from '../../../src/shared/colors';
 import type { Picture } from '../picture';
 
 const FOLDER = 'src/modules/cabinet-parent/images';
@@ -48,7 +49,7 @@ export const parents: Picture[] = [
     png(`${name}-icon-active-36`, 36, draw(ACTIVE, '#FFFFFF')),
   ]),
   png('back-blue-icon', 24, at(0, 0, 100 / 24, chevronMark(24, '#3F63D2', 'left', 3.4))),
-  png('back-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#39414B', 'left', 3.4))),
+  png('back-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, TEXT, 'left', 3.4))),
   png('arrow-left-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#FFFFFF', 'left', 3.4))),
   png('arrow-right-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#FFFFFF', 'right', 3.4))),
   png('instagram-icon-48', 48, brand('instagram', '#D62E7A')),

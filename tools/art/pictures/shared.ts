@@ -1,11 +1,11 @@
 import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import { checkMark, chevronMark, closeButton, cloud, crossMark, goldStar, sparkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
+import { TEXT } from '../../../src/shared/colors';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
 
 const FOLDER = 'src/shared/images';
-const TEXT = '#39414B';
 
 /** A grown-up's head and shoulders, in the manner of the children's. */
 export function person(

@@ -2,12 +2,12 @@ import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/in
 import { drawMotif } from '../../../art/motifs';
 import { arrowMark, checkMark, cloud, crossMark, goldStar, motif, rays, sparkle, sprinkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
+import { TEXT } from '../../../src/shared/colors';
 import { drawMascot } from '../mascot';
 import type { Picture } from '../picture';
 import { pointingHand } from './dashboard';
 
 const FOLDER = 'src/modules/cabinet-training/images';
-const TEXT = '#39414B';
 const GREY = '#ADB8CC';
 
 const picture = (name: string, width: number, height: number, art: string): Picture => ({

@@ -1,4 +1,5 @@
 /** The three worlds behind the track: forest, moon and ocean, cut into blocks that join without a seam. */
+
 import { at, dice, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import {
   bubbles,
@@ -17,6 +18,7 @@ import {
   sprinkle,
 } from '../../../art/scenery';
 import { PALETTE } from '../../../art/style';
+import { TEXT } from '../../../src/shared/colors';
 import type { Picture } from '../picture';
 
 const FOLDER = 'src/modules/cabinet-dashboard/components/dashboard/logic-three-bg/assets';
@@ -280,6 +282,6 @@ export const worlds: Picture[] = [
     file: `${FOLDER}/arrow-back-30@opt.png`,
     width: 30,
     height: 30,
-    art: stroke('M24 15H6M13 7L5 15L13 23', '#39414B', 4),
+    art: stroke('M24 15H6M13 7L5 15L13 23', TEXT, 4),
   },
 ];

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ModalProps } from '#/core/modals/modals';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -40,14 +41,14 @@ const styles = StyleSheet.create({
   title: {
     ...textObject('bold', 'medium', 'header'),
     maxWidth: moderateScale(260),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   description: {
     ...textObject('regular', 'small', 'text'),
     maxWidth: moderateScale(260),
     marginBottom: moderateScale(SPACING.tiny),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
 });

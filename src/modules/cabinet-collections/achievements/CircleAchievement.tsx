@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { ModalService } from '#/core/modals/ModalService';
+import { TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
     borderRadius: roomScale(10),
     backgroundColor: 'white',
   },
-  amount: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
+  amount: { ...textObject('bold', 'small', 'header'), color: TEXT },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TEXT } from '#/shared/colors';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -18,7 +19,7 @@ export function ProgressBar({ current, total }: { current: number; total: number
 
 const styles = StyleSheet.create({
   progress: { alignItems: 'center', gap: moderateScale(4) },
-  amount: { ...textObject('bold', 'tiny', 'header'), color: '#39414B' },
+  amount: { ...textObject('bold', 'tiny', 'header'), color: TEXT },
   track: {
     width: moderateScale(90),
     height: moderateScale(12),

@@ -6,6 +6,7 @@ import type { CollectionCard } from '#/core/collections/CollectionCard';
 import { useTranslation } from '#/core/language/i18n';
 import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { loadCollections, loadRatingSettings } from '#/core/store/globalThunks';
+import { TEXT } from '#/shared/colors';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   note: {
     ...textObject('bold', 'medium', 'header'),
     maxWidth: moderateScale(204),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
 });

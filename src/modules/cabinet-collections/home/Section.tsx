@@ -1,6 +1,7 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(15),
     backgroundColor: 'white',
   },
-  name: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
+  name: { ...textObject('bold', 'small', 'header'), color: TEXT },
   ring: {
     position: 'absolute',
     width: SIZE,

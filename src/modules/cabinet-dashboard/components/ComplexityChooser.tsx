@@ -7,6 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { BottomSheet } from '#/shared/BottomSheet';
+import { TEXT } from '#/shared/colors';
 import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   backdrop: { position: 'absolute', inset: 0, zIndex: 200, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   sheet: { borderTopLeftRadius: moderateScale(24), borderTopRightRadius: moderateScale(24) },
   content: { height: moderateScale(290), alignItems: 'center' },
-  title: { ...textObject('bold', 'medium', 'header'), marginVertical: moderateScale(SPACING.medium), color: '#39414B' },
+  title: { ...textObject('bold', 'medium', 'header'), marginVertical: moderateScale(SPACING.medium), color: TEXT },
   options: { width: moderateScale(264), gap: moderateScale(SPACING.small) },
   option: {
     flexDirection: 'row',
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   },
   current: { borderColor: '#5CBB73', backgroundColor: '#EDF9F0' },
   icon: { width: moderateScale(24), height: moderateScale(24) },
-  label: { ...textObject('bold', 'small', 'header'), flex: 1, color: '#39414B' },
+  label: { ...textObject('bold', 'small', 'header'), flex: 1, color: TEXT },
   close: { position: 'absolute', top: moderateScale(SPACING.regular) },
   cross: { width: moderateScale(30), height: moderateScale(30) },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
 import { LanguageService } from '#/core/language/LanguageService';
+import { TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(4),
     backgroundColor: 'white',
   },
-  text: { ...textObject('regular', 'regular', 'header'), color: '#39414B' },
+  text: { ...textObject('regular', 'regular', 'header'), color: TEXT },
   chevron: { width: moderateScale(20), height: moderateScale(20) },
   list: { maxHeight: moderateScale(220) },
 });

@@ -7,6 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
+import { TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -86,6 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(27),
     backgroundColor: 'white',
   },
-  label: { ...textObject('bold', 'regular', 'header'), flexShrink: 1, color: '#39414B' },
+  label: { ...textObject('bold', 'regular', 'header'), flexShrink: 1, color: TEXT },
   arrow: { width: moderateScale(30), height: moderateScale(30) },
 });

@@ -11,7 +11,7 @@ import { UserCertificateApi } from '#/core/training/UserCertificateApi';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { CircularProgress } from '#/shared/CircularProgress';
-import { GREEN, GREY } from '#/shared/colors';
+import { GREEN, GREY, TEXT } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -19,7 +19,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { INK, PALE_BLUE } from '../colors';
+import { PALE_BLUE } from '../colors';
 import type { CertificateEntry } from './certificates';
 
 /** A certificate to download, or how far the child is on the way to it. */
@@ -120,10 +120,10 @@ const styles = StyleSheet.create({
   },
   picture: { width: moderateScale(54), height: moderateScale(42) },
   texts: { flex: 1, gap: moderateScale(SPACING.xtiny) },
-  title: { ...textObject('bold', 'small', 'text'), color: INK },
+  title: { ...textObject('bold', 'small', 'text'), color: TEXT },
   status: { ...textObject('regular', 'tiny', 'text'), color: GREEN },
   downloaded: { color: GREY },
   end: { alignItems: 'center', justifyContent: 'center', width: moderateScale(44), height: moderateScale(44) },
   download: { width: moderateScale(36), height: moderateScale(36) },
-  percent: { ...textObject('bold', 'xtiny'), color: INK },
+  percent: { ...textObject('bold', 'xtiny'), color: TEXT },
 });

@@ -7,11 +7,11 @@ import { ModalService } from '#/core/modals/ModalService';
 import { useAppSelector } from '#/core/store/appStore';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
-import { INK } from '../colors';
 import { TabHead, TabPage } from '../TabPage';
 import { useReportPage } from '../useReportPage';
 import { CertificateRow } from './CertificateRow';
@@ -78,5 +78,5 @@ export function CertificatesScreen() {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...textObject('bold', 'regular', 'text'), marginBottom: moderateScale(SPACING.tiny), color: INK },
+  heading: { ...textObject('bold', 'regular', 'text'), marginBottom: moderateScale(SPACING.tiny), color: TEXT },
 });

@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { useAppSelector } from '#/core/store/appStore';
 import { captureException } from '#/platform/crashReports';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -15,7 +15,6 @@ import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZBasicInputField } from '#/shared/ZBasicInputField';
 import { ZImage } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
-import { INK } from '../colors';
 import { VerticalModal } from '../VerticalModal';
 import { logicCertificatesQuery } from './certificates';
 import { downloadLogicCertificate, downloadSideCertificate } from './downloadCertificate';
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
     ...textObject('bold', 'medium'),
     marginTop: moderateScale(SPACING.regular),
     marginBottom: moderateScale(SPACING.tiny),
-    color: INK,
+    color: TEXT,
     textAlign: 'center',
   },
   subtitle: { ...textObject('regular', 'small', 'text'), color: GREY, textAlign: 'center' },

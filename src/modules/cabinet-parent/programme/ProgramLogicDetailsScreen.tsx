@@ -5,6 +5,7 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { InfoTabsNames } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import { CategoryService } from '#/core/training/CategoryService';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -12,7 +13,6 @@ import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { BarRow } from '../BarRow';
-import { INK } from '../colors';
 import { DetailsPage, PageTitle } from '../DetailsPage';
 import { PictureFrame } from '../PictureFrame';
 import { getPercentage } from '../progress';
@@ -83,6 +83,6 @@ export function ProgramLogicDetailsScreen() {
 
 const styles = StyleSheet.create({
   group: { marginBottom: moderateScale(SPACING.small) },
-  name: { ...textObject('bold', 'medium'), marginVertical: moderateScale(SPACING.tiny), color: INK },
+  name: { ...textObject('bold', 'medium'), marginVertical: moderateScale(SPACING.tiny), color: TEXT },
   icon: { width: moderateScale(60), height: moderateScale(60) },
 });

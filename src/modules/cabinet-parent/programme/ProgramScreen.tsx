@@ -4,13 +4,14 @@ import { ParentZoneTriggers } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import { durationSecondsConverter } from '#/core/utilities/durationSecondsConverter';
+import { TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { BarRow } from '../BarRow';
-import { BLUE, INK } from '../colors';
+import { BLUE } from '../colors';
 import { getPercentage } from '../progress';
 import { TabHead, TabPage } from '../TabPage';
 import { useReportPage } from '../useReportPage';
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: moderateScale(SPACING.small),
   },
-  title: { ...textObject('bold', 'medium'), color: INK },
+  title: { ...textObject('bold', 'medium'), color: TEXT },
   settings: { justifyContent: 'center', minHeight: moderateScale(44) },
   settingsText: { ...textObject('bold', 'small'), color: BLUE },
 });

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { INK, PALE_BLUE } from '../colors';
+import { PALE_BLUE } from '../colors';
 
 interface Props {
   icon: AnySource;
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   },
   dangerous: { backgroundColor: '#FFE0E0' },
   icon: { width: moderateScale(36), height: moderateScale(36) },
-  title: { ...textObject('bold', 'medium'), color: INK, textAlign: 'center' },
+  title: { ...textObject('bold', 'medium'), color: TEXT, textAlign: 'center' },
   subtitle: { ...textObject('regular', 'small', 'text'), color: GREY, textAlign: 'center' },
 });

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { INK } from '../colors';
 
 interface Props {
   picture?: ReactNode;
@@ -51,7 +50,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: '#6EC161', backgroundColor: '#EFF9ED' },
   texts: { flex: 1 },
-  text: { ...textObject('bold', 'regular', 'text'), color: INK },
+  text: { ...textObject('bold', 'regular', 'text'), color: TEXT },
   note: { ...textObject('regular', 'tiny', 'text'), color: GREY },
   check: { width: moderateScale(24), height: moderateScale(24) },
 });

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { INK, PALE_BLUE } from '../colors';
+import { PALE_BLUE } from '../colors';
 
 export interface SettingsRow {
   id: string;
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: moderateScale(30), height: moderateScale(30) },
   texts: { flex: 1 },
-  title: { ...textObject('bold', 'small', 'text'), color: INK },
+  title: { ...textObject('bold', 'small', 'text'), color: TEXT },
   subtitle: { ...textObject('regular', 'tiny', 'text'), color: GREY },
 });

@@ -7,11 +7,11 @@ import { appStore } from '#/core/store/appStore';
 import { setMultiSettings } from '#/core/store/parentZoneActions';
 import { captureException } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { INK, PALE_BLUE } from '../colors';
+import { PALE_BLUE } from '../colors';
 import { ParentZoneTabBar } from '../ParentZoneTabBar';
 import { ScrollViewWrapper } from '../ScrollViewWrapper';
 import { useReportPage } from '../useReportPage';
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     maxWidth: moderateScale(420),
     paddingHorizontal: moderateScale(SPACING.regular),
   },
-  title: { ...textObject('bold', 'big'), color: INK, textAlign: 'center' },
+  title: { ...textObject('bold', 'big'), color: TEXT, textAlign: 'center' },
   version: {
     alignSelf: 'center',
     paddingVertical: moderateScale(SPACING.xtiny),

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ModalProps } from '#/core/modals/modals';
+import { TEXT } from '#/shared/colors';
 import { ModalOverlay } from '#/shared/ModalOverlay';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
-import { INK } from '../colors';
 
 const SHOWN_FOR_MS = 2000;
 
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   tick: { width: moderateScale(66), height: moderateScale(66) },
-  text: { ...textObject('bold', 'regular', 'text'), color: INK, textAlign: 'center' },
+  text: { ...textObject('bold', 'regular', 'text'), color: TEXT, textAlign: 'center' },
 });

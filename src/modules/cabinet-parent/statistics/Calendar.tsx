@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -9,7 +10,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
-import { BLUE, INK } from '../colors';
+import { BLUE } from '../colors';
 import { dayOf, formatDay, getNow } from '../dates';
 import { capitalize, getDaysInMonth, getWeekDays } from './calendarGrid';
 import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendarThunks';
@@ -194,7 +195,7 @@ const styles = StyleSheet.create({
   active: { backgroundColor: '#FFDF60' },
   selected: { backgroundColor: 'white' },
   number: { ...textObject('bold', 'small'), color: 'white' },
-  activeNumber: { color: INK },
+  activeNumber: { color: TEXT },
   selectedNumber: { color: BLUE },
   dot: {
     position: 'absolute',

@@ -6,7 +6,7 @@ import { InfoTabsNames } from '#/core/enums';
 import { i18n, useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { RowItem } from '#/shared/RowItem';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -16,7 +16,6 @@ import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZImage } from '#/shared/ZImage';
 import type { DayPassingRecord } from '#contract/problem';
 import { CourseTile } from '../CourseTile';
-import { INK } from '../colors';
 import { DetailsPage, PageTitle } from '../DetailsPage';
 import { formatDay, isToday } from '../dates';
 import { FactsBand } from '../FactsBand';
@@ -220,5 +219,5 @@ const styles = StyleSheet.create({
   },
   activeTab: { borderRadius: moderateScale(30), backgroundColor: 'white' },
   tabLabel: { color: GREY },
-  activeTabLabel: { color: INK },
+  activeTabLabel: { color: TEXT },
 });

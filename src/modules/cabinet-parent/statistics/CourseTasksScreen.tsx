@@ -11,7 +11,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/store/appStore';
 import { ThreadService } from '#/core/training/ThreadService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { RowItem } from '#/shared/RowItem';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -21,7 +21,6 @@ import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
 import { PARENT_ZONE_TOPIC_ID } from '#contract/ids';
 import { CourseTile } from '../CourseTile';
-import { INK } from '../colors';
 import { BackButton, PageTitle } from '../DetailsPage';
 import { dayOf, getNow, isToday } from '../dates';
 import { PictureFrame } from '../PictureFrame';
@@ -178,7 +177,7 @@ function Task({ row: { heading, problem, isOpen, isCurrent }, params, thread, te
         </View>
       }
       title={tenant ? describeSolved(problem.passing?.finishedAt) : params.screenTitle}
-      textStyles={{ color: isCurrent ? INK : GREY }}
+      textStyles={{ color: isCurrent ? TEXT : GREY }}
       wrapperStyles={styles.row}
       onPress={isOpen ? open : undefined}
     />
@@ -213,7 +212,7 @@ const styles = StyleSheet.create({
     ...textObject('bold', 'regular'),
     height: HEADING,
     paddingTop: moderateScale(SPACING.medium),
-    color: INK,
+    color: TEXT,
   },
   row: { height: ROW, paddingVertical: moderateScale(SPACING.tiny) },
   picture: { marginRight: moderateScale(SPACING.small) },

@@ -4,7 +4,7 @@ import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
 import { i18n, useTranslation } from '#/core/language/i18n';
 import { KIDS_SITE } from '#/core/navigation/links';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -12,7 +12,6 @@ import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
 import { copyLink, shareLink } from '#/shell/shareLink';
-import { INK } from '../colors';
 
 const TARGETS = [
   { name: 'Instagram', image: require('../images/instagram-icon-48@opt.png') },
@@ -59,7 +58,7 @@ export function ShareKidsSuccess() {
 
 const styles = StyleSheet.create({
   block: { gap: moderateScale(SPACING.regular) },
-  title: { ...textObject('bold', 'regular'), color: INK, textAlign: 'center' },
+  title: { ...textObject('bold', 'regular'), color: TEXT, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.regular) },
   icon: { width: moderateScale(48), height: moderateScale(48) },
   line: { flex: 1, height: 1, backgroundColor: '#DFE2E8' },

@@ -7,6 +7,7 @@ import { InfoTabsNames, ParentZoneTriggers, ZBasicButtonSizes, ZBasicButtonTypes
 import { useTranslation } from '#/core/language/i18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { BottomSheet } from '#/shared/BottomSheet';
+import { TEXT } from '#/shared/colors';
 import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -18,7 +19,6 @@ import { ZImage } from '#/shared/ZImage';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { PARENT_ZONE_TOPIC_ID } from '#contract/ids';
 import type { DayPassingRecord } from '#contract/problem';
-import { INK } from '../colors';
 import { PictureFrame } from '../PictureFrame';
 import { useZoneNavigation } from '../zoneRoutes';
 
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     ...textObject('bold', 'medium'),
     marginTop: moderateScale(SPACING.small),
     marginBottom: moderateScale(SPACING.big),
-    color: INK,
+    color: TEXT,
     textAlign: 'center',
   },
   second: { marginTop: moderateScale(SPACING.small) },

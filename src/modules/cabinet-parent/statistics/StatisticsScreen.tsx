@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
-import { GREEN, GREY } from '#/shared/colors';
+import { GREEN, GREY, TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { INK } from '../colors';
 import { dayOf, formatDay, isToday } from '../dates';
 import { TabPage } from '../TabPage';
 import { useReportPage } from '../useReportPage';
@@ -49,7 +48,7 @@ function DayTitle() {
 const styles = StyleSheet.create({
   unknown: { height: moderateScale(51) },
   day: { gap: moderateScale(SPACING.xtiny) },
-  title: { ...textObject('bold', 'big'), color: INK },
+  title: { ...textObject('bold', 'big'), color: TEXT },
   goal: { ...textObject('regular', 'small', 'text'), color: GREY },
   achieved: { color: GREEN },
 });

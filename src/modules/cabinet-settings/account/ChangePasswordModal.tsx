@@ -5,6 +5,7 @@ import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { checkPassword, fadeNextChange, savePassword } from '#/modules/login';
+import { TEXT } from '#/shared/colors';
 import { useForm } from '#/shared/hooks/useForm';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -93,7 +94,7 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
 
 const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
-  title: { ...textObject('bold', 'regular', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'regular', 'header'), color: TEXT, textAlign: 'center' },
   field: { marginTop: moderateScale(SPACING.tiny) },
   error: { color: '#D93A2B' },
   button: { marginTop: moderateScale(SPACING.small) },

@@ -10,6 +10,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -85,6 +86,6 @@ export function DeleteAccountModal({ onClose }: ModalProps) {
 
 const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
-  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   button: { marginTop: moderateScale(SPACING.regular) },
 });

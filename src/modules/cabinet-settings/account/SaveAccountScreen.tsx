@@ -14,7 +14,7 @@ import { useAppDispatch } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { fadeNextChange, SocialButton, saveEmail, useAvailableSocials, useSignIn } from '#/modules/login';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -131,10 +131,10 @@ export function SaveAccountScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
   column: { width: moderateScale(300), gap: moderateScale(SPACING.small) },
-  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.tiny) },
   lightning: { width: moderateScale(24), height: moderateScale(24) },
-  benefitText: { ...textObject('regular', 'small', 'text'), flexShrink: 1, color: '#39414B' },
+  benefitText: { ...textObject('regular', 'small', 'text'), flexShrink: 1, color: TEXT },
   field: { marginTop: 0 },
   error: { color: '#D93A2B' },
   socials: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(SPACING.small) },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { APP_TYPE } from '#/core/navigation/links';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   waiting: { padding: moderateScale(SPACING.tiny) },
-  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B' },
-  subtitle: { ...textObject('regular', 'regular', 'text'), marginTop: moderateScale(SPACING.small), color: '#39414B' },
+  title: { ...textObject('bold', 'medium', 'header'), color: TEXT },
+  subtitle: { ...textObject('regular', 'regular', 'text'), marginTop: moderateScale(SPACING.small), color: TEXT },
   line: {
     width: moderateScale(60),
     height: moderateScale(3),

@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
-import { DEEP_GREEN, GREEN } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -207,7 +207,7 @@ const styles = StyleSheet.create({
   },
   level: { bottom: moderateScale(-4), backgroundColor: '#FFEA2E' },
   new: { top: moderateScale(-6), right: moderateScale(-8), zIndex: 6, backgroundColor: '#D93A2B' },
-  badgeText: { ...textObject('bold', 'tiny', 'header'), color: '#39414B' },
+  badgeText: { ...textObject('bold', 'tiny', 'header'), color: TEXT },
   newText: { color: 'white' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(60), pointerEvents: 'none' },
   fadePicture: { width: '100%', height: '100%' },

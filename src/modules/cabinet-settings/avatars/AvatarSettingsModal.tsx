@@ -7,6 +7,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
+import { TEXT } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -148,7 +149,7 @@ const styles = StyleSheet.create({
   tabs: { alignSelf: 'center', width: moderateScale(2 * 185), backgroundColor: '#230D63' },
   activeTab: { borderRadius: moderateScale(27), backgroundColor: 'white' },
   tabText: { color: 'white' },
-  activeTabText: { color: '#39414B' },
+  activeTabText: { color: TEXT },
   waiting: { flex: 1 },
   grid: {
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-n
 import { useTranslation } from '#/core/language/i18n';
 import { BottomSheet } from '#/shared/BottomSheet';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   },
   half: { justifyContent: 'center', width: HALF, minHeight: moderateScale(38) },
   label: { ...textObject('bold', 'small', 'text'), color: GREY, textAlign: 'center' },
-  activeLabel: { color: '#39414B' },
+  activeLabel: { color: TEXT },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { useToggleTooltip } from '#/shared/hooks/useToggleTooltip';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -85,5 +86,5 @@ const styles = StyleSheet.create({
   level: { ...textObject('bold', 'tiny', 'header'), color: 'white' },
   tooltip: { borderWidth: 0, backgroundColor: '#E4DBFF' },
   hint: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.small) },
-  hintText: { ...textObject('bold', 'small', 'text'), flexShrink: 1, color: '#39414B' },
+  hintText: { ...textObject('bold', 'small', 'text'), flexShrink: 1, color: TEXT },
 });

@@ -11,7 +11,7 @@ import { setTl } from '#/core/store/courseThunks';
 import { updateUser } from '#/core/store/updateUser';
 import { captureException } from '#/platform/crashReports';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingVertical: 0,
     paddingRight: moderateScale(SPACING.xhuge),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   subtitle: { ...textObject('bold', 'small', 'header'), color: GREY },
@@ -177,6 +177,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#ECF2FF',
   },
   activeLevel: { borderColor: '#6EC161', backgroundColor: '#F4F9F3' },
-  levelText: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
+  levelText: { ...textObject('bold', 'small', 'header'), color: TEXT },
   check: { width: moderateScale(24), height: moderateScale(24) },
 });

@@ -7,6 +7,7 @@ import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { type Translate, useTranslation } from '#/core/language/i18n';
 import { showAlert } from '#/platform/alert';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
+import { TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -101,7 +102,7 @@ export function PupilCards({ users, onEdit }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', gap: moderateScale(SPACING.regular) },
-  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   cards: {
     flexGrow: 1,
     justifyContent: 'center',
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   },
   currentCard: { backgroundColor: '#6F88F7' },
   avatar: { width: moderateScale(72), height: moderateScale(72) },
-  name: { ...textObject('bold', 'regular', 'header'), color: '#39414B' },
+  name: { ...textObject('bold', 'regular', 'header'), color: TEXT },
   currentName: { color: 'white' },
   edit: {
     alignItems: 'center',
@@ -131,6 +132,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(20),
     backgroundColor: 'white',
   },
-  editText: { ...textObject('bold', 'small', 'header'), color: '#39414B' },
+  editText: { ...textObject('bold', 'small', 'header'), color: TEXT },
   spinner: { height: moderateScale(40) },
 });

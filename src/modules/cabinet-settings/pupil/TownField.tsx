@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: '#DFE5F2',
   },
-  town: { ...textObject('regular', 'small', 'text'), color: '#39414B' },
+  town: { ...textObject('regular', 'small', 'text'), color: TEXT },
 });

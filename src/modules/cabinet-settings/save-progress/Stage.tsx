@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -29,7 +30,7 @@ export function Stage({ picture, title, subtitle, children }: StageProps) {
 }
 
 const FACES = {
-  yellow: { buttonColor: '#FFE566', borderColor: '#CCB029', loaderColor: '#39414B' },
+  yellow: { buttonColor: '#FFE566', borderColor: '#CCB029', loaderColor: TEXT },
   purple: { buttonColor: '#6B47DB', borderColor: '#4B2CB0' },
 };
 
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   subtitle: { ...textObject('regular', 'small', 'text'), color: 'white', textAlign: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.tiny) },
   icon: { width: moderateScale(24), height: moderateScale(24) },
-  buttonText: { ...textObject('bold', 'small', 'header'), flexShrink: 1, color: '#39414B' },
+  buttonText: { ...textObject('bold', 'small', 'header'), flexShrink: 1, color: TEXT },
   lightText: { color: 'white' },
   message: {
     ...textObject('bold', 'tiny', 'text'),

@@ -14,6 +14,7 @@ import { BOX_STATE } from '#/core/content/boxState';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { fetchAhead } from '#/platform/packDelivery';
+import { TEXT } from '#/shared/colors';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -173,7 +174,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 8px rgba(57, 65, 75, 0.25)',
   },
   purseStar: { width: moderateScale(40), height: moderateScale(40) },
-  total: { ...textObject('black', 'regular'), color: '#39414B', textAlign: 'center' },
+  total: { ...textObject('black', 'regular'), color: TEXT, textAlign: 'center' },
   card: {
     width: moderateScale(300),
     height: moderateScale(170),

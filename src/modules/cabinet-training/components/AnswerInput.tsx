@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { FONTS } from '#/shared/typography';
 import { DeleteKey, DigitKeys, useDigitRows } from './DigitKeys';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     borderWidth: moderateScale(2),
     borderColor: '#457ae5',
     backgroundColor: '#FFFFFF',
-    color: '#39414B',
+    color: TEXT,
     fontSize: moderateScale(26),
     textAlign: 'center',
   },

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { TEXT } from '#/shared/colors';
 import { usePressDown } from '#/shared/hooks/usePressDown';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     borderColor: '#d0d8e5',
     backgroundColor: '#FFFFFF',
   },
-  digit: { ...textObject('bold', 'big'), color: '#39414B', textAlign: 'center' },
+  digit: { ...textObject('bold', 'big'), color: TEXT, textAlign: 'center' },
   delete: { alignItems: 'center', width: Math.max(44, moderateScale(42)) },
   deletePicture: { width: moderateScale(30), height: moderateScale(42) },
 });

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { captureException } from '#/platform/crashReports';
+import { TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -86,7 +87,7 @@ function Cell({ icon, children, onPress, isIdle = false, isLoading = false, isLa
     <SoundTouchable aria-disabled={isIdle} style={styles.cell} onPress={onPress}>
       <View style={[styles.content, isLast && styles.lastContent]}>
         {isLoading ? (
-          <Spinner size={moderateScale(18)} color="#39414B" />
+          <Spinner size={moderateScale(18)} color={TEXT} />
         ) : (
           <>
             <ZImage source={icon} style={styles.icon} />
@@ -123,6 +124,6 @@ const styles = StyleSheet.create({
   },
   lastContent: { flexDirection: 'row-reverse', borderRightWidth: 0 },
   icon: { width: moderateScale(18), height: moderateScale(18), marginHorizontal: moderateScale(4) },
-  label: { ...textObject('bold', 'small'), color: '#39414B' },
+  label: { ...textObject('bold', 'small'), color: TEXT },
   idleLabel: { color: '#ADB8CC' },
 });

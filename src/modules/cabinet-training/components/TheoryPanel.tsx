@@ -4,6 +4,7 @@ import { Analytics } from '#/core/analytics/Analytics';
 import type { Theory } from '#/core/content/Theory';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
+import { TEXT } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { HtmlView } from '#/shared/HtmlView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
     borderColor: '#e6f2ff',
     backgroundColor: '#e6f2ff',
   },
-  name: { ...textObject('bold', 'regular'), color: '#39414B' },
+  name: { ...textObject('bold', 'regular'), color: TEXT },
   body: { alignSelf: 'center', marginBottom: moderateScale(SPACING.small) },
   voice: { alignSelf: 'center', marginBottom: moderateScale(SPACING.small) },
   image: { width: '100%', height: moderateScale(150), marginBottom: moderateScale(SPACING.small) },

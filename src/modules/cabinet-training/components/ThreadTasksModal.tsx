@@ -12,7 +12,7 @@ import { appStore } from '#/core/store/appStore';
 import { toPixels } from '#/core/training/PreloadService';
 import { ThreadService } from '#/core/training/ThreadService';
 import { BottomSheet } from '#/shared/BottomSheet';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
@@ -180,12 +180,12 @@ const styles = StyleSheet.create({
   title: {
     ...textObject('bold', 'medium'),
     marginBottom: moderateScale(SPACING.regular),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   tabs: { maxWidth: moderateScale(357), marginBottom: moderateScale(SPACING.regular) },
   activeTab: { borderRadius: moderateScale(30), backgroundColor: '#FFFFFF' },
-  activeLabel: { color: '#39414B' },
+  activeLabel: { color: TEXT },
   list: { width: '100%' },
   listEnd: { paddingBottom: moderateScale(SPACING.medium) },
   row: { flexDirection: 'row', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
 import type { Variant } from '#/core/content/Variant';
 import { useAppSelector } from '#/core/store/appStore';
-import { GREEN } from '#/shared/colors';
+import { GREEN, TEXT } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -105,8 +105,8 @@ const styles = StyleSheet.create({
   },
   image: { flex: 1 },
   whole: { flex: 1, justifyContent: 'center' },
-  text: { ...textObject('bold', 'regular'), color: '#39414B', textAlign: 'center' },
-  sign: { ...textObject('bold', 'large'), color: '#39414B', textAlign: 'center' },
-  caption: { ...textObject('bold', 'small'), color: '#39414B', textAlign: 'center' },
+  text: { ...textObject('bold', 'regular'), color: TEXT, textAlign: 'center' },
+  sign: { ...textObject('bold', 'large'), color: TEXT, textAlign: 'center' },
+  caption: { ...textObject('bold', 'small'), color: TEXT, textAlign: 'center' },
   chosenText: { color: '#FFFFFF' },
 });

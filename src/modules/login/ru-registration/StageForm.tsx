@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(SPACING.small),
     paddingHorizontal: moderateScale(SPACING.medium),
   },
-  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   subtitle: {
     ...textObject('regular', 'small', 'text'),
     marginTop: moderateScale(SPACING.tiny),

@@ -17,6 +17,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '#/core/language/i18n';
 import { CircularProgress } from '#/shared/CircularProgress';
+import { TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -126,11 +127,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
   scenery: { position: 'absolute', left: 0, width: '100%', height: 'auto', aspectRatio: 360 / 190 },
   ring: { borderRadius: SIZE / 2, backgroundColor: 'white' },
-  percentage: { ...textObject('black', 'huge', 'text'), color: '#39414B', textAlign: 'center' },
+  percentage: { ...textObject('black', 'huge', 'text'), color: TEXT, textAlign: 'center' },
   title: {
     ...textObject('bold', 'medium', 'header'),
     marginTop: moderateScale(SPACING.medium),
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   steps: { width: moderateScale(236), marginTop: moderateScale(SPACING.medium), gap: moderateScale(SPACING.small) },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { CircularProgress } from '#/shared/CircularProgress';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -65,5 +66,5 @@ const styles = StyleSheet.create({
   check: { position: 'absolute', inset: 0 },
   tick: { width: moderateScale(18), height: moderateScale(18) },
   title: { flex: 1 },
-  text: { ...textObject('bold', 'small', 'text'), color: '#39414B' },
+  text: { ...textObject('bold', 'small', 'text'), color: TEXT },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: PAGE_SIDE, backgroundColor: 'white' },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.medium) },
   cub: { width: moderateScale(176), height: moderateScale(220) },
-  text: { ...textObject('bold', 'regular', 'text'), color: '#39414B', textAlign: 'center' },
+  text: { ...textObject('bold', 'regular', 'text'), color: TEXT, textAlign: 'center' },
 });

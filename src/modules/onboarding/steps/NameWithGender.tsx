@@ -2,7 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Analytics, type AnalyticsChannel } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
-import { GREY } from '#/shared/colors';
+import { GREY, TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: '#5CBB73' },
   picture: { width: FACE, height: FACE },
-  label: { ...textObject('bold', 'regular', 'header'), color: '#39414B' },
+  label: { ...textObject('bold', 'regular', 'header'), color: TEXT },
   field: {
     ...textStyle('bold', 'regular'),
     height: moderateScale(54),
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(12),
     borderColor: '#C5D0E7',
-    color: '#39414B',
+    color: TEXT,
     textAlign: 'center',
   },
   focused: { borderColor: '#5CBB73' },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   withPicture: { height: moderateScale(66) },
   pressed: { backgroundColor: '#E9F1FF' },
   picture: { width: moderateScale(30), height: moderateScale(30) },
-  text: { ...textObject('bold', 'regular', 'header'), flex: 1, color: '#39414B' },
+  text: { ...textObject('bold', 'regular', 'header'), flex: 1, color: TEXT },
 });

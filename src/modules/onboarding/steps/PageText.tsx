@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -16,6 +17,6 @@ export function PageText({ title, subtitle }: { title: string; subtitle?: string
 
 const styles = StyleSheet.create({
   box: { gap: moderateScale(SPACING.tiny), marginBottom: moderateScale(SPACING.regular) },
-  title: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  title: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   subtitle: { ...textObject('regular', 'small', 'text'), color: '#6B7486', textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
   task: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { ...textObject('regular', 'small', 'text'), color: '#6B7486', textAlign: 'center' },
   question: { minHeight: moderateScale(90), justifyContent: 'center' },
-  subtitle: { ...textObject('bold', 'medium', 'header'), color: '#39414B', textAlign: 'center' },
+  subtitle: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   picture: { width: moderateScale(258), height: moderateScale(180) },
   // The same place in every question: six answers without moving the thumb.
   answers: { gap: moderateScale(SPACING.small), marginTop: moderateScale(SPACING.small) },

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useTranslation } from '#/core/language/i18n';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
   // Room for the back arrow at the left, and as much at the right.
   titles: { height: moderateScale(18), marginHorizontal: moderateScale(SPACING.medium) },
   title: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  titleText: { ...textObject('bold', 'small', 'text'), color: '#39414B' },
+  titleText: { ...textObject('bold', 'small', 'text'), color: TEXT },
   bars: { flexDirection: 'row', gap: moderateScale(SPACING.tiny) },
   track: { flex: 1, height: BAR_HEIGHT, borderRadius: BAR_HEIGHT / 2, overflow: 'hidden', backgroundColor: '#E3E6EC' },
   fill: { height: '100%', borderRadius: BAR_HEIGHT / 2, backgroundColor: '#4BCB7E' },

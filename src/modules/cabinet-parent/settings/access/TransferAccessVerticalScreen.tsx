@@ -5,12 +5,13 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { ParentZoneTriggers } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import { APP_TYPE } from '#/core/navigation/links';
+import { TEXT } from '#/shared/colors';
 import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
 import { useAppLinks } from '#/shell/useAppLinks';
-import { INK, PALE_BLUE } from '../../colors';
+import { PALE_BLUE } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
 import type { ParentZoneRoutes } from '../../zoneRoutes';
 
@@ -36,7 +37,7 @@ export function TransferAccessVerticalScreen() {
       <View style={styles.code}>
         {deepLink ? (
           <View accessible role="img" accessibilityLabel={t('cabinet:TransferAccessModal.subtitle')}>
-            <QrCode value={deepLink} size={SIDE} color={INK} />
+            <QrCode value={deepLink} size={SIDE} color={TEXT} />
           </View>
         ) : (
           <Waiting hasFailed={hasFailed} onRetry={retry} />

@@ -7,6 +7,7 @@ import { appStore } from '#/core/store/appStore';
 import { ActivitiesApi } from '#/core/training/ActivitiesApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
+import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -14,7 +15,7 @@ import { Waiting } from '#/shared/Waiting';
 import { type BasicTab, ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZSwitcher } from '#/shared/ZSwitcher';
 import { CourseTile } from '../../CourseTile';
-import { INK, SWITCH_OFF } from '../../colors';
+import { SWITCH_OFF } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
 import { PictureFrame } from '../../PictureFrame';
 import { type ContentEntry, type ContentGroup, groupCourses, groupGames, groupLogic, toRows } from './contentGroups';
@@ -154,13 +155,13 @@ async function loadContent(targetLesson: number): Promise<{ content: Content; ba
 
 const styles = StyleSheet.create({
   activeTab: { borderRadius: moderateScale(27), backgroundColor: 'white' },
-  activeText: { color: INK },
-  group: { ...textObject('bold', 'regular', 'text'), marginTop: moderateScale(SPACING.regular), color: INK },
+  activeText: { color: TEXT },
+  group: { ...textObject('bold', 'regular', 'text'), marginTop: moderateScale(SPACING.regular), color: TEXT },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(SPACING.small),
     minHeight: moderateScale(54),
   },
-  name: { ...textObject('regular', 'small', 'text'), flex: 1, color: INK },
+  name: { ...textObject('regular', 'small', 'text'), flex: 1, color: TEXT },
 });

@@ -6,6 +6,7 @@ import { ModalService } from '#/core/modals/ModalService';
 import type { ModalProps } from '#/core/modals/modals';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/store/appStore';
+import { TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -13,7 +14,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
-import { INK } from '../../colors';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 import { useLogout } from '../useLogout';
@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
     borderColor: '#DFE2E8',
   },
   icon: { width: moderateScale(24), height: moderateScale(24) },
-  text: { ...textObject('regular', 'small', 'text'), flex: 1, color: INK },
+  text: { ...textObject('regular', 'small', 'text'), flex: 1, color: TEXT },
 });

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
+import { INK } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
   text: { ...textObject('regular', 'small', 'text'), color: 'white' },
   link: { ...textObject('bold', 'regular', 'text'), color: 'white' },
   button: { width: moderateScale(240) },
-  label: { ...textObject('bold', 'regular'), color: '#4A3F6F' },
+  label: { ...textObject('bold', 'regular'), color: INK },
   waiting: { minHeight: moderateScale(136) },
   close: { position: 'absolute' },
   cross: { width: moderateScale(18), height: moderateScale(18) },

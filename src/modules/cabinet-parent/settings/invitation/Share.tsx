@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { showAlert } from '#/platform/alert';
+import { TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -10,7 +11,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { shareLink } from '#/shell/shareLink';
-import { INK } from '../../colors';
 import { ROW_ARROW } from '../SettingsBlock';
 import { useReferralLink } from './useReferralLink';
 
@@ -50,7 +50,7 @@ export function Share() {
         <Text style={styles.title}>{t('personal:Share.title')}</Text>
         <View style={styles.button}>
           {isWaiting ? (
-            <Spinner size={moderateScale(24)} color={INK} />
+            <Spinner size={moderateScale(24)} color={TEXT} />
           ) : (
             <>
               <Text style={styles.label}>{t('personal:Share.inviteFriends')}</Text>
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#E8E0FF',
   },
   texts: { flex: 1, alignItems: 'flex-start', gap: moderateScale(SPACING.small) },
-  title: { ...textObject('bold', 'small', 'text'), color: INK },
+  title: { ...textObject('bold', 'small', 'text'), color: TEXT },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(22),
     backgroundColor: 'white',
   },
-  label: { ...textObject('bold', 'small', 'text'), flexShrink: 1, color: INK },
+  label: { ...textObject('bold', 'small', 'text'), flexShrink: 1, color: TEXT },
   picture: { width: moderateScale(90), height: moderateScale(99) },
 });
