@@ -13,7 +13,7 @@ interface Props {
   isHovering: boolean;
 }
 
-/** The card spins out of the present, white at first, and hovers until it is taken: then it jumps and falls away. */
+/** The card spins out of the present with its back to the child, and hovers until it is taken: then it jumps and falls away. */
 export function RewardCard({ reward: { card, padId }, opening, exit, isHovering }: Props) {
   const growth = useAnimatedStyle(() => ({
     transform: [
@@ -44,7 +44,9 @@ export function RewardCard({ reward: { card, padId }, opening, exit, isHovering 
               <PageFace padId={padId} />
             )}
           </View>
-          <Animated.View style={[styles.veil, veil]} />
+          <Animated.View style={[styles.veil, veil]}>
+            <ZImage source={require('../../../images/stars-72@opt.png')} style={styles.stars} />
+          </Animated.View>
         </Animated.View>
       </Animated.View>
     </Animated.View>
@@ -66,5 +68,13 @@ const styles = StyleSheet.create({
   card: { ...OWN_LAYER, width: moderateScale(240), height: moderateScale(268), transformOrigin: 'bottom' },
   face: { ...CORNERS, width: '100%', height: '100%', overflow: 'hidden' },
   whole: { width: '100%', height: '100%' },
-  veil: { ...CORNERS, ...OWN_LAYER, position: 'absolute', inset: 0 },
+  veil: {
+    ...CORNERS,
+    ...OWN_LAYER,
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  stars: { width: moderateScale(132), height: moderateScale(132) },
 });
