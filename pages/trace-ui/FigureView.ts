@@ -5,7 +5,7 @@ import { add } from '../svg';
 import { FIGURES } from './figures';
 import { frame, turn } from './frame';
 import { Ink } from './Ink';
-import { type Finger, isWritten, moveFinger, type Progress } from './judge';
+import { type Finger, isWritten, moveFinger, START } from './judge';
 
 /** Units of a figure for one of a brush. */
 const BRUSH = 1.35;
@@ -35,7 +35,7 @@ export class FigureView {
   private readonly trail: SVGElement;
   private readonly mark: SVGElement;
   private readonly fingers = new Map<number, { finger: Finger; movedAt: number }>();
-  private progress: Progress = { line: 0, place: 0 };
+  private progress = START;
   private frame = 0;
   private guideTimer = 0;
   private leadTimer = 0;
@@ -112,11 +112,12 @@ export class FigureView {
     if (!this.isOpen || (event.type === 'pointermove' && !known)) return;
     if (!known) this.svg.setPointerCapture(event.pointerId);
     const hasRested = known && event.timeStamp - known.movedAt > REST;
-    let finger = hasRested ? null : (known?.finger ?? null);
+    let finger = hasRested ? this.follow(null, known.finger) : (known?.finger ?? null);
     const toFigure = this.svg.getScreenCTM()!.inverse();
     const events = event.getCoalescedEvents?.() ?? [];
     for (const { clientX, clientY } of events.length ? events : [event]) {
-      finger = this.follow(finger, new DOMPoint(clientX, clientY).matrixTransform(toFigure));
+      const { x, y } = new DOMPoint(clientX, clientY).matrixTransform(toFigure);
+      finger = this.follow(finger, { x, y });
     }
     this.fingers.set(event.pointerId, { finger: finger!, movedAt: event.timeStamp });
     this.draw();

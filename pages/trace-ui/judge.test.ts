@@ -1,9 +1,8 @@
 import type { Point } from '#contract/arrange';
 import { type Line, measureLine } from '../line';
 import { FIGURES } from './figures';
-import { type Finger, isWritten, moveFinger, type Progress } from './judge';
+import { type Finger, isWritten, moveFinger, type Progress, START } from './judge';
 
-const START: Progress = { line: 0, place: 0 };
 const ALL = Object.entries(FIGURES).flatMap(([type, set]) =>
   Object.entries(set).map(([name, paths]) => ({ title: `${type} ${name}`, lines: paths.map(measureLine) })),
 );
@@ -25,10 +24,13 @@ const waver = (amount: number, pace: number) => (point: Point, i: number) => ({
 });
 
 const every = (count: number) => (_: Point, i: number, line: Line) => i % count === 0 || i === line.length - 1;
-const box = { left: -40, right: 340, top: -40, bottom: 430 };
-/** To and fro over the whole figure, ever lower. */
-const scribble = (gap: number, { left, right, top, bottom } = box): Point[] =>
-  Array.from({ length: Math.ceil((bottom - top) / gap) }, (_, i) => ({ x: i % 2 ? left : right, y: top + i * gap }));
+/** To and fro, ever lower, from the figure's top to its foot and so far beyond its sides. */
+function fill(lines: readonly Line[], gap: number, beyond: number): Point[] {
+  const [xs, ys] = [lines.flat().map(({ x }) => x), lines.flat().map(({ y }) => y)];
+  const [left, right, top] = [Math.min(...xs) - beyond, Math.max(...xs) + beyond, Math.min(...ys) - beyond];
+  const count = Math.ceil((Math.max(...ys) + beyond - top) / gap);
+  return Array.from({ length: count }, (_, i) => ({ x: i % 2 ? right : left, y: top + i * gap }));
+}
 
 test.each([
   ['along the middle', (line: Line) => [...line]],
@@ -40,10 +42,21 @@ test.each([
   expect(open.map(({ title }) => title)).toEqual([]);
 });
 
+const pairs = (points: readonly Point[]) => points.slice(1).map((point, i) => [points[i], point]);
+
+test('a line that is given up halfway may be begun again, after scribbling, too', () => {
+  const open = ALL.filter(({ lines }) => {
+    const begun = lines.flatMap(line => [line.slice(0, line.length / 2), line]);
+    return !isWritten(lines, draw(lines, begun)) || !isWritten(lines, draw(lines, [fill(lines, 24, 60), ...lines]));
+  });
+  expect(open.map(({ title }) => title)).toEqual([]);
+});
+
 test.each([
-  ['scribbling in wide sweeps', () => [scribble(24)]],
-  ['scribbling densely', () => [scribble(7)]],
-  ['tapping about', () => scribble(30).map(point => [point])],
+  ['filling it from side to side', (lines: readonly Line[]) => [fill(lines, 16, 45)]],
+  ['filling it in wide sweeps', (lines: readonly Line[]) => [fill(lines, 28, 60)]],
+  ['crossing it again and again', (lines: readonly Line[]) => pairs(fill(lines, 28, 60))],
+  ['tapping along its lines', (lines: readonly Line[]) => lines.flatMap(line => line.map(point => [point]))],
   ['every line from its end', (lines: readonly Line[]) => lines.map(line => [...line].reverse())],
 ])('no figure is written by %s', (_, toStrokes) => {
   const written = ALL.filter(({ lines }) => isWritten(lines, draw(lines, toStrokes(lines))));
@@ -65,7 +78,7 @@ test('a finger that slips off or is lifted goes on where the ink ends', () => {
   const half = draw(lines, [line.slice(0, 40)]);
   const away = line.slice(40, 60).map(({ x, y }) => ({ x: x + 90, y }));
   const slipped = draw(lines, [away], half);
-  expect(slipped).toEqual(half);
+  expect(slipped.place).toBe(half.place);
   expect(isWritten(lines, draw(lines, [line.slice(half.place)], slipped))).toBe(true);
 });
 

@@ -3,29 +3,48 @@ import { type Line, measure, STEP } from '../line';
 
 /** This far from the middle of the line a finger still follows it. */
 const CORRIDOR = 46;
-/** The end of the ink is taken up from this far. */
+/** The end of the ink is taken up from this far; by a hand that has scribbled, only from nearer. */
 const GRASP = 50;
+const TIGHT_GRASP = 34;
 /** How much of the line may be cut off in a corner, or jumped over at a crossing. */
 const AHEAD = 64;
-/** A finger that wandered about for so long beside the line is scribbling: it has to be put down anew. */
-const PATIENCE = 170;
+/** Ink flows at most so many times as fast as the finger: enough to make up for a corner, while a tap draws nothing. */
+const FLOW = 3;
 /** The last bit of a line comes by itself. */
 const NEARLY = 40;
+
+/** A hand trembles so far to every side; only what the finger goes beyond is the hand's own way. */
+const TREMBLE = 32;
+/** Whoever strays so far is scribbling: the finger has to be put down anew where the ink ends or the line begins. */
+const PATIENCE = 130;
+/** What following the line makes up for, for each unit. */
+const AMENDS = 1.3;
+/** What it counts as to put the finger down on the line, beside it, and where one goes on or begins again. */
+const TAP = 10;
+const TAP_BESIDE = 70;
+const NEW_START = 40;
 
 /** How far a figure is written: so many whole lines, and places on the next. */
 export interface Progress {
   line: number;
   place: number;
+  /** How far hands have strayed since this line was begun, less what they followed it. */
+  strayed: number;
 }
+
+export const START: Progress = { line: 0, place: 0, strayed: 0 };
 
 export interface Finger extends Point {
   /** It carries the end of the ink. */
   holds: boolean;
-  /** How long it has been beside the line it had begun. */
-  strayed: number;
+  /** Where the hand is without its trembling, and which place on the line it has reached. */
+  hand: Point;
+  beside: number;
 }
 
 export const isWritten = (lines: readonly Line[], { line }: Progress): boolean => line >= lines.length;
+
+const finishLine = ({ line }: Progress): Progress => ({ line: line + 1, place: 0, strayed: 0 });
 
 /** What a finger does that comes down here, or moves here from where it was. */
 export function moveFinger(
@@ -34,40 +53,84 @@ export function moveFinger(
   from: Finger | null,
   to: Point,
 ): { progress: Progress; finger: Finger } {
-  let finger: Finger = from ?? { x: to.x, y: to.y, holds: false, strayed: 0 };
+  if (!from) return putDown(lines, progress, to);
+  let finger = from;
   let next = progress;
   // A quick finger reports few places: between them it is judged as a slow one would be.
-  const parts = Math.max(1, Math.ceil(measure(finger, to) / STEP));
-  const start = finger;
+  const parts = Math.max(1, Math.ceil(measure(from, to) / STEP));
   for (let part = 1; part <= parts; part++) {
-    const point = { x: start.x + ((to.x - start.x) * part) / parts, y: start.y + ((to.y - start.y) * part) / parts };
+    const point = { x: from.x + ((to.x - from.x) * part) / parts, y: from.y + ((to.y - from.y) * part) / parts };
     ({ progress: next, finger } = stepFinger(lines, next, finger, point));
   }
   return { progress: next, finger };
 }
 
-function stepFinger(lines: readonly Line[], progress: Progress, finger: Finger, point: Point) {
+function putDown(lines: readonly Line[], progress: Progress, point: Point): { progress: Progress; finger: Finger } {
   const line = lines[progress.line];
-  const isTired = finger.strayed > PATIENCE;
-  if (!line || isTired) return { progress, finger: { ...finger, ...point, holds: false } };
+  const finger = { ...point, holds: false, hand: point, beside: 0 };
+  if (!line) return { progress, finger };
+  const holds = measure(point, line[progress.place]) <= (progress.strayed > PATIENCE ? TIGHT_GRASP : GRASP);
+  // A dot is written by a tap.
+  if (holds && line.length === 1) return { progress: finishLine(progress), finger };
+  if (progress.place === 0) return { progress, finger: { ...finger, holds } };
 
-  const holds = finger.holds || measure(point, line[progress.place]) <= GRASP;
-  const { place, distance } = findNearest(line, progress.place, point);
-  if (!holds || distance > CORRIDOR) {
-    const isBeside = progress.place > 0 && !line.some(written => measure(written, point) <= CORRIDOR);
-    const strayed = finger.strayed + (isBeside ? measure(finger, point) : 0);
-    return { progress, finger: { ...point, holds: false, strayed } };
-  }
-  if ((line.length - 1 - place) * STEP <= NEARLY) {
-    return { progress: { line: progress.line + 1, place: 0 }, finger: { ...point, holds: false, strayed: 0 } };
-  }
-  return { progress: { ...progress, place }, finger: { ...finger, ...point, holds } };
+  const nearest = findNearest(line, 0, progress.place, point);
+  const beginsAgain = measure(point, line[0]) <= TIGHT_GRASP;
+  const strayed = progress.strayed + (nearest.distance > CORRIDOR ? TAP_BESIDE : TAP);
+  return {
+    progress: { ...progress, strayed: holds || beginsAgain ? Math.min(strayed, NEW_START) : strayed },
+    finger: { ...finger, holds, beside: holds ? progress.place : beginsAgain ? 0 : nearest.place },
+  };
 }
 
-/** Only the next bit of the line counts: so nothing can be left out where lines meet or cross. */
-function findNearest(line: Line, reached: number, point: Point): { place: number; distance: number } {
-  let nearest = { place: reached, distance: Number.POSITIVE_INFINITY };
-  for (let place = reached; place <= Math.min(line.length - 1, reached + AHEAD / STEP); place++) {
+function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, point: Point) {
+  const line = lines[progress.line];
+  if (!line || progress.strayed > PATIENCE) return { progress, finger: { ...from, ...point, holds: false } };
+
+  const { hand, way } = pullHand(from.hand, point);
+  const place = findInk(line, progress.place, from, point);
+  if (place !== undefined && (line.length - 1 - place) * STEP <= NEARLY) {
+    return { progress: finishLine(progress), finger: { ...point, hand, holds: false, beside: 0 } };
+  }
+  const { beside, followed } =
+    place === undefined
+      ? followInk(line, progress.place, from.beside, hand)
+      : { beside: place, followed: place - progress.place };
+  const strayed = Math.max(0, progress.strayed + way - AMENDS * followed * STEP);
+  return {
+    // On the way to the beginning of a line nobody strays.
+    progress: { ...progress, place: place ?? progress.place, strayed: progress.place > 0 ? strayed : 0 },
+    finger: { ...point, hand, holds: place !== undefined, beside },
+  };
+}
+
+/** How far the ink reaches when the finger takes it along to this point; nothing when it doesn't. */
+function findInk(line: Line, reached: number, from: Finger, point: Point): number | undefined {
+  const holds = from.holds || measure(point, line[reached]) <= GRASP;
+  const { place, distance } = findNearest(line, reached, reached + AHEAD / STEP, point);
+  if (!holds || distance > CORRIDOR) return undefined;
+  return Math.min(place, reached + Math.ceil((FLOW * measure(from, point)) / STEP));
+}
+
+/** The hand is drawn behind the finger as on a string. */
+function pullHand(hand: Point, finger: Point): { hand: Point; way: number } {
+  const away = measure(hand, finger);
+  const way = Math.max(0, away - TREMBLE);
+  const part = way / (away || 1);
+  return { hand: { x: hand.x + (finger.x - hand.x) * part, y: hand.y + (finger.y - hand.y) * part }, way };
+}
+
+/** Whoever begins a line again follows what is written of it, up to the ink's end. */
+function followInk(line: Line, reached: number, beside: number, hand: Point): { beside: number; followed: number } {
+  const { place, distance } = findNearest(line, beside, Math.min(reached, beside + AHEAD / STEP), hand);
+  if (distance <= CORRIDOR) return { beside: place, followed: place - beside };
+  return { beside: findNearest(line, 0, reached, hand).place, followed: 0 };
+}
+
+/** Only part of the line counts: so nothing can be left out where lines meet or cross. */
+function findNearest(line: Line, first: number, last: number, point: Point): { place: number; distance: number } {
+  let nearest = { place: first, distance: Number.POSITIVE_INFINITY };
+  for (let place = first; place <= Math.min(line.length - 1, last); place++) {
     const distance = measure(line[place], point);
     if (distance < nearest.distance) nearest = { place, distance };
   }
