@@ -56,3 +56,27 @@ test('a new family comes to its course and sets a limit by keyboard alone', asyn
   await press(button(page, 'Back'));
   await expect(button(page, /^Screen-time limit/)).toContainText('15 minutes per day');
 });
+
+test('an open notice keeps the keys, closes by a click alone and gives the focus back', async ({
+  openApp,
+  backend,
+}) => {
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  const page = await openApp({ path: '/app/kit', as: {} });
+  const opener = button(page, 'SideProblemBlockModal');
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  const notice = page.getByRole('dialog');
+  await expect(notice).toBeFocused();
+  await expect(notice).toHaveAccessibleName(/\w/);
+  // After its last control the browser's own come, then it begins anew.
+  const isKept = () => document.activeElement === document.body || document.activeElement?.closest('[role=dialog]');
+  for (let stops = 0; stops < 5; stops++) {
+    await page.keyboard.press('Tab');
+    expect(await page.evaluate(isKept)).toBeTruthy();
+  }
+  // As screen readers press.
+  await notice.getByRole('button', { name: 'Close' }).dispatchEvent('click');
+  await expect(notice).toHaveCount(0);
+  await expect(opener).toBeFocused();
+});
