@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 
-import { appStore } from '#/core/store/appStore';
+import { areSoundsWanted } from '#/core/store/selectors';
 import { GesturePressable } from '#/platform/GesturePressable';
 import { tapLightly } from '#/platform/haptics';
 import { isSecondTap } from '#/platform/secondTap';
@@ -28,8 +28,7 @@ const CLICK = { groupName: 'cabinetSounds', soundName: 'click' };
 
 /** What every press answers with. Local web pages have it played for theirs. */
 export function playFeedback(sound = CLICK, withTap = true): void {
-  const { user } = appStore.getState().auth;
-  if (!user || user.audio.sound) SoundService.playSound(sound.groupName, sound.soundName);
+  if (areSoundsWanted()) SoundService.playSound(sound.groupName, sound.soundName);
   if (withTap) tapLightly();
 }
 

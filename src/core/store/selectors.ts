@@ -9,6 +9,11 @@ export function getStoreUser(state: AppState = appStore.getState()): User | null
   return state.auth.user ?? state.auth.onboardingUser;
 }
 
+/** Whether clicks, chimes and voices of games may be heard: until someone signs in, they always may. */
+export function areSoundsWanted(): boolean {
+  return appStore.getState().auth.user?.audio.sound ?? true;
+}
+
 function readExperiment(state: AppState, name: string): ExperimentRecord['value'] {
   const experiment = state.global.appConfig?.experiments?.[name];
   return experiment?.inCohort ? experiment.value : false;

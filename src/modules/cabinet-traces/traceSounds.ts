@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { appStore } from '#/core/store/appStore';
+import { areSoundsWanted } from '#/core/store/selectors';
 import type { OpenSource } from '#/shared/AssetsService';
 import { getLocalePrefix, SoundService, voiceVolume } from '#/shared/SoundService';
 import { loadSoundMaps } from '#/shared/sounds/voices';
@@ -20,8 +20,7 @@ export function useTraceSounds(): { play(): void; stop(): void } {
 
 const STROKE_SOUND = {
   play: () => {
-    const isOn = appStore.getState().auth.user?.audio.sound ?? true;
-    if (isOn && !SoundService.isSoundPlaying(GROUP, STROKE)) SoundService.playSound(GROUP, STROKE);
+    if (areSoundsWanted() && !SoundService.isSoundPlaying(GROUP, STROKE)) SoundService.playSound(GROUP, STROKE);
   },
   stop: () => SoundService.stopSound(GROUP, STROKE),
 };

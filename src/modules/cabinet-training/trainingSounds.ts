@@ -1,4 +1,4 @@
-import { getStoreUser } from '#/core/store/selectors';
+import { areSoundsWanted, getStoreUser } from '#/core/store/selectors';
 import type { OpenSource } from '#/shared/AssetsService';
 import { SoundService } from '#/shared/SoundService';
 import { PROBLEM_SOUNDS } from './narration';
@@ -20,8 +20,7 @@ export function closeTrainingSounds(): void {
 
 /** The chime that comes with the verdict itself. */
 export function playVerdict(isCorrect: boolean): void {
-  if (!getStoreUser()?.audio.sound) return;
-  SoundService.playSound(VERDICT_SOUNDS, isCorrect ? 'success' : 'failure');
+  if (areSoundsWanted()) SoundService.playSound(VERDICT_SOUNDS, isCorrect ? 'success' : 'failure');
 }
 
 export function stopVerdict(): void {

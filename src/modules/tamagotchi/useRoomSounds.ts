@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { appStore } from '#/core/store/appStore';
+import { areSoundsWanted } from '#/core/store/selectors';
 import { SoundService } from '#/shared/SoundService';
 import { SOUNDS } from './petPack';
 
@@ -21,7 +21,6 @@ export function useRoomSounds(room: string, names: readonly SoundName[]): RoomSo
 
 function createRoomSounds(group: string, names: readonly SoundName[]): RoomSounds & { open(): () => void } {
   const lasting = new Set<SoundName>();
-  const isWanted = () => appStore.getState().auth.user?.audio.sound !== false;
 
   const begin = (name: SoundName) => {
     const sound = SoundService.getSound(group, name);
@@ -44,10 +43,10 @@ function createRoomSounds(group: string, names: readonly SoundName[]): RoomSound
       };
     },
     play: name => {
-      if (isWanted()) SoundService.playSound(group, name);
+      if (areSoundsWanted()) SoundService.playSound(group, name);
     },
     start: name => {
-      if (!isWanted()) return;
+      if (!areSoundsWanted()) return;
       lasting.add(name);
       begin(name);
     },

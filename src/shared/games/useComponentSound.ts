@@ -1,5 +1,5 @@
 import { useEffect, useId, useState } from 'react';
-import { appStore } from '#/core/store/appStore';
+import { areSoundsWanted } from '#/core/store/selectors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundService } from '#/shared/SoundService';
 import type { ZSound } from '#/shared/ZSound';
@@ -36,8 +36,7 @@ function createSounds<Name extends string>(
       }
     },
     playSound: (name, onEnd) => {
-      const { user } = appStore.getState().auth;
-      if (user && !user.audio.sound) onEnd?.();
+      if (!areSoundsWanted()) onEnd?.();
       else SoundService.playSound(groupName, name, isOver => isOver && onEnd?.());
     },
     stopSound: name => SoundService.stopSound(groupName, name),

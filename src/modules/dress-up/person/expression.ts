@@ -1,4 +1,4 @@
-import { appStore } from '#/core/store/appStore';
+import { areSoundsWanted } from '#/core/store/selectors';
 import { getSource } from '#/shared/getSource';
 import { ZSound } from '#/shared/ZSound';
 import { PERSON_FACES } from '../wardrobe/faces';
@@ -64,7 +64,7 @@ export function createExpression(show: (face: number) => void) {
       schedule(blink, untilNextBlink());
       const { sounds } = PERSON_FACES[face];
       // One at a time: whoever is laughing goes on.
-      if (sounds && !voice && appStore.getState().auth.user?.audio.sound !== false) call(sounds);
+      if (sounds && !voice && areSoundsWanted()) call(sounds);
     },
   };
 }

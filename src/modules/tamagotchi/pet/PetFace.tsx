@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appStore } from '#/core/store/appStore';
 import type { PetKey } from '#/core/store/records';
+import { areSoundsWanted } from '#/core/store/selectors';
 import { SvgView } from '#/platform/SvgView';
 import { ZSound } from '#/shared/ZSound';
 import { PET_LOOKS } from './petLooks';
@@ -29,8 +30,8 @@ export function PetFace({ animal, face }: PetFaceProps) {
 
 /** Whether the pet may be heard: not while a voice tells which game opens, and not where sounds are off. */
 function mayCall(): boolean {
-  const { auth, global } = appStore.getState();
-  return auth.user?.audio.sound !== false && !global.activeSounds.some(({ name }) => name.endsWith('tamagotchi'));
+  const { activeSounds } = appStore.getState().global;
+  return areSoundsWanted() && !activeSounds.some(({ name }) => name.endsWith('tamagotchi'));
 }
 
 function useVoice(source: number | undefined): void {
