@@ -29,8 +29,8 @@ test('a wrong password is told and nothing typed is lost; the right one opens th
   const page = await openApp();
   await backend.addUser(ANN);
   await openMethods(page);
-  await page.getByRole('button', { name: 'Email or Account No.' }).click();
-  const login = page.getByRole('textbox', { name: 'Email or Account No.' });
+  await page.getByRole('button', { name: 'Email or ID' }).click();
+  const login = page.getByRole('textbox', { name: 'Email or ID' });
   const password = page.getByLabel('Password');
   await login.fill(ANN.email);
   await password.fill('secret');
@@ -48,7 +48,7 @@ test('a wrong password is told and nothing typed is lost; the right one opens th
 
 async function askForLetter(page: Page, address: string): Promise<void> {
   await openMethods(page);
-  await page.getByRole('button', { name: 'Email or Account No.' }).click();
+  await page.getByRole('button', { name: 'Email or ID' }).click();
   await page.getByRole('button', { name: 'Forgot your password?' }).click();
   await page.getByRole('textbox', { name: 'email address' }).fill(address);
   await page.getByRole('button', { name: 'Send' }).click();
@@ -91,8 +91,8 @@ test('a forgotten password: a letter’s link leads to a new one, once and for a
     expect((await letterPage.goto(late))!.status()).toBe(410);
 
     await page.getByRole('button', { name: 'Back to login' }).click();
-    await page.getByRole('button', { name: 'Email or Account No.' }).click();
-    await page.getByRole('textbox', { name: 'Email or Account No.' }).fill(ANN.email);
+    await page.getByRole('button', { name: 'Email or ID' }).click();
+    await page.getByRole('textbox', { name: 'Email or ID' }).fill(ANN.email);
     await page.getByLabel('Password').fill('another secret');
     await page.getByRole('button', { name: 'Log in' }).click();
     await expectDashboardOf(ANN.name, page);

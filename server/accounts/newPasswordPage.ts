@@ -1,7 +1,7 @@
 import { drawPage } from '../pages/drawPage';
 import { say } from '../texts/say';
 
-export const LINK_IS_OVER = 'This link no longer works. Ask for a new letter in the app.';
+export const LINK_IS_OVER = 'This link no longer works. Ask for a new e-mail in the app.';
 
 /** Asks for the new password, if the letter's code still counts. */
 export function drawNewPasswordPage(code: string | null, locale: string): string {
@@ -22,7 +22,7 @@ export function drawNewPasswordPage(code: string | null, locale: string): string
     minlength="6" maxlength="200" required autofocus>
   <button>${text('Save')}</button>
 </form>
-<p id="hint" role="status">${text('Take six characters or more')}</p>
+<p id="hint" role="status">${text('Use six characters or more')}</p>
 <script>
   const form = document.querySelector('form');
   const hint = document.getElementById('hint');
@@ -37,7 +37,7 @@ export function drawNewPasswordPage(code: string | null, locale: string): string
         body: JSON.stringify({ code: '${code}', password: form.password.value }),
       });
       hint.textContent = answer.ok
-        ? ${JSON.stringify(text('Your new password is saved. Now sign in with it in the app.'))}
+        ? ${JSON.stringify(text('Your new password is saved. Now use it to sign in to the app.'))}
         : (await answer.json()).message;
       if (answer.status < 500) form.remove();
     } catch {

@@ -82,7 +82,7 @@ async function sendLetter({ accounts, mail, tokens }: Backend, login: string, or
   const lines = [
     say(locale, 'Choose a new password for your Zendry account here:'),
     `${origin}/auth/new-password/${code}?locale=${locale}`,
-    say(locale, 'The link works once and for an hour. If you didn’t ask for it, you needn’t do anything.'),
+    say(locale, 'The link works only once, within an hour. If you didn’t ask for it, just ignore this e-mail.'),
   ];
   await mail.send(account.email, `Zendry: ${say(locale, 'New password')}`, lines.join('\n\n'));
 }

@@ -60,7 +60,7 @@ export const settingsRoutes: Service = (app, { accounts, clock, notifications })
       }
       if (body.password !== undefined) {
         if (!request.newPassword)
-          return { errorMessages: { password: { tooShort: say(localeOf(request), 'Take six characters or more') } } };
+          return { errorMessages: { password: { tooShort: say(localeOf(request), 'Use six characters or more') } } };
         accounts.setPassword(accountId, request.newPassword);
       }
       const changes = changesOf(body, profile);

@@ -351,7 +351,7 @@ export const esMx: PuzzleTexts = {
     mirror: 'En el espejo',
     balance: 'Balanzas',
     sudoku: 'Pequeño sudoku',
-    sums: 'Sumas',
+    sums: 'Cuentas',
     numberRiddle: 'Adivina el número',
   },
   things: {

@@ -351,7 +351,7 @@ export const it: PuzzleTexts = {
     mirror: 'Allo specchio',
     balance: 'Bilance',
     sudoku: 'Piccolo sudoku',
-    sums: 'Somme',
+    sums: 'Calcoli',
     numberRiddle: 'Numeri misteriosi',
   },
   things: {

@@ -351,7 +351,7 @@ export const ptBr: PuzzleTexts = {
     mirror: 'No espelho',
     balance: 'Balanças',
     sudoku: 'Pequeno sudoku',
-    sums: 'Somas',
+    sums: 'Contas',
     numberRiddle: 'Adivinhe o número',
   },
   things: {

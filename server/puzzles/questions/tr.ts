@@ -351,7 +351,7 @@ export const tr: PuzzleTexts = {
     mirror: 'Aynada',
     balance: 'Teraziler',
     sudoku: 'Küçük sudoku',
-    sums: 'Toplamalar',
+    sums: 'İşlemler',
     numberRiddle: 'Sayı bilmeceleri',
   },
   things: {

@@ -27,7 +27,7 @@ export const settings: Translations['settings'] = {
         borderTooltipText: 'Rámeček\nse odemkne\nna úrovni {{level}}',
       },
       gradeSettings: {
-        header: 'Do které třídy chodíš?',
+        header: 'Věk nebo třída',
         grade1: '1. třída',
         grade2: '2. třída',
         grade3: '3.+ třída',

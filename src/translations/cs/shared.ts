@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'V Zendry právě probíhá údržba.\nZkuste to prosím později.',
   gotIt: 'Rozumím',
-  accountGone: 'Tento účet byl jinde smazán nebo odhlášen.',
+  accountGone: 'Tento účet byl na jiném zařízení smazán nebo odhlášen.',
   connectionRestored: 'Připojení je zpátky!',
   lostConnection: 'Internet vypadl, zkoušíme se znovu připojit',
   cancel: 'Zrušit',
@@ -17,7 +17,7 @@ export const shared: Translations['shared'] = {
   kNumbers: { thousand: 'tis', million: 'mil', sec: 'sek', min: 'min', hour: 'hod' },
   attention: 'Pozor',
   memoryWarning: 'V zařízení dochází místo. Uvolněte prosím trochu paměti.',
-  linkCopied: 'Odkaz je zkopírovaný',
+  linkCopied: 'Odkaz zkopírován',
   ParentGate: { title: 'Jen pro rodiče', subtitleAlternative: 'Zadejte číslice:' },
   one: 'jedna',
   two: 'dva',

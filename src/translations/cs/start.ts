@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Podmínky použití', privacyPolicy: 'Ochrana soukromí' },
   Login1: {
     title: 'Přihlášení do Zendry',
-    email: 'E-mail nebo číslo účtu',
+    email: 'E-mail nebo ID',
     google: 'Pokračujte s Google',
     apple: 'Pokračujte s Apple',
     orvin: 'Pokračujte s Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Vítejte zpátky!',
-    loginPlaceholder: 'E-mail nebo číslo účtu',
+    loginPlaceholder: 'E-mail nebo ID',
     buttonText: 'Přihlásit se',
     forgotPassword: 'Zapomněl/a jsem heslo',
   },

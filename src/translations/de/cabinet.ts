@@ -31,7 +31,7 @@ export const cabinet: Translations['cabinet'] = {
       errorMinLength: 'Zu kurz! Es müssen mindestens 6 Zeichen sein',
       errorSamePasswords: 'Die Passwörter sind verschieden',
       password: 'Passwort',
-      repeatPassword: 'Passwort wiederholen',
+      repeatPassword: 'Wiederholen',
     },
     stage5: {
       title: 'Konto gesichert!',

@@ -90,7 +90,7 @@ export const personal: Translations['personal'] = {
     copy: 'ID kopieren',
     saveProgressModalSubtitle: 'Mit einem Konto bleibt der Fortschritt erhalten, auf jedem Gerät.',
     youCopiedUserID: 'ID kopiert',
-    confirmNewPassword: 'Neues Passwort wiederholen',
+    confirmNewPassword: 'Wiederholen',
     linkYourAccountSubtitle: 'Verknüpfen Sie einen Dienst, dann geht die Anmeldung schnell und ohne Passwort.',
     transferAccessTitle: 'Zugang für die ganze Familie',
     withoutVoiceover: 'Ohne Vorlesen',

@@ -30,7 +30,7 @@ export const settings: Translations['settings'] = {
       changePassword: {
         title: 'Passwort ändern',
         input1: 'Neues Passwort',
-        input2: 'Neues Passwort wiederholen',
+        input2: 'Wiederholen',
         error1: 'Das Passwort braucht mindestens 6 Zeichen',
         error2: 'Die Passwörter sind verschieden',
       },

@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'Zendry wird gerade gewartet.\nBitte schauen Sie später wieder vorbei.',
   gotIt: 'Alles klar',
-  accountGone: 'Dieses Konto wurde anderswo gelöscht oder abgemeldet.',
+  accountGone: 'Dieses Konto wurde auf einem anderen Gerät gelöscht oder abgemeldet.',
   connectionRestored: 'Wieder verbunden!',
   lostConnection: 'Kein Internet. Wir versuchen es weiter ...',
   cancel: 'Abbrechen',

@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Nutzungsbedingungen', privacyPolicy: 'Datenschutz' },
   Login1: {
     title: 'Bei Zendry\nanmelden',
-    email: 'E-Mail oder Kontonummer',
+    email: 'E-Mail oder ID',
     google: 'Weiter mit Google',
     apple: 'Weiter mit Apple',
     orvin: 'Weiter mit Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Willkommen bei Zendry',
-    loginPlaceholder: 'E-Mail oder Kontonummer',
+    loginPlaceholder: 'E-Mail oder ID',
     buttonText: 'Anmelden',
     forgotPassword: 'Passwort vergessen?',
   },
@@ -36,7 +36,7 @@ export const start: Translations['start'] = {
     buttonText: 'Zurück zur Anmeldung',
   },
   UnsavedAccount: {
-    title: 'Dieses Konto wurde nie gespeichert',
+    title: 'Dieses Konto wurde nie gesichert',
     text: '{{name}}, Sterne: {{stars}}. Wenn Sie dieses Konto verlassen, ist das alles für immer verloren.',
   },
   Type6: {

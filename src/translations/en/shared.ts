@@ -1,7 +1,7 @@
 export const shared = {
   serverError: 'Zendry is under maintenance.\nPlease come back later.',
   gotIt: 'Got it',
-  accountGone: 'This account was deleted or signed out elsewhere.',
+  accountGone: 'This account was deleted or signed out on another device.',
   connectionRestored: 'Connection restored!',
   lostConnection: 'No internet connection. Trying to connect...',
   cancel: 'Cancel',

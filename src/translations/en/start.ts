@@ -9,7 +9,7 @@ export const start = {
   Agreements: { termsOfUse: 'Terms of use', privacyPolicy: 'Privacy policy' },
   Login1: {
     title: 'Log in to\nZendry',
-    email: 'Email or Account No.',
+    email: 'Email or ID',
     google: 'Sign in with Google',
     apple: 'Sign in with Apple',
     orvin: 'Sign in with Orvin',
@@ -19,7 +19,7 @@ export const start = {
   },
   Login2: {
     title: 'Welcome back!',
-    loginPlaceholder: 'Email or Account No.',
+    loginPlaceholder: 'Email or ID',
     buttonText: 'Log in',
     forgotPassword: 'Forgot your password?',
   },

@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'Zendry está en mantenimiento.\nVuelva un poco más tarde.',
   gotIt: 'Entendido',
-  accountGone: 'Esta cuenta se eliminó o se cerró desde otro lugar.',
+  accountGone: 'Esta cuenta se eliminó o se cerró su sesión en otro dispositivo.',
   connectionRestored: '¡Conexión recuperada!',
   lostConnection: 'Sin internet. Intentando conectar…',
   cancel: 'Cancelar',

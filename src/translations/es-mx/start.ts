@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Términos de uso', privacyPolicy: 'Aviso de privacidad' },
   Login1: {
     title: 'Inicie sesión en Zendry',
-    email: 'Correo-e o número de cuenta',
+    email: 'Correo-e o ID',
     google: 'Continuar con Google',
     apple: 'Continuar con Apple',
     orvin: 'Continuar con Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: '¡Qué gusto verle de nuevo!',
-    loginPlaceholder: 'Correo-e o número de cuenta',
+    loginPlaceholder: 'Correo-e o ID',
     buttonText: 'Entrar',
     forgotPassword: '¿Olvidó su contraseña?',
   },

@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'Zendry est en maintenance.\nRevenez un peu plus tard.',
   gotIt: "D'accord",
-  accountGone: 'Ce compte a été supprimé ou déconnecté ailleurs.',
+  accountGone: 'Ce compte a été supprimé ou déconnecté sur un autre appareil.',
   connectionRestored: 'Connexion rétablie !',
   lostConnection: 'Pas de connexion. Nouvel essai en cours...',
   cancel: 'Annuler',

@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: "Conditions d'utilisation", privacyPolicy: 'Confidentialité' },
   Login1: {
     title: 'Connectez-vous à Zendry',
-    email: 'E-mail ou numéro de compte',
+    email: 'E-mail ou ID',
     google: 'Continuer avec Google',
     apple: 'Continuer avec Apple',
     orvin: 'Continuer avec Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Heureux de vous revoir !',
-    loginPlaceholder: 'E-mail ou numéro de compte',
+    loginPlaceholder: 'E-mail ou ID',
     buttonText: 'Se connecter',
     forgotPassword: 'Mot de passe oublié ?',
   },

@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: "Zendry è in manutenzione.\nTorna un po' più tardi.",
   gotIt: 'Va bene',
-  accountGone: 'Questo account è stato eliminato o disconnesso altrove.',
+  accountGone: 'Questo account è stato eliminato o disconnesso su un altro dispositivo.',
   connectionRestored: 'Di nuovo online!',
   lostConnection: 'Niente Internet. Ci riproviamo...',
   cancel: 'Annulla',

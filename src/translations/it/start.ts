@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: "Condizioni d'uso", privacyPolicy: 'Informativa privacy' },
   Login1: {
     title: 'Accedi a Zendry',
-    email: 'Email o numero di account',
+    email: 'Email o ID',
     google: 'Continua con Google',
     apple: 'Continua con Apple',
     orvin: 'Continua con Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Che bello rivederti!',
-    loginPlaceholder: 'Email o numero di account',
+    loginPlaceholder: 'Email o ID',
     buttonText: 'Accedi',
     forgotPassword: 'Password dimenticata?',
   },

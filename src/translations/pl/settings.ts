@@ -27,7 +27,7 @@ export const settings: Translations['settings'] = {
         borderTooltipText: 'Ta ramka\nczeka na\npoziomie {{level}}',
       },
       gradeSettings: {
-        header: 'Do której klasy chodzisz?',
+        header: 'Wiek lub klasa',
         grade1: 'I klasa',
         grade2: 'II klasa',
         grade3: 'III+ klasa',

@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Regulamin', privacyPolicy: 'Polityka prywatności' },
   Login1: {
     title: 'Zaloguj się do Zendry',
-    email: 'E-mail lub numer konta',
+    email: 'E-mail lub ID',
     google: 'Użyj konta Google',
     apple: 'Użyj konta Apple',
     orvin: 'Użyj konta Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Witaj ponownie!',
-    loginPlaceholder: 'E-mail lub numer konta',
+    loginPlaceholder: 'E-mail lub ID',
     buttonText: 'Zaloguj się',
     forgotPassword: 'Nie pamiętam hasła',
   },

@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'O Zendry está em manutenção.\nVolte daqui a pouco, por favor.',
   gotIt: 'Entendi',
-  accountGone: 'Esta conta foi excluída ou desconectada em outro lugar.',
+  accountGone: 'Esta conta foi excluída ou desconectada em outro aparelho.',
   connectionRestored: 'A conexão voltou!',
   lostConnection: 'Sem internet. Tentando conectar...',
   cancel: 'Cancelar',

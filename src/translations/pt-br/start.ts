@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Termos de uso', privacyPolicy: 'Política de privacidade' },
   Login1: {
     title: 'Entre no\nZendry',
-    email: 'E-mail ou nº da conta',
+    email: 'E-mail ou ID',
     google: 'Continuar com o Google',
     apple: 'Continuar com a Apple',
     orvin: 'Continuar com Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Que bom ver\nvocê de novo!',
-    loginPlaceholder: 'E-mail ou nº da conta',
+    loginPlaceholder: 'E-mail ou ID',
     buttonText: 'Entrar',
     forgotPassword: 'Esqueceu a senha?',
   },

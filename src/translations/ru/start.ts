@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Условия использования', privacyPolicy: 'Конфиденциальность' },
   Login1: {
     title: 'Войдите в личный\nкабинет',
-    email: 'E-mail или номер аккаунта',
+    email: 'E-mail или ID',
     google: 'Продолжить с Google',
     apple: 'Продолжить с Apple',
     orvin: 'Продолжить с Орвином',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Вход в Зендри',
-    loginPlaceholder: 'E-mail или номер аккаунта',
+    loginPlaceholder: 'E-mail или ID',
     buttonText: 'Войти',
     forgotPassword: 'Забыли пароль?',
   },

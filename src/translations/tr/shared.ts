@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'Zendry şu anda bakımda.\nLütfen biraz sonra tekrar gelin.',
   gotIt: 'Tamam',
-  accountGone: 'Bu hesap başka bir yerde silinmiş veya oturumu kapatılmış.',
+  accountGone: 'Bu hesap başka bir cihazda silinmiş veya oturumu kapatılmış.',
   connectionRestored: 'Bağlantı geri geldi!',
   lostConnection: 'İnternet yok. Bağlanmaya çalışıyoruz...',
   cancel: 'İptal',

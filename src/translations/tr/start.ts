@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Kullanım koşulları', privacyPolicy: 'Gizlilik politikası' },
   Login1: {
     title: "Zendry'ye\ngiriş yapın",
-    email: 'E-posta veya hesap no',
+    email: 'E-posta veya ID',
     google: 'Google ile devam et',
     apple: 'Apple ile devam et',
     orvin: 'Orvin ile devam et',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Tekrar hoş geldiniz!',
-    loginPlaceholder: 'E-posta veya hesap no',
+    loginPlaceholder: 'E-posta veya ID',
     buttonText: 'Giriş yap',
     forgotPassword: 'Şifrenizi mi unuttunuz?',
   },

@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: 'Умови використання', privacyPolicy: 'Конфіденційність' },
   Login1: {
     title: 'Увійдіть у свій\nкабінет',
-    email: 'E-mail або номер акаунта',
+    email: 'E-mail або ID',
     google: 'Продовжити з Google',
     apple: 'Продовжити з Apple',
     orvin: 'Продовжити з Orvin',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: 'Вхід до Зендрі',
-    loginPlaceholder: 'E-mail або номер акаунта',
+    loginPlaceholder: 'E-mail або ID',
     buttonText: 'Увійти',
     forgotPassword: 'Забули пароль?',
   },

@@ -17,7 +17,7 @@ export const settings: Translations['settings'] = {
     answerConfirming: '答案确认按钮',
     modals: {
       avatarSettings: { avatarTab: '头像', borderTab: '头像框', borderTooltipText: '升到\n{{level}} 级\n就能解锁' },
-      gradeSettings: { header: '你上几年级？', grade1: '一年级', grade2: '二年级', grade3: '3年级+' },
+      gradeSettings: { header: '年龄或年级', grade1: '一年级', grade2: '二年级', grade3: '3年级+' },
       changePassword: {
         title: '修改密码',
         input1: '新密码',

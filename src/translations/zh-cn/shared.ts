@@ -3,7 +3,7 @@ import type { Translations } from '../Translations';
 export const shared: Translations['shared'] = {
   serverError: 'Zendry正在维护。\n请过一会儿再来。',
   gotIt: '知道了',
-  accountGone: '此账号已在别处被删除或退出登录。',
+  accountGone: '此账号已在其他设备上被删除或退出登录。',
   connectionRestored: '网络恢复了！',
   lostConnection: '没有网络，正在重新连接……',
   cancel: '取消',

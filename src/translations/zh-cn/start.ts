@@ -11,7 +11,7 @@ export const start: Translations['start'] = {
   Agreements: { termsOfUse: '使用条款', privacyPolicy: '隐私政策' },
   Login1: {
     title: '登录Zendry',
-    email: '邮箱或账号ID',
+    email: '邮箱或ID',
     google: '使用谷歌账号登录',
     apple: '使用苹果账号登录',
     orvin: '使用Orvin账号登录',
@@ -21,7 +21,7 @@ export const start: Translations['start'] = {
   },
   Login2: {
     title: '欢迎回来！',
-    loginPlaceholder: '邮箱或账号ID',
+    loginPlaceholder: '邮箱或ID',
     buttonText: '登录',
     forgotPassword: '忘记密码？',
   },
