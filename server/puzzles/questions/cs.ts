@@ -158,9 +158,9 @@ export const cs: PuzzleTexts = {
       explanation: 'Každý obrázek je v každém řádku i sloupci jednou.',
     },
     sudokuBoxes: {
-      question: 'V každém řádku, sloupci i čtverci má být každý obrázek jednou. Doplň prázdná políčka.',
+      question: 'V každém řádku, sloupci i barevném čtverci má být každý obrázek jednou. Doplň políčka.',
       hint: 'Začni tam, kam se hodí jenom jeden obrázek.',
-      explanation: 'Každý obrázek je v každém řádku, sloupci i čtverci jednou.',
+      explanation: 'Každý obrázek je v každém řádku, sloupci i barevném čtverci jednou.',
     },
     sum: {
       question: 'Které číslo chybí?',

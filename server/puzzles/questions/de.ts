@@ -158,9 +158,10 @@ export const de: PuzzleTexts = {
       explanation: 'Jedes Bild kommt in jeder Reihe und jeder Spalte einmal vor.',
     },
     sudokuBoxes: {
-      question: 'In jeder Reihe, Spalte und jedem Quadrat kommt jedes Bild einmal vor. Fülle die leeren Felder.',
+      question:
+        'In jeder Reihe, Spalte und jedem farbigen Quadrat kommt jedes Bild einmal vor. Fülle die leeren Felder.',
       hint: 'Fang dort an, wo nur ein Bild passt.',
-      explanation: 'Jedes Bild kommt in jeder Reihe, jeder Spalte und jedem Quadrat einmal vor.',
+      explanation: 'Jedes Bild kommt in jeder Reihe, jeder Spalte und jedem farbigen Quadrat einmal vor.',
     },
     sum: {
       question: 'Welche Zahl fehlt?',
@@ -218,9 +219,9 @@ export const de: PuzzleTexts = {
       explanation: 'Die Reihe wiederholt sich.',
     },
     missingDots: {
-      question: 'Jede Form soll es in jeder Farbe mit einem, zwei und drei Punkten geben. Welches Plättchen fehlt?',
+      question: 'Jede Form soll es in jeder Farbe mit einem, zwei und drei Punkten geben. Welches Kärtchen fehlt?',
       hint: 'Nimm eine Form in einer Farbe und suche sie mit einem, zwei und drei Punkten.',
-      explanation: 'Mit diesem Plättchen ist der Satz vollständig.',
+      explanation: 'Mit diesem Kärtchen ist der Satz vollständig.',
     },
     together: {
       question: 'Wie viele sind es zusammen?',

@@ -49,7 +49,7 @@ const questions = {
     explanation: 'Here everyone stands in the right place.',
   },
   most: {
-    question: 'Where are the most?',
+    question: 'Which plate has the most?',
     hint: 'Count them with your finger, one plate after the other.',
     explanation: 'There are {answer} here. That is the most.',
   },
@@ -234,7 +234,7 @@ const questions = {
     explanation: '{a} + {b} = {sum}',
   },
   fewest: {
-    question: 'Where are the fewest?',
+    question: 'Which plate has the fewest?',
     hint: 'Count them with your finger, one plate after the other.',
     explanation: 'Only {answer} here. That is the fewest.',
   },

@@ -158,9 +158,9 @@ export const esMx: PuzzleTexts = {
       explanation: 'Cada dibujo está una sola vez en cada fila y en cada columna.',
     },
     sudokuBoxes: {
-      question: 'En cada fila, columna y cuadro va cada dibujo una vez. Llena las casillas vacías.',
+      question: 'En cada fila, columna y cuadro de color va cada dibujo una vez. Llena las casillas.',
       hint: 'Empieza donde solo cabe un dibujo.',
-      explanation: 'Cada dibujo está una sola vez en cada fila, columna y cuadro.',
+      explanation: 'Cada dibujo está una sola vez en cada fila, columna y cuadro de color.',
     },
     sum: {
       question: '¿Qué número falta?',

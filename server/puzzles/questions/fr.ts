@@ -69,8 +69,8 @@ export const fr: PuzzleTexts = {
     },
     blocks: {
       question: 'Avec combien de cubes la maison est-elle construite ?',
-      hint: "Certains cubes sont cachés : un cube ne flotte jamais en l'air. Compte tour par tour.",
-      explanation: 'Tour par tour : {towers} = {answer}.',
+      hint: "Certains cubes sont cachés : un cube ne flotte jamais en l'air. Compte une tour après l'autre.",
+      explanation: "Une tour après l'autre : {towers} = {answer}.",
     },
     missingOne: {
       question: "Quelque chose a disparu de l'étagère du bas. Quoi ?",
@@ -241,7 +241,7 @@ export const fr: PuzzleTexts = {
     blocksMissing: {
       question: "Combien de cubes peut-on encore mettre dans la boîte pour qu'elle soit pleine ?",
       hint: "Regarde les cases du sol l'une après l'autre. Combien de cubes peut-on encore poser sur chacune ?",
-      explanation: 'Tour par tour : {towers} = {answer}.',
+      explanation: "Une tour après l'autre : {towers} = {answer}.",
     },
     blocksHidden: {
       question: 'Certains cubes ne se voient pas du tout. Combien sont-ils ?',
@@ -336,7 +336,7 @@ export const fr: PuzzleTexts = {
     inBothGone: 'Un bâton qui est dans les deux images disparaît. Les autres restent.',
     basketShapes: 'Chaque panier a sa forme.',
     basketColors: 'Chaque panier a sa couleur.',
-    basketDots: 'Dans chaque panier, toutes ont autant de points.',
+    basketDots: 'Dans chaque panier, toutes ont le même nombre de points.',
     basketInside: "Dans un panier, la petite forme est toujours comme la grande, dans l'autre jamais.",
     basketPairs: "Dans un panier, les points vont par deux, dans l'autre il en reste toujours un.",
     basketCorners: "Dans un panier, il y a toujours autant de points que de coins, dans l'autre jamais.",

@@ -158,9 +158,9 @@ export const it: PuzzleTexts = {
       explanation: "In ogni riga e in ogni colonna ogni disegno c'è una volta sola.",
     },
     sudokuBoxes: {
-      question: "In ogni riga, colonna e quadrato ogni disegno c'è una volta. Riempi le caselle vuote.",
+      question: "In ogni riga, colonna e quadrato colorato ogni disegno c'è una volta. Riempi le caselle.",
       hint: 'Comincia dove può andare un solo disegno.',
-      explanation: "In ogni riga, colonna e quadrato ogni disegno c'è una volta sola.",
+      explanation: "In ogni riga, colonna e quadrato colorato ogni disegno c'è una volta sola.",
     },
     sum: {
       question: 'Quale numero manca?',

@@ -214,7 +214,7 @@ export const pl: PuzzleTexts = {
     },
     nextBeats: {
       question: 'Co będzie następne?',
-      hint: 'Tu zmienia się więcej niż jedno. Śledź najpierw tylko jedno, potom drugie.',
+      hint: 'Tu zmienia się więcej niż jedno. Śledź najpierw tylko jedno, potem drugie.',
       explanation: 'Wszystko powtarza się po kolei.',
     },
     missingDots: {

@@ -158,9 +158,9 @@ export const ptBr: PuzzleTexts = {
       explanation: 'Cada desenho aparece uma vez só em cada linha e em cada coluna.',
     },
     sudokuBoxes: {
-      question: 'Em cada linha, coluna e quadrado, cada desenho aparece uma vez. Complete as casas.',
+      question: 'Em cada linha, coluna e quadrado colorido, cada desenho vai uma vez. Complete as casas.',
       hint: 'Comece onde só cabe um desenho.',
-      explanation: 'Cada desenho aparece uma vez só em cada linha, coluna e quadrado.',
+      explanation: 'Cada desenho aparece uma vez só em cada linha, coluna e quadrado colorido.',
     },
     sum: {
       question: 'Qual número está faltando?',

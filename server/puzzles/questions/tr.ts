@@ -158,9 +158,9 @@ export const tr: PuzzleTexts = {
       explanation: 'Her satırda ve her sütunda her resim bir kez var.',
     },
     sudokuBoxes: {
-      question: 'Her satırda, sütunda ve karede her resim bir kez olmalı. Kutuları doldur.',
+      question: 'Her satır, sütun ve renkli karede her resim bir kez olmalı. Kutuları doldur.',
       hint: 'Tek bir resmin uyduğu yerden başla.',
-      explanation: 'Her satırda, sütunda ve karede her resim bir kez var.',
+      explanation: 'Her satırda, sütunda ve renkli karede her resim bir kez var.',
     },
     sum: {
       question: 'Hangi sayı eksik?',

@@ -158,9 +158,9 @@ export const zhCn: PuzzleTexts = {
       explanation: '每一行、每一列里，每种图都只有一个。',
     },
     sudokuBoxes: {
-      question: '每行、每列、每个方块里，每种图各有一个。把空格填满。',
+      question: '每行、每列、每个彩色方块里，每种图各有一个。填满空格。',
       hint: '从只能放一种图的地方开始。',
-      explanation: '每一行、每一列、每个方块里，每种图都只有一个。',
+      explanation: '每一行、每一列、每个彩色方块里，每种图都只有一个。',
     },
     sum: {
       question: '少了哪个数？',
