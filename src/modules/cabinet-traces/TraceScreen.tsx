@@ -7,6 +7,7 @@ import type { RouteParams } from '#/core/navigation/routeParams';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
 import { PageHost } from '#/shared/games/PageHost';
+import { useComponentSound } from '#/shared/games/useComponentSound';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useReportOfClosing } from '#/shared/games/useReportOfClosing';
 import { useGoBack } from '#/shared/hooks/useGoBack';
@@ -15,12 +16,14 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
 import type { TracePageInput, TracePageOutput } from '#contract/pageMessages';
 import { fetchReward, TraceReward } from './TraceReward';
-import { speak, useTraceSounds } from './traceSounds';
+import { speak, TRACE_SOUNDS } from './traceSounds';
 import { findNextTrace, type TraceItem } from './traces';
 
 /** Milliseconds in which the page gives way to the reward, and in which it then takes up the next figure, unseen. */
 const FADE = 1000;
 const CHANGE = 100;
+
+const SOUNDS = { 'trace:trace': require('./sounds/traces/1@opt.mp3') };
 
 /** One shape, digit or letter after another under the finger, each with its reward. */
 export function TraceScreen() {
@@ -33,7 +36,8 @@ export function TraceScreen() {
   const [written, setWritten] = useState<TraceItem>();
   const isWritten = written === trace;
   const pageOpacity = useSharedValue(1);
-  const stroke = useTraceSounds();
+  const { registerSounds, playSound, stopSound, getSound } = useComponentSound(SOUNDS, { group: TRACE_SOUNDS });
+  useEffect(registerSounds, [registerSounds]);
   useOfflineGame();
   useReportOfClosing();
 
@@ -51,10 +55,13 @@ export function TraceScreen() {
     if (next) navigation.setParams({ trace: next } as never);
     else close();
   };
+  const soundStroke = () => {
+    if (!getSound('trace:trace')?.isPlaying()) playSound('trace:trace');
+  };
   const receive = ({ type: message }: TracePageOutput) => {
     if (message === 'placeholder:end') setDrawn(trace);
-    else if (message === 'trace') stroke.play();
-    else if (message === 'trace:end') stroke.stop();
+    else if (message === 'trace') soundStroke();
+    else if (message === 'trace:end') stopSound('trace:trace');
     else if (message === 'finish') setWritten(trace);
   };
 

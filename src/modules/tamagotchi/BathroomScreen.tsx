@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useComponentSound } from '#/shared/games/useComponentSound';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
@@ -16,9 +17,8 @@ import { NeedBar } from './parts/NeedBar';
 import { PetBody } from './pet/PetBody';
 import { chooseHappyFace, FACE } from './pet/petLooks';
 import { addToNeed } from './petCare';
-import { PICTURES } from './petPack';
+import { PICTURES, SOUNDS } from './petPack';
 import { useOpenPet } from './useOpenPet';
-import { useRoomSounds } from './useRoomSounds';
 
 /** One after the other; each has its own tool, and the last one is for being proud. */
 const STEPS = ['fill', 'soap', 'scrub', 'rinse', 'dry', 'shine'] as const;
@@ -26,12 +26,16 @@ const STEP_OF_TOOL = { soap: 'soap', washcloth: 'scrub', towel: 'dry' } as const
 /** What one step is worth. The rinse leaves nothing to wish for. */
 const CLEANER = 15;
 
+const { soap, washcloth, towel, shine } = SOUNDS;
+const BATH_SOUNDS = { 'watering-can': SOUNDS['watering-can'], soap, washcloth, towel, shine };
+
 /** The pet's bath. */
 export function BathroomScreen() {
   const goBack = useGoBack();
   const { bottom } = useSafeArea();
   const { animal } = useOpenPet();
-  const sounds = useRoomSounds('bathroom', ['watering-can', 'soap', 'washcloth', 'towel', 'shine']);
+  const { registerSounds, playSound, loopSound, stopSound } = useComponentSound(BATH_SOUNDS, { volume: 0.8 });
+  useEffect(registerSounds, [registerSounds]);
   const headRef = useAnimatedRef<View>();
   const [step, setStep] = useState<(typeof STEPS)[number]>('fill');
   const [face, setFace] = useState<number>(FACE.calm);
@@ -50,16 +54,16 @@ export function BathroomScreen() {
     setStep(next);
     addToNeed('purity', next === 'dry' ? FULL : CLEANER);
     if (next !== 'shine') return;
-    sounds.play('shine');
+    playSound('shine');
     beHappy();
     setHearts(true);
   };
   const pour = (isPouring: boolean) => {
     setBusy(isPouring);
     if (isPouring) {
-      sounds.start('watering-can');
+      loopSound('watering-can');
       beHappy();
-    } else sounds.stop('watering-can');
+    } else stopSound('watering-can');
   };
 
   const isOut = step === 'dry' || step === 'shine';
@@ -98,7 +102,7 @@ export function BathroomScreen() {
           onTake={() => setBusy(true)}
           onDrop={() => setBusy(false)}
           onReachPet={beHappy}
-          onRub={isRubbing => (isRubbing ? sounds.start(name) : sounds.stop(name))}
+          onRub={isRubbing => (isRubbing ? loopSound(name) : stopSound(name))}
           onDone={goOn}
         />
       ))}

@@ -7,7 +7,7 @@ import { SoundService } from '#/shared/SoundService';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import { Lamp } from './bedroom/Lamp';
-import { LULLABIES, Lullaby } from './bedroom/Lullaby';
+import { Lullaby } from './bedroom/Lullaby';
 import { NightSky } from './bedroom/NightSky';
 import { HomeButton } from './parts/HomeButton';
 import { NeedBar } from './parts/NeedBar';
@@ -18,9 +18,6 @@ import { addToNeed, setSleeping } from './petCare';
 import { PICTURES } from './petPack';
 import type { PetRoutes } from './petRoutes';
 import { useOpenPet } from './useOpenPet';
-import { useRoomSounds } from './useRoomSounds';
-
-const LAMP_SOUND = { groupName: 'tamagotchi:bedroom', soundName: 'lamp' };
 
 /** The lamp goes out, and the pet sleeps: also while its child does something else. */
 export function BedroomScreen() {
@@ -29,7 +26,6 @@ export function BedroomScreen() {
   const { animal, stats } = useOpenPet();
   const [isLightOn, setLightOn] = useState(!stats?.isSleeping);
   const face = useBedtimeFace(isLightOn);
-  const sounds = useRoomSounds('bedroom', ['lamp', ...LULLABIES]);
   useEffect(() => {
     SoundService.pauseBackground(true);
     return () => SoundService.playBackground(true);
@@ -62,8 +58,8 @@ export function BedroomScreen() {
           <ZImage source={PICTURES[`bed-front${dark}`]} style={styles.front} />
         </View>
         {!isLightOn && <SleepMarks style={[styles.marks, { bottom: bottom + moderateScale(240) }]} />}
-        <Lamp isOn={isLightOn} sound={LAMP_SOUND} onPress={toggleLight} />
-        <Lullaby isLightOn={isLightOn} sounds={sounds} />
+        <Lamp isOn={isLightOn} onPress={toggleLight} />
+        <Lullaby isLightOn={isLightOn} />
       </ZImageBackground>
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedRef } from 'react-native-reanimated';
+import { useComponentSound } from '#/shared/games/useComponentSound';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { moderateScale } from '#/shared/scaling';
 import { ZImageBackground } from '#/shared/ZImage';
@@ -13,10 +14,10 @@ import { NeedBar } from './parts/NeedBar';
 import { PetBody } from './pet/PetBody';
 import { chooseHappyFace, FACE } from './pet/petLooks';
 import { addToNeed } from './petCare';
-import { PICTURES } from './petPack';
+import { PICTURES, SOUNDS } from './petPack';
 import { useOpenPet } from './useOpenPet';
-import { useRoomSounds } from './useRoomSounds';
 
+const KITCHEN_SOUNDS = { crunch: SOUNDS.crunch };
 const TABLE_HEIGHT = moderateScale(160);
 /** What one thing to eat is worth. */
 const MOUTHFUL = 6;
@@ -26,7 +27,8 @@ const FROM_PLATE_TO_PET = swing({ x: 0, y: -TABLE_HEIGHT / 4 }, { x: 0, y: -TABL
 export function KitchenScreen() {
   const goBack = useGoBack();
   const { animal, stats } = useOpenPet();
-  const sounds = useRoomSounds('kitchen', ['crunch']);
+  const { registerSounds, playSound } = useComponentSound(KITCHEN_SOUNDS, { volume: 0.8 });
+  useEffect(registerSounds, [registerSounds]);
   const headRef = useAnimatedRef<View>();
   const [face, setFace] = useState<number>(FACE.calm);
   const [hasHearts, setHearts] = useState(false);
@@ -41,7 +43,7 @@ export function KitchenScreen() {
       setFace(FACE.calm);
       return;
     }
-    sounds.play('crunch');
+    playSound('crunch');
     setFace(last => chooseHappyFace(last));
     addToNeed('food', MOUTHFUL);
   };

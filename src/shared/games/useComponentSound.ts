@@ -1,25 +1,38 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId, useMemo } from 'react';
 import { areSoundsWanted } from '#/core/store/selectors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundService } from '#/shared/SoundService';
 import type { ZSound } from '#/shared/ZSound';
 
-interface ComponentSounds<Name extends string> {
+export interface ComponentSounds<Name extends string> {
   registerSounds(): void;
   /** `onEnd` comes when the sound is over; at once when it isn't loaded or the user wants no sounds. */
   playSound(name: Name, onEnd?: () => void): void;
+  /** Sounds on and on; one that is still loading begins as soon as it can. */
+  loopSound(name: Name): void;
   stopSound(name: Name): void;
   getSound(name: Name): ZSound | undefined;
   /** Silences and frees them all. What waited for an end waits no longer. */
   unregisterSounds(): void;
 }
 
-/** Sounds that belong to one component alone: loaded when its scene begins, gone at the latest when it goes. */
+interface Options {
+  /** A name for the sounds' group, where others play in it, too. */
+  group?: string;
+  volume?: number;
+}
+
+/**
+ * Sounds that belong to one screen or component alone: loaded when its scene begins, gone at the latest when it goes.
+ * The table is a constant; another one takes its place with sounds of its own.
+ */
 export function useComponentSound<Name extends string>(
   table: Readonly<Record<Name, AnySource>>,
+  { group, volume = 1 }: Options = {},
 ): ComponentSounds<Name> {
-  const group = `component:${useId()}`;
-  const [sounds] = useState(() => createSounds(table, group));
+  const ownGroup = `component:${useId()}`;
+  const groupName = group ?? ownGroup;
+  const sounds = useMemo(() => createSounds(table, groupName, volume), [table, groupName, volume]);
   useEffect(() => sounds.unregisterSounds, [sounds]);
   return sounds;
 }
@@ -27,20 +40,43 @@ export function useComponentSound<Name extends string>(
 function createSounds<Name extends string>(
   table: Readonly<Record<Name, AnySource>>,
   groupName: string,
+  volume: number,
 ): ComponentSounds<Name> {
+  const looping = new Set<string>();
+
+  const loop = (name: string) => {
+    const sound = SoundService.getSound(groupName, name);
+    if (!sound || sound.model.isPlaying()) return;
+    sound.model.setNumberOfLoops(-1);
+    SoundService.playSound(groupName, name);
+  };
+
   return {
     registerSounds: () => {
-      SoundService.addSoundGroup(groupName, { volume: 1, status: 1 });
+      SoundService.addSoundGroup(groupName, { volume, status: 1 });
       for (const [name, sound] of Object.entries<AnySource>(table)) {
-        SoundService.registerSound(name, { groupName, sound });
+        SoundService.registerSound(name, { groupName, sound }, () => {
+          if (looping.has(name)) loop(name);
+        });
       }
     },
     playSound: (name, onEnd) => {
       if (!areSoundsWanted()) onEnd?.();
       else SoundService.playSound(groupName, name, isOver => isOver && onEnd?.());
     },
-    stopSound: name => SoundService.stopSound(groupName, name),
+    loopSound: name => {
+      if (!areSoundsWanted()) return;
+      looping.add(name);
+      loop(name);
+    },
+    stopSound: name => {
+      looping.delete(name);
+      SoundService.stopSound(groupName, name);
+    },
     getSound: name => SoundService.getSound(groupName, name)?.model,
-    unregisterSounds: () => SoundService.stopSoundGroupAndRelease(groupName, true),
+    unregisterSounds: () => {
+      looping.clear();
+      SoundService.stopSoundGroupAndRelease(groupName, true);
+    },
   };
 }

@@ -39,10 +39,11 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
       xml: drawLetter(letter, TILE_COLORS[Math.floor(Math.random() * TILE_COLORS.length)]),
     })),
   );
-  const { registerSounds, getSound, playSound, stopSound } = useComponentSound<string>({
+  const [voices] = useState(() => ({
     word: sound,
     ...Object.fromEntries(letters.map(letter => [letter, LETTER_VOICES.en[letter.toUpperCase()][0]])),
-  });
+  }));
+  const { registerSounds, getSound, playSound, stopSound } = useComponentSound<string>(voices);
   const [placed, setPlaced] = useState(0);
   const [isPlaying, setPlaying] = useState(false);
   const isWhole = placed === word.length;

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useComponentSound } from '#/shared/games/useComponentSound';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
@@ -7,13 +9,12 @@ import { ZImage } from '#/shared/ZImage';
 import { FULL } from '../needs';
 import { HelpHand, swing } from '../parts/HelpHand';
 import { usePulse } from '../parts/usePulse';
-import { PICTURES } from '../petPack';
+import { PICTURES, SOUNDS } from '../petPack';
 import { usePetWords } from '../petWords';
 import { useOpenPet } from '../useOpenPet';
 
 interface LampProps {
   isOn: boolean;
-  sound: { groupName: string; soundName: string };
   onPress: () => void;
 }
 
@@ -22,12 +23,16 @@ const GLOWS = [
   { size: 116, from: 0.2, by: 0.3 },
   { size: 90, from: 0.6, by: 0.4 },
 ];
+const LAMP_SOUNDS = { lamp: SOUNDS.lamp };
+const CLICK = { groupName: 'tamagotchi:lamp', soundName: 'lamp' };
 const TOWARDS_THE_LAMP = swing({ x: 0, y: 0 }, { x: moderateScale(20), y: moderateScale(20) });
 
 /** Puts the pet to bed and wakes it. A hand points at it when it is time for one or the other. */
-export function Lamp({ isOn, sound, onPress }: LampProps) {
+export function Lamp({ isOn, onPress }: LampProps) {
   const say = usePetWords();
   const { bottom } = useSafeArea();
+  const { registerSounds } = useComponentSound(LAMP_SOUNDS, { group: CLICK.groupName, volume: 0.8 });
+  useEffect(registerSounds, [registerSounds]);
   const pulse = usePulse(1600, isOn);
   const isRested = useOpenPet().stats?.sleep === FULL;
 
@@ -38,7 +43,7 @@ export function Lamp({ isOn, sound, onPress }: LampProps) {
         role="switch"
         aria-checked={isOn}
         accessibilityLabel={say('lamp')}
-        sound={sound}
+        sound={CLICK}
         onPress={onPress}
       >
         <ZImage source={isOn ? PICTURES['lamp-on'] : PICTURES['lamp-off']} style={styles.lamp} />

@@ -1,38 +1,40 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useComponentSound } from '#/shared/games/useComponentSound';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { usePulse } from '../parts/usePulse';
-import { PICTURES } from '../petPack';
+import { PICTURES, SOUNDS } from '../petPack';
 import { usePetWords } from '../petWords';
-import type { RoomSounds } from '../useRoomSounds';
 
-export const LULLABIES = ['lullaby-1', 'lullaby-2', 'lullaby-3', 'lullaby-4'] as const;
+const LULLABIES = ['lullaby-1', 'lullaby-2', 'lullaby-3', 'lullaby-4'] as const;
+const SONGS = Object.fromEntries(LULLABIES.map(song => [song, SOUNDS[song]]));
 const chooseLullaby = () => LULLABIES[Math.floor(Math.random() * LULLABIES.length)];
 
 interface LullabyProps {
   isLightOn: boolean;
-  sounds: RoomSounds;
 }
 
 /** A song begins by itself when the light goes out, and plays until someone stops it. */
-export function Lullaby({ isLightOn, sounds }: LullabyProps) {
+export function Lullaby({ isLightOn }: LullabyProps) {
   const say = usePetWords();
   const { right, bottom } = useSafeArea();
   const [song, setSong] = useState<(typeof LULLABIES)[number]>();
+  const { registerSounds, loopSound, stopSound } = useComponentSound(SONGS, { volume: 0.8 });
   const pulse = usePulse(1600, song !== undefined);
 
+  useEffect(registerSounds, [registerSounds]);
   useEffect(() => {
     if (!isLightOn) setSong(current => current ?? chooseLullaby());
   }, [isLightOn]);
   useEffect(() => {
     if (!song) return;
-    sounds.start(song);
-    return () => sounds.stop(song);
-  }, [song, sounds]);
+    loopSound(song);
+    return () => stopSound(song);
+  }, [song, loopSound, stopSound]);
 
   const place = { right: right + moderateScale(SPACING.large), bottom: bottom + moderateScale(SPACING.large) };
   return (

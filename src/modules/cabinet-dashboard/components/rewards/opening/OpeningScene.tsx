@@ -51,7 +51,7 @@ interface Props {
 /** A present drops in, waits to be opened and bursts; the card in it is taken with one more touch. */
 export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props) {
   const { t } = useTranslation();
-  const { registerSounds, playSound, getSound } = useComponentSound(SOUNDS);
+  const { registerSounds, playSound, loopSound, stopSound } = useComponentSound(SOUNDS);
   /** What a touch does now. */
   const next = useRef<'nothing' | 'open' | 'take'>('nothing');
   const [isCardOut, setIsCardOut] = useState(false);
@@ -63,10 +63,7 @@ export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props
   /** 1 the card is flat, 2 it has jumped, 3 it has fallen out of sight. */
   const exit = useSharedValue(0);
 
-  const shimmer = () => {
-    getSound('shineLoop')?.setNumberOfLoops(-1);
-    playSound('shineLoop');
-  };
+  const shimmer = () => loopSound('shineLoop');
 
   const land = () => {
     next.current = 'open';
@@ -146,7 +143,7 @@ export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props
   }, []);
 
   const keepQuiet = useEffectEvent((state: string) => {
-    if (state === 'background') getSound('shineLoop')?.stop();
+    if (state === 'background') stopSound('shineLoop');
     else if (state === 'active' && entrance.get() > 0) shimmer();
   });
   useEffect(() => {
