@@ -5,15 +5,32 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ColorPen } from './ColorPen';
-import { useCrayonNames } from './crayonNames';
+import { type CrayonWord, useCrayonWords } from './crayonWords';
 
-/** From top to bottom; below them lies the eraser. */
-const COLORS = [
-  ...['#99633C', '#A6A6A6', '#000000', '#FFFFFF', '#FB9BD8', '#D10F8A', '#803995', '#473190', '#1A397E', '#0069B4'],
-  ...['#008CD0', '#00AFA6', '#008843', '#64AF48', '#BCD532', '#F4BA19', '#F79824', '#EF5A27', '#EC161E'],
+/** From top to bottom. */
+const PENS: { name: CrayonWord; color?: string }[] = [
+  { name: 'brown', color: '#99633C' },
+  { name: 'grey', color: '#A6A6A6' },
+  { name: 'black', color: '#000000' },
+  { name: 'white', color: '#FFFFFF' },
+  { name: 'lightPink', color: '#FB9BD8' },
+  { name: 'pink', color: '#D10F8A' },
+  { name: 'purple', color: '#803995' },
+  { name: 'violet', color: '#473190' },
+  { name: 'darkBlue', color: '#1A397E' },
+  { name: 'blue', color: '#0069B4' },
+  { name: 'lightBlue', color: '#008CD0' },
+  { name: 'turquoise', color: '#00AFA6' },
+  { name: 'darkGreen', color: '#008843' },
+  { name: 'green', color: '#64AF48' },
+  { name: 'limeGreen', color: '#BCD532' },
+  { name: 'yellow', color: '#F4BA19' },
+  { name: 'lightOrange', color: '#F79824' },
+  { name: 'orange', color: '#EF5A27' },
+  { name: 'red', color: '#EC161E' },
+  { name: 'eraser' },
 ];
-const PENS = [...COLORS, undefined];
-const FIRST_PEN = COLORS.length - 1;
+const FIRST_PEN = PENS.findIndex(({ name }) => name === 'red');
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -24,7 +41,7 @@ interface Props {
 /** The box of crayons at the screen's edge. */
 export function ColorPanel({ style, setColor }: Props) {
   const { top, bottom } = useSafeArea();
-  const names = useCrayonNames();
+  const say = useCrayonWords();
   const [active, setActive] = useState(FIRST_PEN);
   const list = useRef<ScrollView>(null);
   // The crayon in use lies near the end.
@@ -40,11 +57,11 @@ export function ColorPanel({ style, setColor }: Props) {
       contentContainerStyle={{ paddingTop: GAP + top, paddingBottom: GAP + bottom }}
       showsVerticalScrollIndicator={false}
     >
-      {PENS.map((color, place) => (
+      {PENS.map(({ name, color }, place) => (
         <AnimatedPen
-          key={color ?? 'eraser'}
+          key={name}
           color={color}
-          name={names[place]}
+          name={say(name)}
           isActive={place === active}
           onPress={() => {
             setActive(place);

@@ -1,5 +1,4 @@
-import { useTranslation } from '#/core/language/i18n';
-import type { Locale } from '#/translations/locales';
+import { useWords, type WordTable } from '#/shared/games/useWords';
 import type { Entity } from './entities';
 
 type Word = Entity | 'none' | 'color' | 'character' | 'newCharacter' | 'delete' | 'pictures' | 'picture';
@@ -25,8 +24,7 @@ const en: Record<Word, string> = {
   picture: 'Picture',
 };
 
-/** Nothing here is written on the screen: these are the names for those who hear what others see. */
-const WORDS: Record<Locale, Record<Word, string>> = {
+const WORDS: WordTable<Word> = {
   en,
   ru: {
     skin: 'Кожа',
@@ -250,8 +248,4 @@ const WORDS: Record<Locale, Record<Word, string>> = {
   },
 };
 
-export function useDressUpWords(): (word: Word) => string {
-  const { i18n } = useTranslation();
-  const words = WORDS[i18n.language as Locale] ?? en;
-  return word => words[word];
-}
+export const useDressUpWords = () => useWords(WORDS);

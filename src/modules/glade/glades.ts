@@ -1,5 +1,6 @@
 import { AssetPacksIds, AssetsService, inFolder, type OpenSource } from '#/shared/AssetsService';
 import type { TextKey } from '#/translations/Translations';
+import type { GladeWord } from './gladeWords';
 
 /** A place to furnish. Sizes and places in it are in units of its own: it is always as high as the screen. */
 export interface Glade {
@@ -38,8 +39,7 @@ export const GLADES: readonly Glade[] = [
 export interface GladeItem {
   id: number;
   gladeId: number;
-  /** A word of `gladeWords`. */
-  name: string;
+  name: GladeWord;
   width: number;
   height: number;
   image: OpenSource;
@@ -47,7 +47,7 @@ export interface GladeItem {
   breathes: boolean;
 }
 
-type Row = [id: number, name: string, width: number, height: number, image: OpenSource, look?: 'breathes'];
+type Row = [id: number, name: GladeWord, width: number, height: number, image: OpenSource, look?: 'breathes'];
 
 const toItems = (gladeId: number, rows: Row[]): GladeItem[] =>
   rows.map(([id, name, width, height, image, look]) => ({

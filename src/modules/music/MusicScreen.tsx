@@ -173,7 +173,7 @@ interface RoundButtonProps {
 
 function RoundButton({ name, icon, color, rim, onPress }: RoundButtonProps) {
   const unit = useUnit();
-  const words = useMusicWords();
+  const say = useMusicWords();
   const frame = {
     width: 78 * unit,
     height: 78 * unit,
@@ -183,7 +183,7 @@ function RoundButton({ name, icon, color, rim, onPress }: RoundButtonProps) {
     backgroundColor: color,
   };
   return (
-    <SoundTouchable accessibilityLabel={words[name]} style={[styles.round, frame]} onPress={onPress}>
+    <SoundTouchable accessibilityLabel={say(name)} style={[styles.round, frame]} onPress={onPress}>
       <ZImage source={icon} style={styles.icon} />
     </SoundTouchable>
   );

@@ -1,5 +1,4 @@
-import { useTranslation } from '#/core/language/i18n';
-import type { Locale } from '#/translations/locales';
+import { useWords, type WordTable } from '#/shared/games/useWords';
 
 const en = {
   piano: 'Piano',
@@ -12,8 +11,7 @@ const en = {
 };
 export type MusicWord = keyof typeof en;
 
-/** Nothing here is written on the screen: these are the names for those who hear what others see. */
-const WORDS: Record<Locale, Record<MusicWord, string>> = {
+const WORDS: WordTable<MusicWord> = {
   en,
   ru: {
     piano: 'Пианино',
@@ -116,7 +114,4 @@ const WORDS: Record<Locale, Record<MusicWord, string>> = {
   },
 };
 
-export function useMusicWords(): Record<MusicWord, string> {
-  const { i18n } = useTranslation();
-  return WORDS[i18n.language as Locale] ?? en;
-}
+export const useMusicWords = () => useWords(WORDS);

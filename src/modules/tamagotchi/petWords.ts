@@ -1,5 +1,4 @@
-import { useTranslation } from '#/core/language/i18n';
-import type { Locale } from '#/translations/locales';
+import { useWords, type WordTable } from '#/shared/games/useWords';
 
 const en = {
   unicorn: 'Unicorn',
@@ -18,8 +17,7 @@ const en = {
 };
 type PetWord = keyof typeof en;
 
-/** Nothing here is written on the screen: these are the names for those who hear what others see. */
-const WORDS: Record<Locale, Record<PetWord, string>> = {
+const WORDS: WordTable<PetWord> = {
   en,
   ru: {
     unicorn: 'Единорог',
@@ -188,8 +186,4 @@ const WORDS: Record<Locale, Record<PetWord, string>> = {
   },
 };
 
-export function usePetWords(): (word: PetWord) => string {
-  const { i18n } = useTranslation();
-  const words = WORDS[i18n.language as Locale] ?? en;
-  return word => words[word];
-}
+export const usePetWords = () => useWords(WORDS);

@@ -97,12 +97,12 @@ function Bar({ jump, time }: { jump: number; time: SharedValue<number> }) {
 /** What the song is played on. */
 function InstrumentPicker({ current }: { current: Instrument }) {
   const unit = useUnit();
-  const words = useMusicWords();
+  const say = useMusicWords();
   const { setParams } = useNavigation();
   return MELODIC.map(({ name, icon }) => (
     <SoundTouchable
       key={name}
-      accessibilityLabel={words[name]}
+      accessibilityLabel={say(name)}
       aria-selected={name === current}
       style={{ marginHorizontal: 6 * unit, opacity: name === current ? 1 : 0.6 }}
       onPress={() => setParams({ instrument: name })}
