@@ -17,6 +17,8 @@ const FILE = join(__dirname, '../../src/modules/cabinet-one-line/figures.json');
 const MARGIN = 24;
 /** What the levels are called; what a child has passed is kept under these numbers, so they never change. */
 const LEVELS = Array.from({ length: 180 }, (_, i) => i + 1).filter(id => id !== 96);
+/** So many figures are only drawn in one line by who begins at the right place. */
+const DEMANDING = 148;
 /** Two figures share at most so much of their lines. */
 const ALIKE = 0.72;
 
@@ -62,6 +64,9 @@ async function main(): Promise<void> {
     if (twin) throw new Error(`${a.name} and ${twin.name} are alike`);
   }
   if (figures.length !== LEVELS.length) throw new Error(`${figures.length} figures for ${LEVELS.length} levels`);
+
+  const demanding = figures.filter(({ graph }) => findOddPoints(graph).length > 0).length;
+  if (demanding !== DEMANDING) throw new Error(`${demanding} figures have a wrong place to begin, not ${DEMANDING}`);
 
   figures.sort((a, b) => rate(a.graph) - rate(b.graph));
   const levels = figures.map(({ name, graph }, i) => ({

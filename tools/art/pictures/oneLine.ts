@@ -86,7 +86,7 @@ const PINK = '#C156A3';
 
 /** The cub has drawn a star without lifting the pencil. */
 function drawArtist(): string {
-  const lines = FIGURES[5].join('');
+  const lines = FIGURES[1].join('');
   return (
     oval(100, 350, 88, 10, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".18"') +
     at(14, 150, 0.84, drawMascot({ ...MASCOT_POSES.wave, eyes: 'happy' })) +
