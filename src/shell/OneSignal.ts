@@ -1,5 +1,7 @@
 import { UserApi } from '#/core/account/UserApi';
+import { appStore } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
+import { updateUser } from '#/core/store/updateUser';
 import { captureException } from '#/platform/crashReports';
 import {
   askForPushPermission,
@@ -31,7 +33,7 @@ export const OneSignal = new (class OneSignal implements PushListener {
   onId(pushId: string): void {
     const user = getStoreUser();
     if (!user || user.devices.includes(pushId)) return;
-    user.devices.push(pushId);
+    appStore.dispatch(updateUser({ devices: [...user.devices, pushId] }));
     UserApi.setOneSignalId(pushId).catch(captureException);
   }
 

@@ -17,14 +17,11 @@ export class BlockProgress {
 
   applyPassing(problemId: number, passing: Passing): void {
     if (this.finished) return;
-    this.problems[problemId] ??= { problemId, amountOfMistakes: 0, stars: 0, isFinal: false };
-    const entry = this.problems[problemId];
+    const entry = this.problems[problemId] ?? { problemId, amountOfMistakes: 0, stars: 0, isFinal: false };
     if (entry.isFinal) return;
-    if (passing.isCorrect) {
-      entry.isFinal = true;
-      entry.stars = passing.stars ?? 0;
-    } else {
-      entry.amountOfMistakes += 1;
-    }
+    const next = passing.isCorrect
+      ? { ...entry, isFinal: true, stars: passing.stars ?? 0 }
+      : { ...entry, amountOfMistakes: entry.amountOfMistakes + 1 };
+    this.problems = { ...this.problems, [problemId]: next };
   }
 }

@@ -86,21 +86,10 @@ export class Thread {
 
   /** Notes a right answer beside its problem. */
   applyPassing(answer: Passing): void {
-    const problem = this.getProblemsAsArray().find(({ id }) => id === answer.problemId);
-    if (!answer.isCorrect || !problem) return;
-    if (problem.passing) {
-      if (problem.passing.retriesAvailable) problem.passing.retriesAvailable = 0;
-      if (answer.rightAnswerRequested) problem.passing.rightAnswerRequested = true;
-      return;
-    }
-    problem.passing = {
-      stars: answer.stars ?? 0,
-      amountOfMistakes: answer.amountOfMistakes ?? 0,
-      problemId: answer.problemId,
-      rightAnswerRequested: answer.rightAnswerRequested,
-      isFinal: true,
-      retriesAvailable: 1,
-    };
+    if (!answer.isCorrect || !this.problems) return;
+    this.problems = mapProblems(this.problems, problem =>
+      problem.id === answer.problemId ? { ...problem, passing: notePassing(problem.passing, answer) } : problem,
+    );
   }
 
   /** The problem after the given one; the first when the given one isn't of this thread. */
@@ -138,16 +127,36 @@ function buildView(view: NonNullable<ThreadRecord['view']>): ThreadView {
   };
 }
 
+function notePassing(known: ThreadPassing | undefined, answer: Passing): ThreadPassing {
+  if (known) {
+    return {
+      ...known,
+      retriesAvailable: 0,
+      rightAnswerRequested: answer.rightAnswerRequested || known.rightAnswerRequested,
+    };
+  }
+  return {
+    stars: answer.stars ?? 0,
+    amountOfMistakes: answer.amountOfMistakes ?? 0,
+    problemId: answer.problemId,
+    rightAnswerRequested: answer.rightAnswerRequested,
+    isFinal: true,
+    retriesAvailable: 1,
+  };
+}
+
 function buildProblems(groups: NonNullable<ThreadRecord['problems']>): Thread['problems'] {
-  const build = (problem: TrackProblemRecord) => ({
-    ...problem,
-    preview: problem.preview && new File(problem.preview),
-  });
+  return mapProblems(groups, problem => ({ ...problem, preview: problem.preview && new File(problem.preview) }));
+}
+
+type ProblemGroups<Problem> = Record<string, Record<string, Problem[]>>;
+
+function mapProblems<From, To>(groups: ProblemGroups<From>, change: (problem: From) => To): ProblemGroups<To> {
   return Object.fromEntries(
     Object.entries(groups).map(([group, byComplexity]) => [
       group,
       Object.fromEntries(
-        Object.entries(byComplexity).map(([complexity, problems]) => [complexity, Object.values(problems).map(build)]),
+        Object.entries(byComplexity).map(([complexity, problems]) => [complexity, Object.values(problems).map(change)]),
       ),
     ]),
   );

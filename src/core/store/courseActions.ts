@@ -3,6 +3,7 @@ import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import type { SideProblem } from '#/core/content/SideProblem';
 import type { Thread } from '#/core/content/Thread';
 import type { Topic } from '#/core/content/Topic';
+import type { ThreadProgress } from '#contract/course';
 import * as types from './actionTypes';
 import type { Level } from './records';
 
@@ -25,6 +26,10 @@ export const setActiveSideProblem = (activeSideProblem: SideProblem | null) =>
   ({ type: types.SET_ACTIVE_SIDE_PROBLEM, activeSideProblem }) as const;
 
 export const setTopics = (topics: Topic[]) => ({ type: types.SET_TOPICS, topics }) as const;
+
+/** By the ids of side courses; those that it doesn't name keep theirs. */
+export const setCourseProgress = (progress: Record<string, ThreadProgress>) =>
+  ({ type: types.SET_COURSE_PROGRESS, progress }) as const;
 
 export const setThreads = (lists: { threads: Thread[]; sideCoursesThreads: Thread[] }) =>
   ({ type: types.SET_THREADS, ...lists }) as const;

@@ -1,3 +1,5 @@
+import type { Course } from '#/core/content/Course';
+import { copyWith } from '#/core/content/copyWith';
 import type { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import type { SideProblem } from '#/core/content/SideProblem';
@@ -15,7 +17,6 @@ interface CourseState {
   needToUpdate: boolean;
   activeExercise: Exercise | null;
   activeExerciseItem: ExerciseItem | null;
-  /** The training moves on to the next box by writing it here, without an action. */
   activeSideProblem: SideProblem | null;
   topics: Topic[];
   threads: Thread[];
@@ -55,13 +56,20 @@ export function courseReducer(state = INITIAL_STATE, action: AppAction): CourseS
       return { ...state, needToUpdate: action.needToUpdate };
     case types.SET_TOPICS:
       return { ...state, topics: action.topics };
+    case types.SET_COURSE_PROGRESS: {
+      const update = (course: Course) => {
+        const updated = copyWith(course);
+        updated.setProgress(action.progress[course.id]);
+        return updated;
+      };
+      return { ...state, topics: state.topics.map(topic => copyWith(topic, { courses: topic.courses.map(update) })) };
+    }
     case types.SET_THREADS:
       return { ...state, threads: action.threads, sideCoursesThreads: action.sideCoursesThreads };
     case types.SET_LEVELS:
       return { ...state, levels: action.levels };
     case types.CLEAR_STORE:
-      // A copy: `activeSideProblem` is written in place.
-      return { ...INITIAL_STATE };
+      return INITIAL_STATE;
     default:
       return state;
   }

@@ -1,4 +1,5 @@
 import type { User } from '#/core/account/User';
+import type { Course } from '#/core/content/Course';
 import type { ExperimentRecord } from '#contract/appConfig';
 import { type AppState, appStore, useAppSelector } from './appStore';
 
@@ -26,6 +27,11 @@ export function getExperimentValue(name: string): ExperimentRecord['value'] {
 
 export function useExperiment(name: string): ExperimentRecord['value'] {
   return useAppSelector(state => readExperiment(state, name));
+}
+
+/** An item of the dashboard with the progress that the child has made by now. */
+export function findCourse(id: Course['id'], state: AppState = appStore.getState()): Course | undefined {
+  return state.course.topics.flatMap(({ courses }) => courses).find(course => String(course.id) === String(id));
 }
 
 /** Whether a present can still hold a sticker that the child hasn't got. */

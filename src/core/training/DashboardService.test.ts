@@ -1,6 +1,9 @@
 import { type GameConfig, registerAppParts } from '#/core/appParts';
 import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
+import { appStore } from '#/core/store/appStore';
+import { loadTopics } from '#/core/store/courseThunks';
+import { findCourse } from '#/core/store/selectors';
 import { DashboardService } from './DashboardService';
 
 const ROOT = '/service/training/side-courses/api';
@@ -55,21 +58,22 @@ test('puts the dashboard together', async () => {
   expect(topics[1].courses[0].progressPercent).toBe(25);
 });
 
-test('refreshes the progress of the shown items in place', async () => {
-  const [, { courses }] = await DashboardService.loadTopics();
+test('refreshes the progress of the shown items', async () => {
+  await appStore.dispatch(loadTopics());
   const listener = jest.fn();
   deviceEvents.subscribe('thread-progresses:updated', listener);
   ANSWERS[`${ROOT}/cabinet/course/logic/progress`] = { progressOfThreads: { 12: { completed: 4, total: 4 } } };
   await DashboardService.refreshProgress();
-  expect(courses[0].isCompleted).toBe(true);
+  expect(findCourse(12)?.isCompleted).toBe(true);
   expect(listener).toHaveBeenCalledTimes(1);
 });
 
 test('a failed load keeps the last dashboard', async () => {
-  const before = await DashboardService.loadTopics();
+  await appStore.dispatch(loadTopics());
+  const before = appStore.getState().course.topics;
   jest.spyOn(ApiClient, 'get').mockRejectedValue(new Error('500'));
-  await expect(DashboardService.loadTopics()).rejects.toThrow('500');
-  expect(DashboardService.topics).toBe(before);
+  await expect(appStore.dispatch(loadTopics())).rejects.toThrow('500');
+  expect(appStore.getState().course.topics).toBe(before);
 });
 
 test('sorts the certificates by their kind', async () => {

@@ -4,6 +4,8 @@ import { Course, type CourseInput, CourseType } from '#/core/content/Course';
 import { Topic } from '#/core/content/Topic';
 import { Video } from '#/core/content/Video';
 import { deviceEvents } from '#/core/deviceEvents';
+import { appStore } from '#/core/store/appStore';
+import { setCourseProgress } from '#/core/store/courseActions';
 import { getStoreUser } from '#/core/store/selectors';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { ActivitiesApi } from './ActivitiesApi';
@@ -21,7 +23,6 @@ const LOGIC_ITEM: CourseInput = {
 
 /** The child's dashboard: its tabs with their items, and the certificates of the side courses. */
 export const DashboardService = new (class DashboardService {
-  topics: Topic[] = [];
   certificates: Certificate[] = [];
   communityCertificates: Certificate[] = [];
   coursesCertificates: Certificate[] = [];
@@ -46,15 +47,12 @@ export const DashboardService = new (class DashboardService {
       topic.setCourses(courses.filter(({ topicId }) => topicId && String(topicId) === String(topic.id)));
       return topic;
     });
-    this.topics = filled.filter(topic => topic.courses.length > 0);
-    return this.topics;
+    return filled.filter(topic => topic.courses.length > 0);
   }
 
   async refreshProgress(): Promise<void> {
     const { progressOfThreads } = await loadCourseProgress({ progressOfThreads: true }, SIDE_COURSES);
-    for (const course of this.topics.flatMap(({ courses }) => courses)) {
-      course.setProgress(progressOfThreads[course.id]);
-    }
+    appStore.dispatch(setCourseProgress(progressOfThreads));
     deviceEvents.emit('thread-progresses:updated', undefined);
   }
 

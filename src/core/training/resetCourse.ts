@@ -1,16 +1,17 @@
 import type { Course } from '#/core/content/Course';
 import { deviceEvents } from '#/core/deviceEvents';
+import { appStore } from '#/core/store/appStore';
+import { setCourseProgress } from '#/core/store/courseActions';
+import { findCourse } from '#/core/store/selectors';
 import { CourseApi } from './CourseApi';
-import { DashboardService } from './DashboardService';
 import { SIDE_COURSES } from './trainingPath';
 
-/** Forgets the child's answers in a side course. The dashboard's own copy of it, if there is one, follows at once. */
+/** Forgets the child's answers in a side course. Its card on the dashboard, if there is one, follows at once. */
 export async function resetCourse(threadId: number): Promise<Course | undefined> {
   await CourseApi.resetProgress({ threadId }, SIDE_COURSES);
-  const courses = DashboardService.topics.flatMap(topic => topic.courses);
-  const course = courses.find(({ itemInternalId }) => Number(itemInternalId) === threadId);
+  const course = findCourse(threadId);
   if (course) {
-    course.progressPercent = 0;
+    appStore.dispatch(setCourseProgress({ [threadId]: { completed: 0, total: course.progress?.total || 1 } }));
     deviceEvents.emit('thread-progresses:updated', undefined);
   }
   return course;

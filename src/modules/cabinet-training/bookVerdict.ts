@@ -1,4 +1,6 @@
 import { UserAnimationService } from '#/core/account/UserAnimationService';
+import type { BlockProgress } from '#/core/content/BlockProgress';
+import { copyWith } from '#/core/content/copyWith';
 import type { Passing } from '#/core/content/Passing';
 import type { Problem } from '#/core/content/Problem';
 import { SideProblem } from '#/core/content/SideProblem';
@@ -7,10 +9,10 @@ import { ActivityType } from '#/core/enums';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { CabinetService } from '#/core/storage/CabinetService';
-import { appStore } from '#/core/store/appStore';
+import { type AppState, appStore } from '#/core/store/appStore';
 import { setSessionAward } from '#/core/store/globalActions';
 import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
-import { setPassing } from '#/core/store/trainingActions';
+import { setBlockProgress, setPassing, setThread } from '#/core/store/trainingActions';
 import { updateUser } from '#/core/store/updateUser';
 import { onProblemComplete } from '#/core/training/onProblemComplete';
 import { PassingService } from '#/core/training/PassingService';
@@ -27,8 +29,9 @@ interface Verdict {
 
 /** Has the server judge the current answer and notes the verdict everywhere; tells of a block that it finished. */
 export async function bookVerdict(tenant: string): Promise<Verdict> {
-  const { problem, passing, block, blockProgress, thread } = appStore.getState().training;
-  const { activeSideProblem, activeExerciseItem, tl } = appStore.getState().course;
+  const { training, course } = appStore.getState();
+  const { problem, passing, block, blockProgress } = training;
+  const { activeSideProblem, activeExerciseItem, tl } = course;
   if (!problem || !passing) return {};
 
   const route = (NavigationService.getRouteParams() ?? {}) as TrainingRouteParams;
@@ -66,14 +69,32 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
     }
     creditAnswer(problem, judged, Boolean(blockProgress && !blockProgress.finished));
   }
-  thread?.applyPassing(judged);
-  blockProgress?.applyPassing(problem.id, judged);
+  const progress = noteVerdict(judged, training);
   if (isShown) appStore.dispatch(setPassing(judged));
   else deviceEvents.emit('refresh-course', undefined);
 
-  const isFinished =
-    block && blockProgress && !blockProgress.finished && !findNextProblem(block, blockProgress, problem);
-  return { judged, finishedBlock: isFinished ? { block, blockProgress, item: activeExerciseItem } : undefined };
+  const isFinished = block && progress && !progress.finished && !findNextProblem(block, progress, problem);
+  return {
+    judged,
+    finishedBlock: isFinished ? { block, blockProgress: progress, item: activeExerciseItem } : undefined,
+  };
+}
+
+/** Notes the verdict beside its problem, in the store while its content is still open; gives the block's progress. */
+function noteVerdict(judged: Passing, answered: AppState['training']): BlockProgress | null {
+  const { training } = appStore.getState();
+  if (training.thread && training.thread.id === answered.thread?.id) {
+    const thread = copyWith(training.thread);
+    thread.applyPassing(judged);
+    appStore.dispatch(setThread(thread));
+  }
+  const isBlockOpen = training.block === answered.block;
+  const known = isBlockOpen ? training.blockProgress : answered.blockProgress;
+  if (!known) return null;
+  const progress = copyWith(known);
+  progress.applyPassing(judged.problemId, judged);
+  if (isBlockOpen) appStore.dispatch(setBlockProgress(progress));
+  return progress;
 }
 
 /** What a right answer earns the child. */

@@ -1,6 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
+import { setActiveSideProblem } from '#/core/store/courseActions';
 import { getStoreUser } from '#/core/store/selectors';
 import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
 import { BlockService } from './BlockService';
@@ -19,8 +20,7 @@ export async function openNextProblem({ params, setParams, goBack, ...leave }: T
 
   const connected = course.activeSideProblem?.nextConnectedSideProblem;
   if (connected) {
-    // Without an action: the track below must not follow the child before the way back.
-    course.activeSideProblem = connected;
+    appStore.dispatch(setActiveSideProblem(connected));
     setParams({ problemId: connected.id });
     return true;
   }

@@ -8,9 +8,8 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, useExperiment } from '#/core/store/selectors';
-import { setIsTrainingLoading, setPassing } from '#/core/store/trainingActions';
+import { setIsTrainingLoading, setPassing, setProblem } from '#/core/store/trainingActions';
 import { GifsService } from '#/core/training/GifsService';
-import { shuffle } from '#/core/utilities/shuffle';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { linear } from '#/shared/linear';
 import { useShake } from '#/shared/useShake';
@@ -116,8 +115,7 @@ export function useProblemFlow(passing: Passing | null) {
     const { thread, problem: current } = getTraining();
     if (stopAtDailyLimit()) return;
     if (!judged.isCorrect && !thread?.isQuiz) {
-      if (current?.variants) current.variants = shuffle(current.variants);
-      appStore.dispatch(setPassing(new Passing(judged.problemId)));
+      if (current) appStore.dispatch(setProblem(current));
       return;
     }
     const stay = () => {

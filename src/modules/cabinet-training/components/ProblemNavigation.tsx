@@ -18,7 +18,6 @@ import { useTrainingParams } from '../useTrainingParams';
 
 /** Steps through the problems of a list. */
 export function ProblemNavigation({ style }: { style?: StyleProp<ViewStyle> }) {
-  'use no memo'; // Answers change the thread in place: it is read anew with every passing.
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { openThread } = use(TrainingContext);

@@ -1,5 +1,8 @@
 import { Course } from '#/core/content/Course';
+import { Topic } from '#/core/content/Topic';
 import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
+import { appStore } from '#/core/store/appStore';
+import { setTopics } from '#/core/store/courseActions';
 import { orderCourses } from './orderCourses';
 
 test('films lead, then what was played last, then the new, the finished last', () => {
@@ -15,6 +18,7 @@ test('films lead, then what was played last, then the new, the finished last', (
     make('video', 2),
     make('video', 2),
   ];
+  appStore.dispatch(setTopics([Object.assign(new Topic({}), { courses })]));
   ActivityProgressService.progress = { 'game:music': 1000, 'game:memory': 2000 };
   expect(orderCourses(courses).map(({ type, id }) => `${type} ${id}`)).toEqual([
     'video 2',

@@ -1,5 +1,6 @@
 import { type Course, CourseType } from '#/core/content/Course';
 import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
+import { findCourse } from '#/core/store/selectors';
 
 const WITH_CARDS: readonly string[] = [CourseType.VIDEO, CourseType.GAME, CourseType.COURSE];
 
@@ -7,7 +8,7 @@ const WITH_CARDS: readonly string[] = [CourseType.VIDEO, CourseType.GAME, Course
 export function orderCourses(courses: readonly Course[]): Course[] {
   const getOpenTime = ({ id }: Course) => ActivityProgressService.getActivityOpenTime(id);
   const isVideo = ({ type }: Course) => type === CourseType.VIDEO;
-  const isFinished = ({ progressPercent }: Course) => progressPercent === 100;
+  const isFinished = ({ id }: Course) => findCourse(id)?.progressPercent === 100;
 
   const shown = courses.filter(({ type }) => WITH_CARDS.includes(type));
   const others = shown.filter(course => !isVideo(course) && !isFinished(course));

@@ -1,17 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { Course } from '#/core/content/Course';
-import { deviceEvents } from '#/core/deviceEvents';
+import { useAppSelector } from '#/core/store/appStore';
+import { findCourse } from '#/core/store/selectors';
 import { giveCertificate } from './giveCertificate';
 
 /** How much of a side course is done, in per cent. Whoever finishes it is given its certificate. */
-export function useCourseProgress(course: Course): number {
-  const [percent, setPercent] = useState(course.progressPercent ?? 0);
-  useEffect(
-    () => deviceEvents.subscribe('thread-progresses:updated', () => setPercent(course.progressPercent ?? 0)),
-    [course],
-  );
-
-  const threadId = Number(course.id);
+export function useCourseProgress({ id }: Course): number {
+  const percent = useAppSelector(state => findCourse(id, state)?.progressPercent ?? 0);
+  const threadId = Number(id);
   useEffect(() => {
     if (percent === 100) giveCertificate(threadId);
   }, [percent, threadId]);

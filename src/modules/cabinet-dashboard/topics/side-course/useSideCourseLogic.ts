@@ -9,7 +9,7 @@ import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { ModalService } from '#/core/modals/ModalService';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
-import { setActiveSideProblem } from '#/core/store/courseActions';
+import { setActiveSideProblem, setCourseProgress } from '#/core/store/courseActions';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { CHESS_TOPIC_ID } from '#contract/ids';
@@ -24,6 +24,11 @@ interface Params {
 }
 
 const isSolved = ({ boxState }: SideProblem) => boxState === BOX_STATE.COMPLETED || boxState === BOX_STATE.CHANGE_STATE;
+
+function markFinished({ id, progress }: Course): void {
+  const total = progress?.total || 1;
+  appStore.dispatch(setCourseProgress({ [id]: { completed: total, total } }));
+}
 
 /** The cards of a side course's track, and what a press on one does. */
 export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
@@ -42,7 +47,7 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
       if (track.items.length === 0) {
         const threadId = Number(course.id);
         if (track.hasProblems) {
-          course.progressPercent = 100;
+          markFinished(course);
           await giveCertificate(threadId);
         }
         const data = { themeId: course.topicId, threadId, thread: course };
@@ -68,7 +73,7 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
     if (hasFailed) load();
     if (!items?.some(isProblem) || items.some(item => isProblem(item) && !isSolved(item))) return;
     // Nothing is left to solve: the child comes back from the last problem.
-    course.progressPercent = 100;
+    markFinished(course);
     giveCertificate(Number(course.id));
   });
   useFocusEffect(useCallback(() => welcomeBack(), [welcomeBack]));
