@@ -26,7 +26,7 @@ async function forgetAccount(): Promise<void> {
   ActivityService.destroy();
   // Whatever the server says, this device forgets the account.
   await AuthApi.logout().catch(() => {});
-  await Storage.reset();
+  await Storage.reset(ApiClient.getRefreshToken());
   ApiClient.resetToken();
   setCrashUser(null);
 }

@@ -115,6 +115,17 @@ it('signs out whatever the server says', async () => {
   expect(await Storage.getItem('authToken')).toBeNull();
 });
 
+it('leaves the account alone that another tab has signed in to meanwhile', async () => {
+  server.answer(() => profile(42));
+  await UserService.loadUser();
+  await Storage.setItem('authToken', 'of another tab');
+  server.answer(() => ({ status: 403 }));
+  await UserService.loadUser().catch(() => {});
+  await UserService.logout();
+  expect(ApiClient.getRefreshToken()).toBe('');
+  expect(await Storage.getItem('authToken')).toBe('of another tab');
+});
+
 it.each([
   [{ refresh_token: 'new' }, true, 'new'],
   [{}, false, 'refresh'],

@@ -40,11 +40,14 @@ export const Storage = new (class Storage {
     await Promise.all(this.perUserServices.map(service => service.configure?.()));
   }
 
-  /** Signs out on the device. */
-  async reset(): Promise<void> {
+  /** Signs out on the device. If another tab has signed in to another account since, that one stays. */
+  async reset(authToken?: string): Promise<void> {
     this.userId = null;
     for (const service of this.perUserServices) service.reset?.();
-    await this.removeItem(AUTH_TOKEN_STORAGE_KEY);
+    // One that can't be read goes, too.
+    const stored = await this.getItem<string>(AUTH_TOKEN_STORAGE_KEY).catch(() => null);
+    if (authToken !== undefined && stored && stored !== authToken) await offlineCopies.forgetPersonal();
+    else await this.removeItem(AUTH_TOKEN_STORAGE_KEY);
   }
 
   getKey(key: string): string {
