@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
 import { OtherTriggers, ParentGateTriggers } from '#/core/enums';
@@ -24,7 +25,6 @@ import { loadToday } from '#/shell/loadToday';
 import { TimeZoneService } from '#/shell/TimeZoneService';
 import { getDaySummary } from './getDaySummary';
 
-const MINUTE = 60_000;
 const EXTRA_MINUTES = 10;
 
 /** Time is up for today. A parent may allow some more or change the limit. */

@@ -42,7 +42,7 @@ beforeEach(() => {
   registerAppParts({
     games: GAMES,
     playCabinetSound,
-    loadOneLineLevels: async () => [{ id: 4, boxState: 0 } as Level],
+    loadOneLineLevels: async () => [{ id: 4, userStat: { completed: false } } as Level],
     loadTraces: async type => (type === 'digits' ? [FIRST_TRACE] : []),
     loadFirstWord: async type => (type === 'spellWords' ? FIRST_WORD : undefined),
   });
@@ -68,7 +68,7 @@ test.each([
 });
 
 test('a solved level of the one-line game brings the list', async () => {
-  registerAppParts({ loadOneLineLevels: async () => [{ id: 4, boxState: 111 } as Level] });
+  registerAppParts({ loadOneLineLevels: async () => [{ id: 4, userStat: { completed: true } } as Level] });
   await CourseService.runCourseGame(makeGame('game:oneLine'));
   expect(navigate).toHaveBeenCalledWith('OneLineListScreen', { game_name: 'game:oneLine', topicId: 33 });
 });

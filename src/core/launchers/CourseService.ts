@@ -29,9 +29,6 @@ interface Playable {
 
 const ART_GAME_ID = 'game:art';
 
-/** `BOX_STATE.COMPLETED` of a one-line level. */
-const ONE_LINE_COMPLETED = 111;
-
 /** Opens what the child pressed, and reports what was opened and closed. */
 export const CourseService = new (class CourseService {
   async runCourseGame(game: Playable | null | undefined, themeId = 0): Promise<void> {
@@ -114,7 +111,7 @@ export const CourseService = new (class CourseService {
   private async runOneLine(params: GameConfig['screenParams']): Promise<boolean> {
     if (appStore.getState().course.levels.length === 0) await appStore.dispatch(loadOneLineLevels());
     const { levels } = appStore.getState().course;
-    if (levels.some(({ boxState }) => boxState === ONE_LINE_COMPLETED)) {
+    if (levels.some(({ userStat }) => userStat.completed)) {
       NavigationService.navigate('OneLineListScreen', params);
     } else {
       NavigationService.navigate('OneLineGame', { id: levels[0]?.id ?? 1 });

@@ -4,6 +4,7 @@ import { getColorsContrastRatio } from './getColorsContrastRatio';
 import { humanizeNumber } from './humanizeNumber';
 import { modifyHtmlSpaces } from './modifyHtmlSpaces';
 import { pickScale } from './pickScale';
+import { createTimeId, getAge } from './timeId';
 
 it.each<[unknown, unknown]>([
   [pickScale([1, 2, 3], 1.5), 2],
@@ -25,4 +26,10 @@ it.each<[unknown, unknown]>([
   [getColorsContrastRatio('none', '#ffffff'), 1],
 ])('%j is %j', (result, expected) => {
   expect(result).toEqual(expected);
+});
+
+it('names things by the time they were made', () => {
+  const [older, newer] = [Date.UTC(2029, 11, 31), Date.UTC(2030, 0, 1)].map(createTimeId);
+  expect(newer).toMatch(/^de488000-62b3-11f5-[89ab]/);
+  expect(getAge(older) < getAge(newer)).toBe(true);
 });

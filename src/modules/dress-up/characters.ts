@@ -2,8 +2,8 @@ import { EventEmitter } from '#/core/EventEmitter';
 import { Storage } from '#/core/storage/Storage';
 import { DEFAULT_SKIN } from '#/core/store/dressUpActions';
 import type { DressUpSkin } from '#/core/store/records';
+import { createTimeId } from '#/core/utilities/timeId';
 import { keyValueStore } from '#/platform/keyValueStore';
-import { createTimeId } from './timeId';
 
 const STORAGE_KEY = 'skins';
 

@@ -1,6 +1,6 @@
 import { getStoreUser } from '#/core/store/selectors';
+import { createTimeId, getAge } from '#/core/utilities/timeId';
 import { documentsFolder, listFiles, remove, writeBase64 } from '#/platform/files';
-import { createTimeId, getAge } from './timeId';
 
 /** Each child's pictures are the child's own. */
 const getFolder = () => `${documentsFolder}/dress-up/${getStoreUser()?.userId ?? 0}`;

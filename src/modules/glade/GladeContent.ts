@@ -1,4 +1,4 @@
-import { randomUuid } from '#/platform/randomUuid';
+import { createTimeId } from '#/core/utilities/timeId';
 
 /** A toy in its place. */
 export interface PlacedItem {
@@ -15,17 +15,6 @@ export interface PlacedItem {
 }
 
 export type PlacedItems = Record<string, PlacedItem>;
-
-const TICKS_TO_1970 = 122_192_928_000_000_000n;
-
-/** Time-based (version 1), with random bits in place of the device's address. */
-export function timeUuid(now = Date.now()): string {
-  const time = (BigInt(now) * 10_000n + TICKS_TO_1970).toString(16).padStart(15, '0');
-  const [, , , clock, node] = randomUuid().split('-');
-  // An odd first byte tells that the node is no real address.
-  const first = (Number.parseInt(node.slice(0, 2), 16) | 1).toString(16).padStart(2, '0');
-  return `${time.slice(7)}-${time.slice(3, 7)}-1${time.slice(0, 3)}-${clock}-${first}${node.slice(2)}`;
-}
 
 /** Everything in one glade while it is open. Each change is handed on whole, to be kept. */
 export class GladeContent {
@@ -47,7 +36,7 @@ export class GladeContent {
   }
 
   place(itemId: number, x: number, y: number): PlacedItem {
-    const item = { id: timeUuid(), itemId, x, y, zIndex: this.top, reverted: false };
+    const item = { id: createTimeId(), itemId, x, y, zIndex: this.top, reverted: false };
     this.top += 1;
     this.change({ ...this.items, [item.id]: item });
     return item;

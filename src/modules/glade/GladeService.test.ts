@@ -2,7 +2,7 @@ import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Storage } from '#/core/storage/Storage';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { GladeApi } from './GladeApi';
-import { GladeContent, type PlacedItems, timeUuid } from './GladeContent';
+import { GladeContent, type PlacedItems } from './GladeContent';
 import { GladeService } from './GladeService';
 
 const WOOD = 1;
@@ -90,8 +90,4 @@ it('piles things up and keeps every change', () => {
   content.update(placed);
   expect(keep).toHaveBeenLastCalledWith({});
   expect(content.place(1, 0, 0).zIndex).toBe(0);
-});
-
-it('names things by the time they were placed', () => {
-  expect(timeUuid(Date.UTC(2030, 0, 1))).toMatch(/^de488000-62b3-11f5-[89ab]/);
 });

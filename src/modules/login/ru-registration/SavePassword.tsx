@@ -5,6 +5,7 @@ import { useForm } from '#/shared/hooks/useForm';
 import { FormField } from '../FormField';
 import { fadeNextChange } from '../fadeNextChange';
 import { GreenButton } from '../GreenButton';
+import { NEW_PASSWORD } from '../useNewPassword';
 import { checkPassword, saveWayIn } from '../wayIn';
 import { StageForm } from './StageForm';
 
@@ -47,10 +48,7 @@ export function SavePassword({ email, onSaved }: Props) {
       <FormField
         accessibilityLabel={t('cabinet:SavePasswordModal.stage4.password')}
         placeholder="- - - - - -"
-        secureTextEntry
-        textContentType="newPassword"
-        autoComplete="new-password"
-        passwordRules="minlength: 6;"
+        {...NEW_PASSWORD}
         returnKeyType="done"
         onSubmitEditing={save}
         errorMessage={errors?.password}

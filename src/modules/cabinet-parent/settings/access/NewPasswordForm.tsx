@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
-import { checkPassword, FormField, fadeNextChange } from '#/modules/login';
-import { useForm } from '#/shared/hooks/useForm';
+import { FormField, useNewPassword } from '#/modules/login';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 
@@ -16,36 +14,15 @@ interface Props {
 
 /** A new password, typed twice. */
 export function NewPasswordForm({ label, repeatLabel, button, save }: Props) {
-  const { form, errors, setValue, setError } = useForm({ password: '', repeated: '' });
-  const [isLoading, setLoading] = useState(false);
-
-  const submit = async () => {
-    if (isLoading) return;
-    const mistakes = checkPassword(form.password, form.repeated);
-    if (!mistakes.password && !mistakes.repeated) {
-      setLoading(true);
-      mistakes.password = await save(form.password);
-      setLoading(false);
-    }
-    fadeNextChange();
-    setError('password', mistakes.password ?? '');
-    setError('repeated', mistakes.repeated ?? '');
+  const { getField, clearError, submit, isSaving } = useNewPassword({ save });
+  const getFieldProps = (name: 'password' | 'repeated') => {
+    const field = getField(name);
+    const type = (text: string) => {
+      field.onChangeText(text);
+      clearError(name);
+    };
+    return { ...field, placeholder: '- - - - - -', onChangeText: type };
   };
-
-  const getFieldProps = (name: keyof typeof form) =>
-    ({
-      placeholder: '- - - - - -',
-      secureTextEntry: true,
-      textContentType: 'newPassword',
-      autoComplete: 'new-password',
-      passwordRules: 'minlength: 6;',
-      errorMessage: errors?.[name],
-      value: form[name],
-      onChangeText: (text: string) => {
-        setValue(name, text);
-        setError(name, '');
-      },
-    }) as const;
 
   return (
     <>
@@ -55,7 +32,7 @@ export function NewPasswordForm({ label, repeatLabel, button, save }: Props) {
         type={ZBasicButtonTypes.PRIMARY}
         size={ZBasicButtonSizes.REGULAR}
         text={button}
-        isLoading={isLoading}
+        isLoading={isSaving}
         buttonStyles={styles.button}
         onButtonPress={submit}
       />
