@@ -4,6 +4,8 @@
  * A row is a lesson; its last puzzle is the harder one. `--blind` shows them as red-green blind children see them.
  */
 import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { getProblem, makeProblemId, PUZZLE_KINDS } from '../server/puzzles';
@@ -23,7 +25,7 @@ const { values, positionals } = parseArgs({
     columns: { type: 'string', default: '5' },
     blind: { type: 'boolean', default: false },
     solved: { type: 'boolean', default: false },
-    out: { type: 'string', default: '/tmp/puzzles.png' },
+    out: { type: 'string', default: join(tmpdir(), 'puzzles.png') },
   },
 });
 const [WIDTH, HEIGHT, TITLE] = [420, 300, 26];

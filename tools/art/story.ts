@@ -1,5 +1,6 @@
 /** Films the story of the video card, in which one friend after another joins in: `npx tsx tools/art/story.ts`. */
 import { mkdirSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { block } from '../../art/compose';
@@ -131,9 +132,11 @@ async function main(): Promise<void> {
   if (process.argv[2]) {
     // One moment, to look at it.
     const [index, t] = process.argv[2].split(',').map(Number);
+    const file = join(tmpdir(), 'story.png');
     await sharp(await lay(index, t), { raw: { ...FRAME, channels: 3 } })
       .png()
-      .toFile('/tmp/story.png');
+      .toFile(file);
+    console.log(file);
     return;
   }
   await shoot({

@@ -1,5 +1,5 @@
 /**
- * Draws the pages of the colouring book: `npx tsx tools/art/contours/draw.ts [number ...]`. With `--look /tmp` it also
+ * Draws the pages of the colouring book: `npx tsx tools/art/contours/draw.ts [number ...]`. With `--look FOLDER` it also
  * lays them there as a child might colour them, and tells what is too small for a finger or runs out of the page.
  */
 import { mkdirSync } from 'node:fs';
