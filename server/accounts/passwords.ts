@@ -12,6 +12,7 @@ let last: Promise<unknown> = Promise.resolve();
 /** One after the other: many at once would hold up every file that somebody else waits for. */
 function derive(password: string, salt: Buffer): Promise<Buffer> {
   const key = last.then(() => deriveNow(password, salt));
+  // Whoever asked gets the error; the next in line only waits for the end.
   last = key.catch(() => {});
   return key;
 }

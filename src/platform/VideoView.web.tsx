@@ -16,6 +16,7 @@ async function play(video: HTMLVideoElement): Promise<void> {
       video.muted = false;
     };
     window.addEventListener('pointerup', unmute, { once: true, capture: true });
+    // Its first picture stays.
     await video.play().catch(() => {});
   }
 }

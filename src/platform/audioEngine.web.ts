@@ -20,6 +20,7 @@ let wokenAt = Number.NEGATIVE_INFINITY;
 function wake(): void {
   if (!context || context.state === 'running') return;
   wokenAt = performance.now();
+  // Refused until the child touches the page: the next touch asks again.
   context.resume().catch(() => {});
 }
 

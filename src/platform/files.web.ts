@@ -98,6 +98,7 @@ async function write(path: string, bytes: ArrayBuffer, type = ''): Promise<void>
 }
 
 function forgetAddress(path: string): void {
+  // A file that couldn't be read has no address to forget.
   addresses.get(path)?.then(URL.revokeObjectURL, () => {});
   addresses.delete(path);
 }

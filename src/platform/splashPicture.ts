@@ -3,10 +3,12 @@ import type { ImageRequireSource } from 'react-native';
 
 /** The system's start picture stays until the app has something to show. */
 export function keepSplashPicture(): void {
+  // Too late: the system has taken it away already.
   SplashScreen.preventAutoHideAsync().catch(() => {});
 }
 
 export function hideSplashPicture(): void {
+  // It has gone already.
   SplashScreen.hideAsync().catch(() => {});
 }
 

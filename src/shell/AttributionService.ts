@@ -35,6 +35,7 @@ export const AttributionService = new (class AttributionService {
       await report({ newAttribution: await response.json() });
       return;
     }
+    // The next start tries again, too.
     setTimeout(() => this.fetchAttribution(token, attempt + 1).catch(() => {}), PAUSE_MS);
   }
 })();

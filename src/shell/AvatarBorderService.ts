@@ -18,6 +18,7 @@ let lastWrite = Promise.resolve();
 
 function addBorder(id: number): Promise<void> {
   lastWrite = lastWrite
+    // Whoever asked for it has reported the failure.
     .catch(() => {})
     .then(async () => saveNewAvatarsBorder([...((await loadNewAvatarsBorder()) ?? []), id]));
   return lastWrite;

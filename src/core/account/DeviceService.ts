@@ -22,6 +22,7 @@ export const DeviceService = new (class DeviceService {
   private async lookUp(): Promise<string> {
     const stored = await Storage.getItem<string>(DEVICE_ID_STORAGE_KEY);
     const deviceId = stored ?? randomUuid();
+    // A device that can't remember its id gets another at the next start.
     if (!stored) Storage.setItem(DEVICE_ID_STORAGE_KEY, deviceId).catch(() => {});
     appStore.dispatch(setDeviceId(deviceId));
     return deviceId;

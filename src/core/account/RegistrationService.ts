@@ -63,6 +63,7 @@ export const RegistrationService = {
       ...fields,
       ...(referralCode && { hashedReferralCode: referralCode }),
     });
+    // The account is made: a code that stays on the device must not stop its owner.
     if (referralCode) keyValueStore.removeItem(REFERRAL_CODE_STORAGE_KEY).catch(() => {});
     if (authorization) {
       ApiClient.setToken(authorization);

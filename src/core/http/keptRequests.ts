@@ -33,6 +33,7 @@ export const keptRequests = {
     onTheWay.add(key);
     const settle = async (isAnswered: boolean) => {
       await kept;
+      // One that stays goes out again under the same key, and the server knows it.
       if (isAnswered) await keyValueStore.removeItem(key).catch(() => {});
       onTheWay.delete(key);
     };

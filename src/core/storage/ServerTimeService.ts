@@ -15,6 +15,7 @@ export const ServerTimeService = new (class ServerTimeService {
       if (fromOffline) throw new Error('No answer');
       const now = Date.now();
       this.timeDiff = now - (serverTime ?? now) + (now - start);
+      // A device that can't keep it dates what it reports by its own clock.
       keyValueStore.setItem(SERVER_TIME_STORAGE_KEY, String(this.timeDiff)).catch(() => {});
     } catch {
       // Without an answer the device's own clock counts.

@@ -24,6 +24,7 @@ function saveTl(level: StoredTl): AppThunk<Promise<void>> {
     ApiClient.resetAccessToken();
     // A choice that was made later on another device has won.
     if (isSaved && getState().auth.user) await dispatch(loadUser()).catch(() => {});
+    // The earlier content serves until the next start.
     await dispatch(loadAppConfig()).catch(() => {});
   };
 }

@@ -43,6 +43,7 @@ export function TraceScreen() {
 
   useEffect(() => {
     const item = { id: `${gameId}:${trace.name}` };
+    // Without its mark the figure only looks unplayed in the list.
     ActivityProgressService.markActivityAsComplete(item, 'game', gameId).catch(() => {});
     const timer = setTimeout(() => pageOpacity.set(1), CHANGE);
     return () => clearTimeout(timer);
