@@ -2,7 +2,7 @@
  * Digits and signs as strokes with round ends, so that numbers look the same in drawings and on the problem page,
  * whatever fonts a device has. Every glyph is 100 high.
  */
-export const GLYPHS: Readonly<Record<string, { width: number; path: string }>> = {
+const GLYPHS: Readonly<Record<string, { width: number; path: string }>> = {
   '0': { width: 62, path: 'M31 9C13 9 9 30 9 50S13 91 31 91 53 70 53 50 49 9 31 9Z' },
   '1': { width: 44, path: 'M10 27 29 9V91' },
   '2': { width: 62, path: 'M10 30C10 3 52 2 52 31 52 53 20 70 10 91H53' },

@@ -30,7 +30,7 @@ export const GAME_IDS = [
 export type GameId = (typeof GAME_IDS)[number];
 
 /** Games that only the web site runs; the app knows their names and pictures. */
-export const WEB_GAME_IDS = ['game:battleship', 'game:virus', 'game:robotron', 'game:ygame', 'game:schulte'] as const;
+const WEB_GAME_IDS = ['game:battleship', 'game:virus', 'game:robotron', 'game:ygame', 'game:schulte'] as const;
 export type WebGameId = (typeof WEB_GAME_IDS)[number];
 
 const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);

@@ -2,7 +2,7 @@ import { FIRST_CUP_CARD_ID, LAST_CUP_CARD_ID } from '../../contract/ids';
 import type { Database } from '../storage/openDatabase';
 
 /** Right answers that win the cup of a month. */
-export const PUZZLES_FOR_CUP = 50;
+const PUZZLES_FOR_CUP = 50;
 
 const CUPS = LAST_CUP_CARD_ID - FIRST_CUP_CARD_ID + 1;
 

@@ -42,7 +42,7 @@ export interface FinalPassing {
 /** Stars for a problem solved with this many mistakes. */
 const STARS = [10, 5, 3];
 const starsFor = (mistakes: number) => STARS[Math.min(mistakes, STARS.length - 1)];
-export const BLOCK_STARS = 20;
+const BLOCK_STARS = 20;
 
 const FINAL_COLUMNS = `id, problem_id AS problemId, thread_id AS threadId, mistakes, stars, finished_at AS finishedAt,
   (SELECT count(*) < 2 FROM passings AS answer WHERE answer.user_id = passings.user_id

@@ -35,7 +35,7 @@ export const LOGIC_CATEGORIES: readonly LogicCategory[] = [
   { id: 21, parentId: 2, name: 'Counting and sums', weight: 10, kinds: [4, 11, 12] },
 ];
 
-export const categoryOf = (kind: number) => LOGIC_CATEGORIES.find(({ kinds }) => kinds.includes(kind))!;
+const categoryOf = (kind: number) => LOGIC_CATEGORIES.find(({ kinds }) => kinds.includes(kind))!;
 
 /** A course whose problems are solved one after the other. */
 export interface CourseThread {

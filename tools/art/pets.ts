@@ -163,7 +163,7 @@ const FACES: Record<number, [Eyes, Mouth]> = {
   15: ['asleep', 'round'],
   23: ['up', 'wide'],
 };
-export const FACE_NUMBERS = Object.keys(FACES).map(Number);
+const FACE_NUMBERS = Object.keys(FACES).map(Number);
 
 const EYE_Y = 17;
 const HEART = 'M0 8C-3 5 -9 1 -9 -4C-9 -10 -2 -10 0 -5C2 -10 9 -10 9 -4C9 1 3 5 0 8Z';

@@ -39,7 +39,7 @@ function save(file: string, content: Buffer | string): void {
   writeFileSync(path, content);
 }
 
-export async function writePicture({ file, width, height, art, sharpness }: Picture): Promise<void> {
+async function writePicture({ file, width, height, art, sharpness }: Picture): Promise<void> {
   const format = file.slice(file.lastIndexOf('.') + 1);
   if (format === 'svg') {
     save(file, optimize(document(art, width, height), { multipass: true, plugins: ['preset-default'] }).data);

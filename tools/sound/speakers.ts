@@ -29,7 +29,7 @@ const spellMexican = (text: string) =>
     .replace(/Z|C(?=[eiéí])/g, 'S')
     .replace(/k$/, 'k,');
 
-export const SPEAKERS: Record<string, Speaker> = {
+const SPEAKERS: Record<string, Speaker> = {
   cs: { tool: 'RHVoice-test', voice: 'zdenek', pace: 76, pitch: 120, smaller: 118, treble: 0 },
   de: { tool: 'pico2wave', voice: 'de-DE', pace: 88, pitch: 122, treble: 12 },
   en: { tool: 'RHVoice-test', voice: 'slt', pace: 82, pitch: 115, treble: 5, lift: 40 },

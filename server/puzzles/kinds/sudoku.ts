@@ -9,7 +9,7 @@ import { DISTINCT } from '../things';
 type Grid = number[];
 
 /** Pictures that may stand in a box. The squares of two by two count only in a grid of four. */
-export function findCandidates(grid: Grid, size: number, at: number): number[] {
+function findCandidates(grid: Grid, size: number, at: number): number[] {
   const [row, column] = [Math.floor(at / size), at % size];
   const taken = new Set<number>();
   grid.forEach((value, other) => {

@@ -32,7 +32,7 @@ export function DeveloperTime() {
   );
 }
 
-export function sumByCategory(durationStats: Record<string, number>) {
+function sumByCategory(durationStats: Record<string, number>) {
   const sum = (isCounted: (activity: string) => boolean) =>
     Object.entries(durationStats).reduce((total, [activity, time]) => total + (isCounted(activity) ? time : 0), 0);
   const sumOthers = (word: string) => sum(activity => activity.includes(word) && !activity.includes('logic'));

@@ -112,7 +112,7 @@ function useUpdateLink(): { link: string; qrLink: string } {
   return { link: qrLink || getUpdateLink(versions, ''), qrLink };
 }
 
-export function getUpdateLink(
+function getUpdateLink(
   versions: { updateLink?: string; updateFallbackLink?: string } | undefined,
   aToken: string | null,
 ): string {

@@ -21,7 +21,7 @@ import { SpokenTitle } from './SpokenTitle';
 const ADULTS_HOST = DEEPLINK_HOST[APP_DISTRIBUTION_REGION.WORLD][APP_TYPE.ADULTS];
 
 /** Leads into the grown-ups' app; signed in there, too, when this device has a user. */
-export function getAdultsLink(token: string | undefined): string {
+function getAdultsLink(token: string | undefined): string {
   const target = token ? `${getApiUrl()}/2.0/cabinet?a-token=${token}` : getApiUrl();
   return `${ADULTS_HOST}/?link=${encodeURIComponent(target)}`;
 }

@@ -148,7 +148,7 @@ async function followLocale(locale: string): Promise<void> {
 }
 
 /** A child who never got past the onboarding, and would lose nothing, sees it again. */
-export function isBackToOnboarding(user: User, wasAppShown: boolean): boolean {
+function isBackToOnboarding(user: User, wasAppShown: boolean): boolean {
   const { returnToOnboarding } = user.experiments.mobile ?? {};
   return Boolean(returnToOnboarding) && !user.isFromWeb() && !user.isAccountSaved() && !wasAppShown && user.stars === 0;
 }

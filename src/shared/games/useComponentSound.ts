@@ -4,7 +4,7 @@ import type { AnySource } from '#/shared/getSource';
 import { SoundService } from '#/shared/SoundService';
 import type { ZSound } from '#/shared/ZSound';
 
-export interface ComponentSounds<Name extends string> {
+interface ComponentSounds<Name extends string> {
   registerSounds(): void;
   /** `onEnd` comes when the sound is over; at once when it isn't loaded or the user wants no sounds. */
   playSound(name: Name, onEnd?: () => void): void;

@@ -100,7 +100,7 @@ export const shared: Picture[] = [
 ];
 
 /** The app's sign: the cub's head on a violet tile. */
-export function logoMark(size: number): string {
+function logoMark(size: number): string {
   return at(
     0,
     0,

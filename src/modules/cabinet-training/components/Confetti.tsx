@@ -51,7 +51,7 @@ export function Confetti({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-export function getTokens(pattern = ''): string[] {
+function getTokens(pattern = ''): string[] {
   return pattern ? pattern.split(',').map(token => token.trim()) : [];
 }
 
