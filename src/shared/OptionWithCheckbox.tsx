@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
-import { TEXT } from './colors';
+import { LIGHT_GREEN, PALE_EDGE, TEXT } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundTouchable } from './SoundTouchable';
@@ -56,9 +56,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(SPACING.regular),
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(12),
-    borderColor: '#C5D0E7',
+    borderColor: PALE_EDGE,
   },
-  active: { borderColor: '#5CBB73' },
+  active: { borderColor: LIGHT_GREEN },
   picture: { width: moderateScale(58), height: moderateScale(58), maxHeight: '90%', marginRight: moderateScale(10) },
   label: { ...textObject('bold'), flex: 1, marginRight: moderateScale(36), color: TEXT },
   box: {

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import type { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
-import { DEEP_GREEN, GREEN, TEXT } from './colors';
+import { DEEP_GREEN, GREEN, PALE_BLUE, TEXT } from './colors';
 
 import type { AnySource } from './getSource';
 import { SoundTouchable } from './SoundTouchable';
@@ -71,9 +71,9 @@ const COLORS = {
     disabled: DISABLED,
   },
   social: {
-    face: '#ECF2FF',
+    face: PALE_BLUE,
     pressed: '#fff',
-    shadow: '#ECF2FF',
+    shadow: PALE_BLUE,
     loader: TEXT,
     label: TEXT,
     disabled: DISABLED,

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GREY, TEXT } from './colors';
+import { GREY, PALE_EDGE, TEXT } from './colors';
 
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingBottom: moderateScale(10),
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(SPACING.regular),
-    borderColor: '#C5D0E7',
+    borderColor: PALE_EDGE,
     color: TEXT,
   },
   wrong: { borderColor: '#FFB4B4' },

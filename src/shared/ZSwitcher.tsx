@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { LIGHT_GREEN } from './colors';
 
 import { usePressDown } from './hooks/usePressDown';
 import { SoundTouchable } from './SoundTouchable';
@@ -38,7 +39,7 @@ export function ZSwitcher({
   isActive,
   onChange,
   style,
-  activeBackground = { borderColor: '#2E9948', backgroundColor: '#5CBB73' },
+  activeBackground = { borderColor: '#2E9948', backgroundColor: LIGHT_GREEN },
   inactiveBackground = { borderColor: '#7E5CE5', backgroundColor: '#8E6DF2' },
   ...labels
 }: ZSwitcherProps) {

@@ -8,3 +8,11 @@ export const GREEN = '#1C8846';
 export const DEEP_GREEN = '#14653A';
 /** Words of less weight on white and pale grounds. */
 export const GREY = '#5E6585';
+/** What fills a bar, and the edge of what is chosen. */
+export const LIGHT_GREEN = '#5CBB73';
+/** What went wrong, and what can't be taken back. */
+export const RED = '#D93A2B';
+/** Under bars and blocks on white. */
+export const PALE_BLUE = '#ECF2FF';
+/** The edge of fields and of what isn't chosen. */
+export const PALE_EDGE = '#C5D0E7';

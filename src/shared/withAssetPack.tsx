@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
-import { INK } from './colors';
+import { INK, LIGHT_GREEN } from './colors';
 
 import { useAssetPack } from './hooks/useAssetPack';
 import { useEndlessTurn } from './hooks/useEndlessTurn';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#FFFFFF',
   },
-  fill: { height: '100%', borderRadius: moderateScale(9), backgroundColor: '#5CBB73' },
+  fill: { height: '100%', borderRadius: moderateScale(9), backgroundColor: LIGHT_GREEN },
   label: { ...textObject('bold'), color: INK },
   close: { position: 'absolute', zIndex: 10 },
   cross: { width: moderateScale(36), height: moderateScale(36) },

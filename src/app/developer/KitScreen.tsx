@@ -10,7 +10,7 @@ import { BottomSheet } from '#/shared/BottomSheet';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
-import { DEEP_GREEN, GREEN, TEXT } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, PALE_EDGE, TEXT } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import { HtmlView } from '#/shared/HtmlView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -288,7 +288,7 @@ const styles = StyleSheet.create({
   small: { ...textObject('bold', 'tiny'), textAlign: 'center' },
   basicButton: { paddingHorizontal: moderateScale(SPACING.small) },
   next: { marginTop: moderateScale(SPACING.tiny) },
-  option: { borderColor: '#C5D0E7' },
+  option: { borderColor: PALE_EDGE },
   activeTab: { borderRadius: moderateScale(30), backgroundColor: '#fff' },
   activeTabLabel: { color: TEXT },
   tooltip: { ...textObject('bold', 'small'), color: '#fff', textAlign: 'center' },

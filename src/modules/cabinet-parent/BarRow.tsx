@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { PALE_BLUE } from './colors';
 
 interface BarProps {
   /** In per cent; more than all is all. */

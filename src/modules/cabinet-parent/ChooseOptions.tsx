@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { TEXT } from '#/shared/colors';
+import { LIGHT_GREEN, PALE_EDGE, TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -25,8 +25,8 @@ export function ChooseOptions<Id extends string | number>({
   options,
   selectedOptionId,
   setSelectedOption,
-  optionColor = '#C5D0E7',
-  selectedOptionColor = '#5CBB73',
+  optionColor = PALE_EDGE,
+  selectedOptionColor = LIGHT_GREEN,
   wrapperStyles,
   optionStyles,
   textStyles,

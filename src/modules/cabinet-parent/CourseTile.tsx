@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { File } from '#/core/content/File';
+import { PALE_BLUE } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { PALE_BLUE } from './colors';
 
 interface Props {
   view: { dashboardImage?: File; dashboardColor?: string; backgroundColor?: string } | undefined;

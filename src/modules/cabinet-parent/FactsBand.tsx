@@ -1,10 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
-import { PALE_BLUE } from './colors';
 
 /** A few numbers side by side, each under its name. */
 export function FactsBand({ facts }: { facts: { name: string; value: string | number }[] }) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { OptionWithIcon } from '#/shared/OptionWithIcon';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -10,7 +10,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
-import { PALE_BLUE } from './colors';
 import { VerticalModal } from './VerticalModal';
 
 interface Props<Id> {

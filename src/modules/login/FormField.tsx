@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { RED } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { textObject } from '#/shared/typography';
 import { ZBasicInputField, type ZBasicInputFieldProps } from '#/shared/ZBasicInputField';
@@ -10,5 +11,5 @@ export function FormField(props: ZBasicInputFieldProps) {
 
 const styles = StyleSheet.create({
   field: { height: moderateScale(54), paddingHorizontal: moderateScale(SPACING.regular) },
-  error: { ...textObject('bold', 'small', 'text'), marginTop: moderateScale(SPACING.tiny), color: '#D93A2B' },
+  error: { ...textObject('bold', 'small', 'text'), marginTop: moderateScale(SPACING.tiny), color: RED },
 });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_EDGE, TEXT } from '#/shared/colors';
 import { moderateScale } from '#/shared/scaling';
 import { textStyle } from '#/shared/typography';
 
@@ -29,7 +29,7 @@ export function LoginInput({
   type = 'text',
   onChange,
   error = false,
-  borderColor = '#C5D0E7',
+  borderColor = PALE_EDGE,
   style,
   ...props
 }: LoginInputProps) {

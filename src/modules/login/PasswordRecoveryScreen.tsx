@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AuthService } from '#/core/account/AuthService';
 import { useTranslation } from '#/core/language/i18n';
+import { RED } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { GreenButton } from './GreenButton';
 import { LoginInput } from './LoginInput';
@@ -63,4 +64,4 @@ export function PasswordRecoveryScreen({ navigation, route }: LoginScreenProps<'
   );
 }
 
-const styles = StyleSheet.create({ error: { marginTop: moderateScale(SPACING.small), color: '#D93A2B' } });
+const styles = StyleSheet.create({ error: { marginTop: moderateScale(SPACING.small), color: RED } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { REGISTRATION_TYPES } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
-import { TEXT } from '#/shared/colors';
+import { PALE_EDGE, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     gap: moderateScale(SPACING.small),
     borderWidth: moderateScale(2),
     borderBottomWidth: moderateScale(4),
-    borderColor: '#C5D0E7',
+    borderColor: PALE_EDGE,
     backgroundColor: '#FFF',
   },
   large: {

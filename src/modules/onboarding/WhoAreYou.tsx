@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
-import { TEXT } from '#/shared/colors';
+import { PALE_EDGE, TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     gap: moderateScale(SPACING.small),
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(12),
-    borderColor: '#C5D0E7',
+    borderColor: PALE_EDGE,
     backgroundColor: 'white',
   },
   kids: { width: moderateScale(144), height: moderateScale(102) },

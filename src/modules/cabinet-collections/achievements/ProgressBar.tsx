@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TEXT } from '#/shared/colors';
+import { LIGHT_GREEN, TEXT } from '#/shared/colors';
 import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(6),
     backgroundColor: '#E1E2E3',
   },
-  fill: { height: '100%', borderRadius: moderateScale(3), backgroundColor: '#5CBB73' },
+  fill: { height: '100%', borderRadius: moderateScale(3), backgroundColor: LIGHT_GREEN },
 });

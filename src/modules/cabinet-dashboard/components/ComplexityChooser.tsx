@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { BottomSheet } from '#/shared/BottomSheet';
-import { TEXT } from '#/shared/colors';
+import { LIGHT_GREEN, TEXT } from '#/shared/colors';
 import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderColor: '#DFE4F3',
     borderRadius: moderateScale(16),
   },
-  current: { borderColor: '#5CBB73', backgroundColor: '#EDF9F0' },
+  current: { borderColor: LIGHT_GREEN, backgroundColor: '#EDF9F0' },
   icon: { width: moderateScale(24), height: moderateScale(24) },
   label: { ...textObject('bold', 'small', 'header'), flex: 1, color: TEXT },
   close: { position: 'absolute', top: moderateScale(SPACING.regular) },

@@ -11,7 +11,7 @@ import { UserCertificateApi } from '#/core/training/UserCertificateApi';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { CircularProgress } from '#/shared/CircularProgress';
-import { GREEN, GREY, TEXT } from '#/shared/colors';
+import { GREEN, GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
@@ -19,7 +19,6 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { PALE_BLUE } from '../colors';
 import type { CertificateEntry } from './certificates';
 
 /** A certificate to download, or how far the child is on the way to it. */

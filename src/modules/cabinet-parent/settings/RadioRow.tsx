@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_EDGE, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(SPACING.regular),
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(SPACING.regular),
-    borderColor: '#C5D0E7',
+    borderColor: PALE_EDGE,
     backgroundColor: 'white',
   },
   chosen: { borderColor: '#6EC161', backgroundColor: '#EFF9ED' },

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
-import { PALE_BLUE } from '../colors';
 
 export interface SettingsRow {
   id: string;

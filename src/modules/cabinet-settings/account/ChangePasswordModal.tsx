@@ -5,7 +5,7 @@ import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { savePassword, useNewPassword } from '#/modules/login';
-import { TEXT } from '#/shared/colors';
+import { RED, TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
   title: { ...textObject('bold', 'regular', 'header'), color: TEXT, textAlign: 'center' },
   field: { marginTop: moderateScale(SPACING.tiny) },
-  error: { color: '#D93A2B' },
+  error: { color: RED },
   button: { marginTop: moderateScale(SPACING.small) },
 });

@@ -14,7 +14,7 @@ import { useAppDispatch } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { fadeNextChange, SocialButton, saveEmail, useAvailableSocials, useSignIn } from '#/modules/login';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, RED, TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   lightning: { width: moderateScale(24), height: moderateScale(24) },
   benefitText: { ...textObject('regular', 'small', 'text'), flexShrink: 1, color: TEXT },
   field: { marginTop: 0 },
-  error: { color: '#D93A2B' },
+  error: { color: RED },
   socials: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(SPACING.small) },
   social: { flexGrow: 0, flexShrink: 0, flexBasis: moderateScale(48) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { APP_TYPE } from '#/core/navigation/links';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_BLUE, PALE_EDGE, TEXT } from '#/shared/colors';
 import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -20,7 +20,7 @@ export function TransferAccessModal({ onClose }: ModalProps) {
   return (
     <SplitCard
       isPanelRight
-      color="#ECF2FF"
+      color={PALE_BLUE}
       panel={
         <View style={styles.square}>
           {deepLink ? (
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     height: moderateScale(3),
     marginVertical: moderateScale(SPACING.regular),
     borderRadius: 2,
-    backgroundColor: '#C5D0E7',
+    backgroundColor: PALE_EDGE,
   },
   hint: { ...textObject('regular', 'small', 'text'), color: GREY },
 });

@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/language/i18n';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
-import { DEEP_GREEN, GREEN, TEXT } from '#/shared/colors';
+import { DEEP_GREEN, GREEN, PALE_BLUE, RED, TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
   },
   avatar: { width: moderateScale(60), height: moderateScale(60) },
   framedAvatar: { width: moderateScale(44), height: moderateScale(44) },
-  locked: { backgroundColor: '#ECF2FF' },
+  locked: { backgroundColor: PALE_BLUE },
   selected: { borderColor: '#6EC161' },
   lock: { width: moderateScale(30), height: moderateScale(30) },
   badge: {
@@ -206,7 +206,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(9),
   },
   level: { bottom: moderateScale(-4), backgroundColor: '#FFEA2E' },
-  new: { top: moderateScale(-6), right: moderateScale(-8), zIndex: 6, backgroundColor: '#D93A2B' },
+  new: { top: moderateScale(-6), right: moderateScale(-8), zIndex: 6, backgroundColor: RED },
   badgeText: { ...textObject('bold', 'tiny', 'header'), color: TEXT },
   newText: { color: 'white' },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: moderateScale(60), pointerEvents: 'none' },

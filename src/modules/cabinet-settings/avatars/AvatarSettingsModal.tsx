@@ -7,7 +7,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
-import { TEXT } from '#/shared/colors';
+import { LIGHT_GREEN, TEXT } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     borderColor: '#5B31D4',
     backgroundColor: '#5B31D4',
   },
-  selected: { borderColor: '#5CBB73', backgroundColor: '#321D73' },
+  selected: { borderColor: LIGHT_GREEN, backgroundColor: '#321D73' },
   check: {
     position: 'absolute',
     zIndex: 6,

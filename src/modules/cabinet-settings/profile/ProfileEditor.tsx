@@ -11,7 +11,7 @@ import { setTl } from '#/core/store/courseThunks';
 import { updateUser } from '#/core/store/updateUser';
 import { captureException } from '#/platform/crashReports';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     width: roomScale(260),
     height: roomScale(48),
     borderRadius: roomScale(24),
-    backgroundColor: '#ECF2FF',
+    backgroundColor: PALE_BLUE,
   },
   pencilButton: { padding: moderateScale(SPACING.small) },
   pencil: { width: moderateScale(24), height: moderateScale(24) },
@@ -173,8 +173,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(SPACING.small),
     borderWidth: moderateScale(3),
     borderRadius: moderateScale(18),
-    borderColor: '#ECF2FF',
-    backgroundColor: '#ECF2FF',
+    borderColor: PALE_BLUE,
+    backgroundColor: PALE_BLUE,
   },
   activeLevel: { borderColor: '#6EC161', backgroundColor: '#F4F9F3' },
   levelText: { ...textObject('bold', 'small', 'header'), color: TEXT },

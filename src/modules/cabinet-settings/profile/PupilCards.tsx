@@ -7,7 +7,7 @@ import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { type Translate, useTranslation } from '#/core/language/i18n';
 import { showAlert } from '#/platform/alert';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
-import { TEXT } from '#/shared/colors';
+import { PALE_BLUE, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingTop: moderateScale(SPACING.medium),
     paddingHorizontal: moderateScale(SPACING.small),
     borderRadius: moderateScale(24),
-    backgroundColor: '#ECF2FF',
+    backgroundColor: PALE_BLUE,
   },
   currentCard: { backgroundColor: '#6F88F7' },
   avatar: { width: moderateScale(72), height: moderateScale(72) },

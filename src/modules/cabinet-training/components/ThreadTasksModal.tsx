@@ -12,7 +12,7 @@ import { appStore } from '#/core/store/appStore';
 import { toPixels } from '#/core/training/PreloadService';
 import { ThreadService } from '#/core/training/ThreadService';
 import { BottomSheet } from '#/shared/BottomSheet';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import { useModalFrame } from '#/shared/hooks/useModalFrame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
@@ -195,7 +195,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(SPACING.tiny),
     borderRadius: moderateScale(18),
     borderWidth: 1,
-    borderColor: '#ECF2FF',
+    borderColor: PALE_BLUE,
     backgroundColor: '#FFFFFF',
   },
   preview: { width: moderateScale(42), height: moderateScale(42) },

@@ -17,7 +17,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '#/core/language/i18n';
 import { CircularProgress } from '#/shared/CircularProgress';
-import { TEXT } from '#/shared/colors';
+import { LIGHT_GREEN, TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -85,7 +85,7 @@ export function Progress() {
           height={SIZE}
           strokeWidth={STROKE}
           backgroundColor="#E3F4E8"
-          color="#5CBB73"
+          color={LIGHT_GREEN}
         >
           <Animated.View style={grown}>
             <Percentage value={ring} />

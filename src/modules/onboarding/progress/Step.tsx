@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { CircularProgress } from '#/shared/CircularProgress';
-import { TEXT } from '#/shared/colors';
+import { LIGHT_GREEN, TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -46,7 +46,7 @@ export function Step({ animation, step = 2 / 3, title, totalSteps }: Props) {
             height={RING}
             strokeWidth={STROKE}
             backgroundColor="#D9EEDE"
-            color="#5CBB73"
+            color={LIGHT_GREEN}
           />
         </Animated.View>
         <Animated.View style={[styles.check, check]}>

@@ -2,7 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Analytics, type AnalyticsChannel } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
-import { GREY, TEXT } from '#/shared/colors';
+import { GREY, LIGHT_GREEN, PALE_EDGE, TEXT } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderRadius: FACE,
     borderColor: '#FFF',
   },
-  chosen: { borderColor: '#5CBB73' },
+  chosen: { borderColor: LIGHT_GREEN },
   picture: { width: FACE, height: FACE },
   label: { ...textObject('bold', 'regular', 'header'), color: TEXT },
   field: {
@@ -107,9 +107,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(SPACING.regular),
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(12),
-    borderColor: '#C5D0E7',
+    borderColor: PALE_EDGE,
     color: TEXT,
     textAlign: 'center',
   },
-  focused: { borderColor: '#5CBB73' },
+  focused: { borderColor: LIGHT_GREEN },
 });

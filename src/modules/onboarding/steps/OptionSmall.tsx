@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TEXT } from '#/shared/colors';
+import { PALE_EDGE, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(SPACING.regular),
     borderWidth: moderateScale(2),
     borderRadius: moderateScale(12),
-    borderColor: '#C5D0E7',
+    borderColor: PALE_EDGE,
     backgroundColor: '#FFF',
   },
   withPicture: { height: moderateScale(66) },

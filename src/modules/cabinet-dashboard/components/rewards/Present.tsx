@@ -16,6 +16,7 @@ import { usePresent } from '#/core/collections/usePresent';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
+import { LIGHT_GREEN } from '#/shared/colors';
 import { useComponentSound } from '#/shared/games/useComponentSound';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -180,7 +181,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(12),
     overflow: 'hidden',
   },
-  bar: { width: '100%', height: '100%', borderRadius: moderateScale(12), backgroundColor: '#5CBB73' },
+  bar: { width: '100%', height: '100%', borderRadius: moderateScale(12), backgroundColor: LIGHT_GREEN },
   present: {
     ...square(36),
     alignItems: 'center',

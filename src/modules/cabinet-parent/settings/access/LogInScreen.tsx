@@ -4,10 +4,10 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { REGISTRATION_TYPES, TRIGGER_FOR_LOGINS } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import { SocialButton, useAvailableSocials, useSignIn } from '#/modules/login';
+import { PALE_BLUE } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { RootContext } from '#/shell/RootContext';
-import { PALE_BLUE } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
 
 const TRIGGER = TRIGGER_FOR_LOGINS.LOGIN_SETTINGS;

@@ -5,13 +5,12 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { ParentZoneTriggers } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import { APP_TYPE } from '#/core/navigation/links';
-import { TEXT } from '#/shared/colors';
+import { PALE_BLUE, TEXT } from '#/shared/colors';
 import { QrCode } from '#/shared/QrCode';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
 import { useAppLinks } from '#/shell/useAppLinks';
-import { PALE_BLUE } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
 import type { ParentZoneRoutes } from '../../zoneRoutes';
 

@@ -4,6 +4,7 @@ import { UserApi } from '#/core/account/UserApi';
 import { UserService } from '#/core/account/UserService';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
+import { RED } from '#/shared/colors';
 import { Text } from '#/shared/Text';
 import { RichText } from '#/shell/RichText';
 import { RootContext } from '#/shell/RootContext';
@@ -54,4 +55,4 @@ export function ConfirmAccountDeletionVerticalModal({ onClose }: ModalProps) {
   );
 }
 
-const styles = StyleSheet.create({ word: { color: '#D93A2B', textTransform: 'uppercase' } });
+const styles = StyleSheet.create({ word: { color: RED, textTransform: 'uppercase' } });

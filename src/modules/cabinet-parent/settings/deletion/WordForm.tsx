@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import { captureException } from '#/platform/crashReports';
+import { RED } from '#/shared/colors';
 import { useTypedWord } from '#/shared/hooks/useTypedWord';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   form: { gap: moderateScale(SPACING.small) },
   // The word itself stands at the end of the hint, in some languages a long one.
   field: { ...textObject('regular', 'small', 'text'), lineHeight: undefined, height: moderateScale(48) },
-  error: { ...textObject('bold', 'small', 'text'), color: '#D93A2B', textAlign: 'center' },
+  error: { ...textObject('bold', 'small', 'text'), color: RED, textAlign: 'center' },
 });

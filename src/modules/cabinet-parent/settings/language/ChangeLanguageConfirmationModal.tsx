@@ -10,7 +10,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { appStore } from '#/core/store/appStore';
 import { exitApp } from '#/platform/appExit';
 import { captureException } from '#/platform/crashReports';
-import { GREY } from '#/shared/colors';
+import { GREY, RED } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -97,5 +97,5 @@ async function changeLanguage(locale: string, isSilent: boolean): Promise<void> 
 const styles = StyleSheet.create({
   column: { gap: moderateScale(SPACING.small) },
   hint: { ...textObject('regular', 'small', 'text'), color: GREY, textAlign: 'center' },
-  error: { ...textObject('bold', 'small', 'text'), color: '#D93A2B', textAlign: 'center' },
+  error: { ...textObject('bold', 'small', 'text'), color: RED, textAlign: 'center' },
 });
