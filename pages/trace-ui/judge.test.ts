@@ -44,9 +44,9 @@ test.each([
 
 const pairs = (points: readonly Point[]) => points.slice(1).map((point, i) => [points[i], point]);
 
-test('a line that is given up halfway may be begun again, after scribbling, too', () => {
+test('a line that is given up may be begun again, after scribbling, too', () => {
   const open = ALL.filter(({ lines }) => {
-    const begun = lines.flatMap(line => [line.slice(0, line.length / 2), line]);
+    const begun = lines.map(line => line.map(waver(28, 0.7))).flatMap(line => [line.slice(0, line.length / 2), line]);
     return !isWritten(lines, draw(lines, begun)) || !isWritten(lines, draw(lines, [fill(lines, 24, 60), ...lines]));
   });
   expect(open.map(({ title }) => title)).toEqual([]);

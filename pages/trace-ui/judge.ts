@@ -16,9 +16,12 @@ const NEARLY = 40;
 /** A hand trembles so far to every side; only what the finger goes beyond is the hand's own way. */
 const TREMBLE = 32;
 /** Whoever strays so far is scribbling: the finger has to be put down anew where the ink ends or the line begins. */
-const PATIENCE = 130;
-/** What following the line makes up for, for each unit. */
+const PATIENCE = 150;
+/** What following the line makes up for, for each unit: with the ink, and along what is written already. */
 const AMENDS = 1.3;
+const AMENDS_AGAIN = 2.6;
+/** Whoever writes a line again takes up the ink only this near to its end along the line. */
+const BEHIND = 144;
 /** What it counts as to put the finger down on the line, beside it, and where one goes on or begins again. */
 const TAP = 10;
 const TAP_BESIDE = 70;
@@ -92,11 +95,11 @@ function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, po
   if (place !== undefined && (line.length - 1 - place) * STEP <= NEARLY) {
     return { progress: finishLine(progress), finger: { ...point, hand, holds: false, beside: 0 } };
   }
-  const { beside, followed } =
+  const { beside, amends } =
     place === undefined
       ? followInk(line, progress.place, from.beside, hand)
-      : { beside: place, followed: place - progress.place };
-  const strayed = Math.max(0, progress.strayed + way - AMENDS * followed * STEP);
+      : { beside: place, amends: (place - progress.place) * STEP * AMENDS };
+  const strayed = Math.max(0, progress.strayed + way - amends);
   return {
     // On the way to the beginning of a line nobody strays.
     progress: { ...progress, place: place ?? progress.place, strayed: progress.place > 0 ? strayed : 0 },
@@ -106,7 +109,9 @@ function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, po
 
 /** How far the ink reaches when the finger takes it along to this point; nothing when it doesn't. */
 function findInk(line: Line, reached: number, from: Finger, point: Point): number | undefined {
-  const holds = from.holds || measure(point, line[reached]) <= GRASP;
+  // Where lines meet, a hand passes the ink's end before it gets there.
+  const isThere = reached - from.beside <= BEHIND / STEP;
+  const holds = from.holds || (isThere && measure(point, line[reached]) <= GRASP);
   const { place, distance } = findNearest(line, reached, reached + AHEAD / STEP, point);
   if (!holds || distance > CORRIDOR) return undefined;
   return Math.min(place, reached + Math.ceil((FLOW * measure(from, point)) / STEP));
@@ -121,10 +126,10 @@ function pullHand(hand: Point, finger: Point): { hand: Point; way: number } {
 }
 
 /** Whoever begins a line again follows what is written of it, up to the ink's end. */
-function followInk(line: Line, reached: number, beside: number, hand: Point): { beside: number; followed: number } {
+function followInk(line: Line, reached: number, beside: number, hand: Point): { beside: number; amends: number } {
   const { place, distance } = findNearest(line, beside, Math.min(reached, beside + AHEAD / STEP), hand);
-  if (distance <= CORRIDOR) return { beside: place, followed: place - beside };
-  return { beside: findNearest(line, 0, reached, hand).place, followed: 0 };
+  if (distance <= CORRIDOR) return { beside: place, amends: (place - beside) * STEP * AMENDS_AGAIN };
+  return { beside: findNearest(line, 0, reached, hand).place, amends: 0 };
 }
 
 /** Only part of the line counts: so nothing can be left out where lines meet or cross. */
