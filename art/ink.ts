@@ -41,11 +41,26 @@ export function dice(seed: number): () => number {
 }
 
 const FACES = {
-  regular: '700Bold/Nunito_700Bold',
-  bold: '800ExtraBold/Nunito_800ExtraBold',
-  black: '900Black/Nunito_900Black',
+  regular: '@expo-google-fonts/nunito/700Bold/Nunito_700Bold.ttf',
+  bold: '@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf',
+  black: '@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf',
+  chinese: './fonts/noto-sans-sc-black.ttf',
 };
-const fonts = new Map<string, ReturnType<typeof parse>>();
+type Face = keyof typeof FACES;
+const fonts = new Map<Face, ReturnType<typeof parse>>();
+
+function getFont(face: Face) {
+  let font = fonts.get(face);
+  if (!font) {
+    const file = readFileSync(require.resolve(FACES[face]));
+    font = parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength) as ArrayBuffer);
+    fonts.set(face, font);
+  }
+  return font;
+}
+
+export const canLetter = (text: string, face: Face): boolean =>
+  [...text].every(letter => getFont(face).charToGlyphIndex(letter) > 0);
 
 /** Letters as outlines, centred about x, standing on the line y. */
 export function lettering(
@@ -54,14 +69,9 @@ export function lettering(
   y: number,
   size: number,
   fill: string,
-  face: keyof typeof FACES = 'black',
+  face: Face = 'black',
 ): string {
-  let font = fonts.get(face);
-  if (!font) {
-    const file = readFileSync(require.resolve(`@expo-google-fonts/nunito/${FACES[face]}.ttf`));
-    font = parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength) as ArrayBuffer);
-    fonts.set(face, font);
-  }
+  const font = getFont(face);
   const left = x - font.getAdvanceWidth(text, size) / 2;
   return `<path d="${font.getPath(text, left, y, size).toPathData(1)}" fill="${fill}"/>`;
 }

@@ -1,7 +1,7 @@
 /**
  * Writes the app's faces into `src/shared/fonts/`: `.ttf` for phones, `.woff2` for browsers. Nunito keeps its Latin and
- * Cyrillic letters, Noto Sans SC the common Chinese characters and whatever the Chinese texts use. Run by hand:
- * `node tools/fonts.mjs`. The full fonts are fetched from the package registry into a temporary folder.
+ * Cyrillic letters, Noto Sans SC the common Chinese characters and whatever the Chinese texts use. Certificates get a
+ * face with the characters of names, too (`art/fonts/`). Run by hand: `node tools/fonts.mjs`. The full fonts are fetched from the package registry into a temporary folder.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -27,11 +27,11 @@ const LETTERS = [
   '•…‰‹›€₽₴№™−×÷≈≠≤≥←↑→↓',
 ].join('');
 
-/** The 3,755 characters that the Chinese standard ranks first. */
-function commonChinese() {
+/** Characters of the Chinese standard, by rows of its table: the 3,755 common ones come first. */
+function chineseRows(from, to) {
   const decoder = new TextDecoder('gb2312');
   const bytes = [];
-  for (let row = 0xb0; row <= 0xd7; row += 1) for (let cell = 0xa1; cell <= 0xfe; cell += 1) bytes.push(row, cell);
+  for (let row = from; row <= to; row += 1) for (let cell = 0xa1; cell <= 0xfe; cell += 1) bytes.push(row, cell);
   return decoder.decode(Uint8Array.from(bytes));
 }
 
@@ -47,19 +47,16 @@ const packages = mkdtempSync(join(tmpdir(), 'fonts-'));
 try {
   await run('npm', ['install', '--prefix', packages, '--no-audit', '--no-fund', ...PACKAGES], { show: true });
   const subsetFont = createRequire(join(packages, 'index.js'))('subset-font');
+  const readFull = (name, face, folder) =>
+    readFileSync(join(packages, 'node_modules/@expo-google-fonts', name, folder, `${face}_${folder}.ttf`));
+  const chinese = LETTERS + range(0x3000, 0x301f) + range(0xff01, 0xff5e) + chineseRows(0xb0, 0xd7) + chineseTexts();
   const fonts = [
     { name: 'nunito', face: 'Nunito', letters: LETTERS },
-    {
-      name: 'noto-sans-sc',
-      face: 'NotoSansSC',
-      letters: LETTERS + range(0x3000, 0x301f) + range(0xff01, 0xff5e) + commonChinese() + chineseTexts(),
-    },
+    { name: 'noto-sans-sc', face: 'NotoSansSC', letters: chinese },
   ];
   for (const { name, face, letters } of fonts) {
     for (const [weight, folder] of Object.entries(WEIGHTS)) {
-      const full = readFileSync(
-        join(packages, 'node_modules/@expo-google-fonts', name, folder, `${face}_${folder}.ttf`),
-      );
+      const full = readFull(name, face, folder);
       for (const [ending, targetFormat] of [
         ['ttf', 'truetype'],
         ['woff2', 'woff2'],
@@ -69,6 +66,9 @@ try {
       }
     }
   }
+  const full = readFull('noto-sans-sc', 'NotoSansSC', WEIGHTS.black);
+  const font = await subsetFont(full, chinese + chineseRows(0xd8, 0xf7), { targetFormat: 'truetype' });
+  writeFileSync(join(ROOT, 'art/fonts/noto-sans-sc-black.ttf'), font);
 } finally {
   rmSync(packages, { recursive: true, force: true });
 }
