@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { i18n } from '#/core/language/i18n';
 import '#/shell/TimeZoneService';
 
 /** Now, in the child's time zone. */
@@ -15,5 +16,13 @@ export function getRange(date: Dayjs, unit: 'day' | 'month'): { from: string; to
   return { from: toText(date.startOf(unit)), to: toText(date.endOf(unit)) };
 }
 
-/** "5 March". */
-export const formatDay = (date: Dayjs): string => date.format(date.locale() === 'zh-cn' ? 'M月D日' : 'D MMMM');
+const dayFormats = new Map<string, Intl.DateTimeFormat>();
+
+/** "5 March", "5. března", "5 de marzo": more than the name of a month differs. */
+export function formatDay(date: Dayjs): string {
+  const locale = i18n.language === 'en' ? 'en-GB' : i18n.language;
+  const format =
+    dayFormats.get(locale) ?? new Intl.DateTimeFormat(locale, { day: 'numeric', month: 'long', timeZone: 'UTC' });
+  dayFormats.set(locale, format);
+  return format.format(Date.UTC(date.year(), date.month(), date.date()));
+}
