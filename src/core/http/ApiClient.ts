@@ -103,7 +103,7 @@ const isRepeatable = ({ method, headers }: RequestConfig) => method === 'GET' ||
 async function answerEarly(attempt: Attempt): Promise<Attempt> {
   if (attempt.method?.toUpperCase() !== 'GET') return attempt;
   const authorization = attempt.headers.get('Authorization')?.toString();
-  const early = await takeEarlyAnswer(axios.getUri(attempt), authorization);
+  const early = await takeEarlyAnswer(axios.getUri(attempt), authorization, i18n.language);
   if (early) {
     const data = await early.text();
     attempt.adapter = async config => ({ data, status: early.status, statusText: '', headers: {}, config });
