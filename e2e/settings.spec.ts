@@ -138,11 +138,11 @@ test('an e-mail address and a password save the account; whatever is refused can
 });
 
 test('an account that was never saved is left only by a parent who has heard what is lost', async ({ openApp }) => {
-  const page = await openApp({ as: CHILD });
+  const page = await openApp({ as: { ...CHILD, available_users: [{ name: 'Leo' }] } });
   await openSettings(page);
   const question = page.getByRole('alertdialog', { name: 'This account was never saved' });
   await press(page, 'Log out');
-  await expect(question).toContainText('Mia, stars: 0. If you leave this account');
+  await expect(question).toContainText('Mia, Leo, stars: 0. If you leave this account');
   await question.getByRole('button', { name: 'Cancel' }).click();
   await press(page, 'Delete account');
   await press(page, 'different account');

@@ -9,6 +9,9 @@ export const TARGET_LESSONS = { PRESCHOOLER: 1, JUNIOR_SCHOOL: 2, ADULT: 3 } as 
 /** Accounts made in the app itself; all others came from the web site or another store's build. */
 const APP_REGISTRATIONS: readonly number[] = [19, 20, 21, 24, 25];
 
+export const getFirstName = ({ names, name }: Pick<PupilRecord, 'names' | 'name'>): string =>
+  names.first || name.split(' ')[0] || i18n.t('course:dashboardV3.ProfileMenu.pupil');
+
 /** The signed-in child, or the device's user while the onboarding runs. */
 export class User implements ProfileRecord {
   userId = 0;
@@ -75,7 +78,7 @@ export class User implements ProfileRecord {
   }
 
   getFirstName(): string {
-    return this.names.first || this.name.split(' ')[0] || i18n.t('course:dashboardV3.ProfileMenu.pupil');
+    return getFirstName(this);
   }
 
   isFromWeb(): boolean {

@@ -1,6 +1,7 @@
 import { getStoreUser } from '#/core/store/selectors';
 import { showAlert } from '#/platform/alert';
 import { i18n } from '../language/i18n';
+import { getFirstName } from './User';
 
 /**
  * Asked before the signed-in account is left, for another one or for none. One that was never saved lives on this device
@@ -9,14 +10,13 @@ import { i18n } from '../language/i18n';
 export async function mayLeaveAccount(): Promise<boolean> {
   const user = getStoreUser();
   if (!user || user.isAccountSaved()) return true;
+  const children = [user, ...user.availableUsers];
+  const name = children.map(getFirstName).join(', ');
+  const stars = children.reduce((sum, child) => sum + child.stars, 0);
   return new Promise(resolve => {
-    showAlert(
-      i18n.t('start:UnsavedAccount.title'),
-      i18n.t('start:UnsavedAccount.text', { name: user.getFirstName(), stars: user.stars }),
-      [
-        { text: i18n.t('shared:cancel'), onPress: () => resolve(false) },
-        { text: i18n.t('shared:continue'), onPress: () => resolve(true) },
-      ],
-    );
+    showAlert(i18n.t('start:UnsavedAccount.title'), i18n.t('start:UnsavedAccount.text', { name, stars }), [
+      { text: i18n.t('shared:cancel'), onPress: () => resolve(false) },
+      { text: i18n.t('shared:continue'), onPress: () => resolve(true) },
+    ]);
   });
 }

@@ -1,10 +1,10 @@
 import { useContext, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { User } from '#/core/account/User';
+import { getFirstName, type User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
-import { type Translate, useTranslation } from '#/core/language/i18n';
+import { useTranslation } from '#/core/language/i18n';
 import { showAlert } from '#/platform/alert';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
 import { PALE_BLUE, TEXT } from '#/shared/colors';
@@ -15,9 +15,6 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { RootContext } from '#/shell/RootContext';
 import type { PupilRecord } from '#contract/profile';
-
-const getName = ({ names, name }: PupilRecord, t: Translate): string =>
-  names.first || name.split(' ')[0] || t('course:dashboardV3.ProfileMenu.pupil');
 
 interface Props {
   /** The one who plays comes first. */
@@ -61,7 +58,7 @@ export function PupilCards({ users, onEdit }: Props) {
         >
           {users.map(user => {
             const isCurrent = user.userId === current.userId;
-            const name = getName(user, t);
+            const name = getFirstName(user);
             const face = (
               <>
                 <AvatarWithBorder userItem={user} style={styles.avatar} />
