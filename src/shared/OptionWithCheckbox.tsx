@@ -59,7 +59,14 @@ const styles = StyleSheet.create({
     borderColor: PALE_EDGE,
   },
   active: { borderColor: LIGHT_GREEN },
-  picture: { width: moderateScale(58), height: moderateScale(58), maxHeight: '90%', marginRight: moderateScale(10) },
+  // As high as the row allows: the text decides, not the picture.
+  picture: {
+    alignSelf: 'stretch',
+    width: moderateScale(58),
+    height: 'auto',
+    marginVertical: moderateScale(3),
+    marginRight: moderateScale(10),
+  },
   label: { ...textObject('bold'), flex: 1, marginRight: moderateScale(36), color: TEXT },
   box: {
     width: moderateScale(24),

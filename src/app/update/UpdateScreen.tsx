@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   },
   text: { color: INK, textAlign: 'center' },
   button: { marginTop: moderateScale(SPACING.small) },
-  label: { color: 'white' },
+  label: { color: 'white', textAlign: 'center' },
 });

@@ -30,5 +30,5 @@ export function CardButton({ text, onPress, isWide }: Props) {
 const styles = StyleSheet.create({
   asWideAsLabel: { alignSelf: 'center', marginBottom: moderateScale(SPACING.medium) },
   wide: { alignSelf: 'stretch' },
-  label: { color: 'white', paddingHorizontal: moderateScale(SPACING.small) },
+  label: { color: 'white', paddingHorizontal: moderateScale(SPACING.small), textAlign: 'center' },
 });

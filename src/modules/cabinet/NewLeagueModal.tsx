@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
     color: LEAGUE_INK,
   },
   button: { width: '62.5%' },
-  label: { color: INK },
+  label: { color: INK, textAlign: 'center' },
 });

@@ -47,7 +47,7 @@ export function ResetWarning({ onClose, height, title, subtitle, children, ...bu
               <Text style={[textObject('bold', 'regular', 'header'), styles.darkLabel]}>{buttons.confirmation}</Text>
             </ZButton>
             <ZButton kind="xhuge" buttonColor="#8E6DF2" borderColor="#7E5CE5" onPress={close}>
-              <Text style={[textObject('bold', 'regular', 'header'), styles.text]}>{buttons.cancellation}</Text>
+              <Text style={[textObject('bold', 'regular', 'header'), styles.lightLabel]}>{buttons.cancellation}</Text>
             </ZButton>
           </View>
         </View>
@@ -68,5 +68,6 @@ const styles = StyleSheet.create({
   text: { color: 'white' },
   buttons: { flexDirection: 'row', gap: moderateScale(SPACING.small) },
   wide: { flex: 1 },
-  darkLabel: { color: INK },
+  darkLabel: { color: INK, textAlign: 'center' },
+  lightLabel: { color: 'white', textAlign: 'center' },
 });

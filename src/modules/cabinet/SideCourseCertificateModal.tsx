@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     color: INK,
   },
   wrong: { borderColor: '#FF7467' },
-  label: { ...textObject('bold', 'regular'), color: 'white' },
+  label: { ...textObject('bold', 'regular'), color: 'white', textAlign: 'center' },
 });

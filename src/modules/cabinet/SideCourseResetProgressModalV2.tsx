@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   title: { ...textObject('bold', 'medium'), color: INK, textAlign: 'center' },
   hint: { ...textObject('regular', 'small', 'text'), color: SOFT_INK, textAlign: 'center' },
   warning: { ...textObject('bold', 'small', 'text'), color: '#FC4A32' },
-  label: { ...textObject('bold', 'small'), color: 'white' },
+  label: { ...textObject('bold', 'small'), color: 'white', textAlign: 'center' },
   quietLabel: { color: SOFT_INK },
 });

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   title: { color: 'white' },
   subtitle: { color: '#FFE566' },
   button: { alignSelf: 'flex-start', minWidth: '62.5%', marginTop: moderateScale(SPACING.small) },
-  label: { color: INK },
+  label: { color: INK, textAlign: 'center' },
 });

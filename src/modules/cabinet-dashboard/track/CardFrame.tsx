@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fetchAhead } from '#/platform/packDelivery';
 import { getAssetAddress } from '#/shared/getAssetAddress';
@@ -25,12 +25,23 @@ export function CardFrame({ picture, footer, style }: Props) {
   );
 }
 
-/** What stands in the strip; a badge in the corner takes its end. */
+/** What stands in the strip; a badge in the corner takes its end. A long name gets smaller and keeps its last word. */
 export function CardName({ name, isBesideBadge }: { name: string; isBesideBadge: boolean }) {
+  const [width, setWidth] = useState(0);
+  const room = isBesideBadge ? NAME_WIDTH - BADGE_WIDTH : NAME_WIDTH;
   return (
-    <Text numberOfLines={1} style={[styles.name, isBesideBadge && styles.besideBadge]}>
-      {name}
-    </Text>
+    <View style={[styles.line, isBesideBadge && styles.besideBadge]}>
+      <Text
+        style={[
+          styles.name,
+          isBesideBadge && styles.fromStart,
+          width > room && { transform: [{ scale: room / width }] },
+        ]}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        {name}
+      </Text>
+    </View>
   );
 }
 
@@ -47,6 +58,9 @@ export function OfflineVeil() {
   );
 }
 
+const NAME_WIDTH = roomScale(180);
+const BADGE_WIDTH = roomScale(36);
+
 const styles = StyleSheet.create({
   frame: {
     width: roomScale(216),
@@ -58,9 +72,12 @@ const styles = StyleSheet.create({
   },
   card: { flex: 1, borderRadius: roomScale(24), overflow: 'hidden', backgroundColor: 'white' },
   picture: { flex: 1, overflow: 'hidden' },
-  footer: { height: roomScale(36), justifyContent: 'center', paddingHorizontal: roomScale(18) },
-  name: { ...textObject('bold', 'small', 'header'), color: '#5A5776', textAlign: 'center' },
-  besideBadge: { marginRight: roomScale(36), textAlign: 'left' },
+  footer: { height: roomScale(36), justifyContent: 'center', alignItems: 'center' },
+  // Wider than the card, so that a name's whole length can be measured.
+  line: { width: 3 * NAME_WIDTH, alignItems: 'center' },
+  name: { ...textObject('bold', 'small', 'header'), color: '#5A5776' },
+  besideBadge: { alignSelf: 'flex-start', alignItems: 'flex-start', left: roomScale(18) },
+  fromStart: { transformOrigin: 'left' },
   veil: {
     position: 'absolute',
     inset: 0,

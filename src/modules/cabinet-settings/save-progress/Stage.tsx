@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   subtitle: { ...textObject('regular', 'small', 'text'), color: 'white', textAlign: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.tiny) },
   icon: { width: moderateScale(24), height: moderateScale(24) },
-  buttonText: { ...textObject('bold', 'small', 'header'), flexShrink: 1, color: TEXT },
+  buttonText: { ...textObject('bold', 'small', 'header'), flexShrink: 1, color: TEXT, textAlign: 'center' },
   lightText: { color: 'white' },
   message: {
     ...textObject('bold', 'tiny', 'text'),

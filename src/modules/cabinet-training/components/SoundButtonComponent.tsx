@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   button: { marginTop: moderateScale(SPACING.small) },
   content: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: moderateScale(36), height: moderateScale(36), marginRight: moderateScale(SPACING.tiny) },
-  label: { ...textObject('bold', 'regular', 'header'), color: '#FFFFFF' },
+  label: { ...textObject('bold', 'regular', 'header'), color: '#FFFFFF', textAlign: 'center' },
 });

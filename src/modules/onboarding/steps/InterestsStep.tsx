@@ -68,7 +68,8 @@ export function InterestsStep({ next }: StepProps) {
             text={t(text)}
             image={image}
             isActive={chosen.includes(analyticsName)}
-            style={[styles.interest, { height: rowHeight }]}
+            style={[styles.interest, { minHeight: rowHeight }]}
+            textStyles={styles.label}
             onPress={() => toggle(analyticsName)}
           />
         ))}
@@ -88,7 +89,8 @@ export function InterestsStep({ next }: StepProps) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  interest: { marginBottom: GAP },
+  interest: { height: 'auto', marginBottom: GAP },
+  label: { marginRight: moderateScale(SPACING.tiny) },
   footer: { marginTop: moderateScale(SPACING.small) },
   absent: { pointerEvents: 'none' },
 });

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   text: { ...textObject('regular', 'small', 'text'), color: 'white' },
   link: { ...textObject('bold', 'regular', 'text'), color: 'white' },
   button: { width: moderateScale(240) },
-  label: { ...textObject('bold', 'regular'), color: INK },
+  label: { ...textObject('bold', 'regular'), color: INK, textAlign: 'center' },
   waiting: { minHeight: moderateScale(136) },
   close: { position: 'absolute' },
   cross: { width: moderateScale(18), height: moderateScale(18) },
