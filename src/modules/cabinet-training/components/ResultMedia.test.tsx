@@ -16,7 +16,6 @@ jest.mock('#/shared/VideoPlayer', () => ({
 }));
 jest.mock('#/shared/hooks/useGoBack', () => ({ useGoBack: () => jest.fn() }));
 jest.mock('../useTrainingParams', () => ({ useTrainingParams: () => ({}) }));
-jest.mock('../useProblemFlow', () => ({ RESULT_MEDIA_ANIMATION_DELAY: 2000 }));
 jest.useFakeTimers();
 
 const goOn = jest.fn(async () => {});

@@ -14,8 +14,8 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
 import { ProblemContext } from '../ProblemContext';
-import { RESULT_MEDIA_ANIMATION_DELAY } from '../useProblemFlow';
 import { useTrainingParams } from '../useTrainingParams';
+import { RESULT_MEDIA_ANIMATION_DELAY } from '../useVerdictMotion';
 
 interface ResultMediaProps {
   style?: AnimatedStyle<ViewStyle>;

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Animation } from '#/core/content/Animation';
+import type { Problem } from '#/core/content/Problem';
+import { deviceEvents } from '#/core/deviceEvents';
+import { GifsService } from '#/core/training/GifsService';
+
+interface Listeners {
+  /** The block is finished: its clip is asked for. */
+  onDue: () => void;
+  onReady: () => void;
+}
+
+/** The clip that rewards a finished block, over the block's last problem. */
+export function useBlockClip(problem: Problem | null, { onDue, onReady }: Listeners) {
+  const [reward, setReward] = useState<{ problem: Problem | null; gif: Animation } | null>(null);
+  const rewarded = useRef<Problem | null>(null);
+
+  const bring = useEffectEvent(async () => {
+    rewarded.current = problem;
+    onDue();
+    const gif = await GifsService.getCurrentGif();
+    if (!gif) return;
+    setReward({ problem, gif });
+    onReady();
+  });
+  useEffect(() => deviceEvents.subscribe('completeBlock', () => bring()), []);
+
+  return {
+    gif: reward?.problem === problem ? reward.gif : null,
+    isDueAfter: (solved: Problem | null) => rewarded.current === solved,
+  };
+}
