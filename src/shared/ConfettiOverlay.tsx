@@ -11,10 +11,12 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useSafeValue } from './hooks/useSafeValue';
-import { moderateScale } from './scaling';
+import { roomScale } from './scaling';
 
 const COLORS = ['#FFDF60', '#5CBB73', '#8E6DF2', '#FF8A65', '#4DB6E8', '#FF7AA8'];
-const AMOUNT = 60;
+const AMOUNT = 72;
+/** Pieces drawn anew in one frame: all at once they would hold up what they celebrate. */
+const HANDFUL = 18;
 const DELAY = 100;
 const DURATION = 2200;
 
@@ -22,6 +24,8 @@ interface Piece {
   color: string;
   size: number;
   isRound: boolean;
+  /** The lower corner that it is thrown from. */
+  from: 'left' | 'right';
   /** Where it flies to and how far it then falls, in parts of the box. */
   aside: number;
   up: number;
@@ -32,13 +36,14 @@ interface Piece {
 const between = (from: number, to: number) => from + Math.random() * (to - from);
 
 const makePiece = (_: unknown, index: number): Piece => ({
-  color: COLORS[index % COLORS.length],
-  size: moderateScale(between(8, 15)),
-  isRound: index % 3 === 0,
-  aside: between(-0.55, 0.55),
-  up: between(0.25, 0.75),
-  fall: between(0.7, 1.2),
-  turns: between(-3, 3),
+  color: COLORS[Math.floor(index / 2) % COLORS.length],
+  size: roomScale(between(12, 24)),
+  isRound: index % 5 === 0,
+  from: index % 2 ? 'right' : 'left',
+  aside: between(0.02, 0.85) * (index % 2 ? -1 : 1),
+  up: between(0.5, 1.25),
+  fall: between(0.6, 1.2),
+  turns: between(-2, 2),
 });
 
 /** Confetti that flies once over whatever lies below, and lets every touch through. */
@@ -46,6 +51,7 @@ export function ConfettiOverlay({ style, delay = DELAY }: { style?: StyleProp<Vi
   const box = useSafeValue(style);
   const [pieces] = useState(() => Array.from({ length: AMOUNT }, makePiece));
   const [size, setSize] = useState({ width: 0, height: 0 });
+  const [ready, setReady] = useState(HANDFUL);
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -53,10 +59,16 @@ export function ConfettiOverlay({ style, delay = DELAY }: { style?: StyleProp<Vi
     return () => cancelAnimation(progress);
   }, [progress, delay]);
 
+  useEffect(() => {
+    if (size.width === 0 || ready >= AMOUNT) return;
+    const frame = requestAnimationFrame(() => setReady(ready + HANDFUL));
+    return () => cancelAnimationFrame(frame);
+  }, [size, ready]);
+
   return (
     <View aria-hidden style={[styles.box, box]} onLayout={event => setSize(event.nativeEvent.layout)}>
       {size.width > 0 &&
-        pieces.map((piece, index) => (
+        pieces.slice(0, ready).map((piece, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces never change
           <ConfettiPiece key={index} piece={piece} progress={progress} {...size} />
         ))}
@@ -72,10 +84,10 @@ interface ConfettiPieceProps {
 }
 
 function ConfettiPiece({ piece, progress, width, height }: ConfettiPieceProps) {
-  const { color, size, isRound, aside, up, fall, turns } = piece;
+  const { color, size, isRound, from, aside, up, fall, turns } = piece;
   const flight = useAnimatedStyle(() => {
     const time = progress.get();
-    // Thrown up from below the middle, slowed by the air, then pulled down.
+    // Thrown up from the corner, slowed by the air, then pulled down.
     const slowed = 1 - (1 - time) ** 3;
     return {
       opacity: time === 0 ? 0 : Math.min(1, (1 - time) * 4),
@@ -87,11 +99,11 @@ function ConfettiPiece({ piece, progress, width, height }: ConfettiPieceProps) {
       ],
     };
   });
-  const shape = { width: size, height: isRound ? size : size * 0.6, borderRadius: isRound ? size / 2 : 2 };
-  return <Animated.View style={[styles.piece, shape, { backgroundColor: color }, flight]} />;
+  const shape = { width: size, height: isRound ? size : size * 0.55, borderRadius: isRound ? size / 2 : size * 0.15 };
+  return <Animated.View style={[styles.piece, { [from]: -size }, shape, { backgroundColor: color }, flight]} />;
 }
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', pointerEvents: 'none' },
-  piece: { position: 'absolute', left: '50%', top: '65%' },
+  piece: { position: 'absolute', top: '100%' },
 });

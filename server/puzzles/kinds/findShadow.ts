@@ -2,26 +2,24 @@ import { inked } from '../../../art/ink';
 import { drawMotif, type MotifOptions } from '../../../art/motifs';
 import { PALETTE } from '../../../art/style';
 import { climb } from '../climb';
-import { SHADOW, stand, thing, toSvg } from '../draw';
+import { gap, SHADOW, stand, thing, toSvg } from '../draw';
 import { mixChanges } from '../mixChanges';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { CLEAR_SHADOWS, OUTLINES } from '../things';
 
-const drawGround = (radius: number) => `<ellipse cx="210" cy="200" rx="${radius}" ry="22" fill="#E1E8F7"/>`;
-
-/** A stage with a soft light from the top left. */
-const drawStage = (body: string) => toSvg(420, 230, drawGround(176) + body);
+const GROUND = '<ellipse cx="210" cy="200" rx="145" ry="22" fill="#E1E8F7"/>';
+const GAP = gap(210, 112, 130);
 
 const ROOM = 310;
 
-/** Once as it is and once as its shadow. */
-const drawBoth = (draw: (options?: MotifOptions) => string) =>
+/** The thing stands on the left, its shadow on the right; what the child looks for is still a gap. */
+const drawBoth = (draw: (options?: MotifOptions) => string, missing?: 'thing' | 'shadow') =>
   toSvg(
     ROOM * 2,
     230,
-    [draw(), draw({ silhouette: SHADOW })]
-      .map((body, at) => `<g transform="translate(${at * ROOM + ROOM / 2 - 210} 0)">${drawGround(145)}${body}</g>`)
+    [missing === 'thing' ? GAP : draw(), missing === 'shadow' ? GAP : draw({ silhouette: SHADOW })]
+      .map((body, at) => `<g transform="translate(${at * ROOM + ROOM / 2 - 210} 0)">${GROUND}${body}</g>`)
       .join(''),
   );
 
@@ -33,10 +31,11 @@ const findOwner =
       ? random.sample(random.pick(OUTLINES), count)
       : random.sample(OUTLINES, count).map(group => random.pick(group));
     const [owner] = names;
+    const draw = (options?: MotifOptions) => stand(owner, 210, 108, 190, options);
     return {
       question: 'shadowOwner',
-      scene: drawStage(stand(owner, 210, 108, 190, { silhouette: SHADOW })),
-      solved: drawBoth(options => stand(owner, 210, 108, 190, options)),
+      scene: drawBoth(draw, 'thing'),
+      solved: drawBoth(draw),
       answer: {
         form: 'choice',
         cards: random.shuffle(names).map(name => ({ picture: thing(name), isRight: name === owner })),
@@ -61,10 +60,11 @@ const findOwn =
     const own: Actor = { name, flip: random.chance(0.5), rotate: isOneThing && random.chance(0.5) ? 180 : 0 };
     const change = isOneThing ? turnOver : (actor: Actor) => ({ ...actor, name: other });
     const cards = mixChanges(random, own, [turnRound, change]);
+    const draw = (options?: MotifOptions) => stand(name, 210, 108, 190, { ...own, ...options });
     return {
       question: 'shadowOf',
-      scene: drawStage(stand(name, 210, 108, 190, own)),
-      solved: drawBoth(options => stand(name, 210, 108, 190, { ...own, ...options })),
+      scene: drawBoth(draw, 'shadow'),
+      solved: drawBoth(draw),
       answer: {
         form: 'choice',
         cards: random
@@ -85,6 +85,13 @@ function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
   };
   return draw(left, 0, 0) + draw(right, 94, 0) + draw(front, 46, 88);
 }
+
+const drawGroups = (group: Actor[], shadow: string) =>
+  toSvg(
+    GROUP_WIDTH * 2 + 30,
+    GROUP_HEIGHT,
+    `${drawGroup(group)}<g transform="translate(${GROUP_WIDTH + 30} 0)">${shadow}</g>`,
+  );
 
 const PLACES = [0, 1, 2];
 
@@ -110,12 +117,8 @@ const findGroup =
     return {
       question: 'shadowGroup',
       rule: turned ? 'placeAndSide' : undefined,
-      scene: toSvg(GROUP_WIDTH, GROUP_HEIGHT, drawGroup(group)),
-      solved: toSvg(
-        GROUP_WIDTH * 2 + 30,
-        GROUP_HEIGHT,
-        `${drawGroup(group)}<g transform="translate(${GROUP_WIDTH + 30} 0)">${drawGroup(group, SHADOW)}</g>`,
-      ),
+      scene: drawGroups(group, gap(GROUP_WIDTH / 2, GROUP_HEIGHT / 2, 130)),
+      solved: drawGroups(group, drawGroup(group, SHADOW)),
       answer: {
         form: 'choice',
         cards: random.shuffle(mixChanges(random, group, changes)).map(actors => ({
@@ -137,7 +140,7 @@ const findPair =
     const draw = (options?: MotifOptions) => stand(left, 148, 112, 170, options) + stand(right, 272, 112, 170, options);
     return {
       question: 'shadowPair',
-      scene: drawStage(draw({ silhouette: SHADOW })),
+      scene: drawBoth(draw, 'thing'),
       solved: drawBoth(draw),
       answer: {
         form: 'choice',

@@ -9,7 +9,7 @@ import {
   AnswerFeedback,
   ApplyButton,
   Confetti,
-  fetchBadge,
+  fetchVerdict,
   isAutoAnswerMode,
   ProblemContext,
   ResultMedia,
@@ -52,7 +52,7 @@ export function TrainingV2({ config, children, hasWideTray = false, style }: Pro
   useEffect(() => {
     if (problemId) deviceEvents.emit('problem:opened', { problemId });
   }, [problemId]);
-  useEffect(fetchBadge, []);
+  useEffect(fetchVerdict, []);
 
   const isSolved = Boolean(passing?.id && passing.isCorrect);
   const hasClip = withBlockClips ? gif : problem?.resultMedia;

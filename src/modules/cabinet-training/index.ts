@@ -1,5 +1,5 @@
 export { isAutoAnswerMode } from './answerRules';
-export { AnswerFeedback, fetchBadge } from './components/AnswerFeedback';
+export { AnswerFeedback, fetchVerdict } from './components/AnswerFeedback';
 export { ApplyButton } from './components/ApplyButton';
 export { Confetti } from './components/Confetti';
 export { ResultMedia } from './components/ResultMedia';

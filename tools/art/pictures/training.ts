@@ -38,6 +38,16 @@ const echo = (width: number, height: number): string =>
     5,
   );
 
+/** The star on a right answer laughs. */
+const gladStar =
+  goldStar(24, 25, 23) +
+  oval(18.5, 24, 2.1, 3, PALETTE.ink) +
+  oval(29.5, 24, 2.1, 3, PALETTE.ink) +
+  oval(14.5, 29, 2.6, 1.8, PALETTE.pink) +
+  oval(33.5, 29, 2.6, 1.8, PALETTE.pink) +
+  path('M19 29H29Q28 35.5 24 35.5Q20 35.5 19 29Z', PALETTE.ink) +
+  path('M21.5 33.4Q24 31.4 26.5 33.4Q25.6 34.8 24 34.8Q22.4 34.8 21.5 33.4Z', PALETTE.red);
+
 /** Not one card, but several. */
 const moreCards = [
   [4, 15, -9],
@@ -120,6 +130,7 @@ export const training: Picture[] = [
   picture('success-background', 300, 170, banner('#1C8846', confettiBits(300, 150, 5))),
   picture('heart-78', 78, 78, drawMotif('heart', { size: 78, color: PALETTE.red })),
   picture('star-78', 78, 78, goldStar(39, 41, 36)),
+  picture('glad-star-48', 48, 48, gladStar),
   picture('x2-stars-108', 108, 90, goldStar(36, 34, 33) + goldStar(72, 52, 33)),
   picture('arrow-left-18', 18, 18, arrowMark(18, TEXT, 'left')),
   picture('arrow-right-18', 18, 18, arrowMark(18, TEXT)),

@@ -20,6 +20,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
+import { GLAD_STAR } from './VariantButton';
 
 const FAIL = require('../images/fail-background@opt.png');
 const HEART = require('../images/heart-78@opt.png');
@@ -27,9 +28,9 @@ const SUCCESS = require('../images/success-background@opt.png');
 const DOUBLE_STAR = require('../images/x2-stars-108@opt.png');
 const STAR = require('../images/star-78@opt.png');
 
-/** The badge shows for a moment only: its pictures must not come while it fades again. */
-export function fetchBadge(): void {
-  for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR]) {
+/** The verdict shows for a moment only: its pictures must not come while it fades again. */
+export function fetchVerdict(): void {
+  for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR, GLAD_STAR]) {
     fetchAhead(getAssetAddress(picture)).catch(() => {
       // It is asked for again when it shows.
     });
@@ -151,9 +152,9 @@ function getRecord(): { amountOfMistakes: number; isFinal: boolean } {
   );
 }
 
-/** The purse hangs in the arrow's column, beside the puzzle and its explanation. */
+/** The purse hangs in the arrow's column, beside the puzzle and its explanation, and above the bar of the next present. */
 const COLUMN = moderateScale(96);
-const PURSE = { width: moderateScale(76), height: moderateScale(76), top: moderateScale(SPACING.small) };
+const PURSE = { width: moderateScale(88), height: moderateScale(42), top: moderateScale(SPACING.small) };
 
 const styles = StyleSheet.create({
   layer: {
@@ -167,13 +168,15 @@ const styles = StyleSheet.create({
     ...PURSE,
     position: 'absolute',
     right: -(COLUMN + PURSE.width) / 2,
+    flexDirection: 'row',
+    gap: moderateScale(SPACING.xtiny),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(SPACING.regular),
     backgroundColor: '#FFFFFF',
     boxShadow: '0 2px 8px rgba(57, 65, 75, 0.25)',
   },
-  purseStar: { width: moderateScale(40), height: moderateScale(40) },
+  purseStar: { width: moderateScale(30), height: moderateScale(30) },
   total: { ...textObject('black', 'regular'), color: TEXT, textAlign: 'center' },
   card: {
     width: moderateScale(300),

@@ -1,5 +1,6 @@
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import type { File } from '#/core/content/File';
 import type { Passing } from '#/core/content/Passing';
 import type { Problem } from '#/core/content/Problem';
@@ -15,6 +16,7 @@ import { FONTS } from '#/shared/typography';
 import type { GraphicInputRequest } from '#contract/pageMessages';
 import { ProblemContext } from '../ProblemContext';
 import { richText } from '../richText';
+import { useJoy } from '../useJoy';
 import { getKeyboardHeight, useDigitRows } from './DigitKeys';
 import { GraphicAnswerOverlay } from './GraphicAnswerOverlay';
 import { ProblemWebView } from './ProblemWebView';
@@ -24,15 +26,18 @@ import { VariantsGrid } from './VariantsGrid';
 export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
-  const { html, image, emojis, hasGraphic } = useShownContent(problem, passing);
+  const { html, image, emojis, hasGraphic, isRead } = useShownContent(problem, passing);
   const { request, open, close } = useInputRequest();
   const digitRows = useDigitRows();
+  // An answer that was typed or built is in the picture; a chosen card jumps itself.
+  const joy = useJoy(Boolean(passing?.id && passing.isCorrect && !passing.solution.content.selectedVariants.length));
 
   const isHorizontal = problem?.settings.isHorizontalContent() ?? false;
   const side = isHorizontal && styles.side;
-  const isSolved = Boolean(passing?.id && passing.isCorrect);
-  // A solved drawing asks for nothing more and takes that room, too.
-  const overlayHeight = isSolved ? 0 : getOverlayHeight(problem, digitRows);
+  const overlayHeight = getOverlayHeight(problem, digitRows);
+  // The puzzle keeps its place when the explanation comes: its line has room from the start, or takes that of the keys.
+  const isBelow = !isRead && overlayHeight > 0;
+  const hasLine = html !== '' || Boolean(problem?.explanationImage && !isHorizontal);
 
   return (
     <View
@@ -53,7 +58,7 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
           ))}
         </View>
       )}
-      {html !== '' && (
+      {hasLine && !isBelow && (
         <QuestionText
           key={html}
           html={html}
@@ -63,13 +68,18 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
         />
       )}
       {image && (
-        <View key={image.url} style={[styles.picture, side]}>
+        <Animated.View key={image.url} style={[styles.picture, side, joy]}>
           <FileView file={image} />
-        </View>
+        </Animated.View>
       )}
       <View style={hasGraphic && !image ? [styles.picture, side] : styles.collapsed}>
         <ProblemWebView setGraphicVariants={open} />
       </View>
+      {isBelow && html !== '' && (
+        <View style={[styles.overlay, styles.below, { height: moderateScale(overlayHeight) }]}>
+          <QuestionText html={html} color={problem?.textDefaultColor()} hasPictureBelow={false} />
+        </View>
+      )}
       {problem?.settings.view.variantsInContent && <VariantsGrid />}
       {request && (
         <GraphicAnswerOverlay key={request.number} data={request.data} close={close} style={styles.overlay} />
@@ -85,19 +95,25 @@ interface ShownContent {
   image: File | null | undefined;
   emojis: File[];
   hasGraphic: boolean;
+  /** The question can be read, not only heard. */
+  isRead: boolean;
 }
 
 function useShownContent(problem: Problem | null, passing: Passing | null): ShownContent {
   const { showExplanation } = use(ProblemContext);
   const user = useAppSelector(getStoreUser);
   const { i18n } = useTranslation();
-  if (problem && passing && showExplanation) {
-    return { html: passing.problem.solutionComment, image: problem.explanationImage, emojis: [], hasGraphic: false };
-  }
   // Children listen; only where nothing can be heard does the text always stand there.
-  const isRead = user?.withProblemsTextsApp || !LanguageService.isSoundAvailableByLocale(i18n.language);
+  const isTextShown = user?.withProblemsTextsApp || !LanguageService.isSoundAvailableByLocale(i18n.language);
+  const question = (isTextShown && problem?.content) || '';
+  const isRead = question !== '';
+  if (problem && passing && showExplanation) {
+    const { solutionComment } = passing.problem;
+    return { html: solutionComment, image: problem.explanationImage, emojis: [], hasGraphic: false, isRead };
+  }
   return {
-    html: (isRead && problem?.content) || '',
+    isRead,
+    html: question,
     image: problem?.contentImage,
     emojis: problem?.emojis ?? [],
     hasGraphic: Boolean(problem?.graphic),
@@ -171,7 +187,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   emoji: { width: moderateScale(72), height: moderateScale(72) },
-  above: { marginBottom: moderateScale(SPACING.small) },
+  /** As high as a line with the gaps round it, so that two lines fit, too. */
+  above: { minHeight: moderateScale(48), marginTop: moderateScale(-SPACING.small), justifyContent: 'center' },
+  below: { justifyContent: 'center' },
   scrolled: { flexGrow: 1, justifyContent: 'center' },
   picture: { flex: 1, width: '100%' },
   /** The page inside stays loaded. */

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { AnswerFeedback, fetchBadge } from './AnswerFeedback';
+import { AnswerFeedback, fetchVerdict } from './AnswerFeedback';
 import { AnswerPanel } from './AnswerPanel';
 import { ProblemBody } from './ProblemBody';
 import { ProblemNavigation } from './ProblemNavigation';
@@ -15,7 +15,7 @@ export function ProblemContentColumn({ style }: { style?: StyleProp<ViewStyle> }
   const isOpen = Boolean(problem);
   useEffect(() => {
     // While the child thinks.
-    if (isOpen) fetchBadge();
+    if (isOpen) fetchVerdict();
   }, [isOpen]);
   const hasPanel = Boolean(problem?.variants.length && !problem.settings.view.variantsInContent);
   const hasFeedback = Boolean(passing?.id && (passing.isCorrect || !thread?.isQuiz));
