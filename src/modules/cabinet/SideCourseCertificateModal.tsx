@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
@@ -11,12 +11,11 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject, textStyle } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
-import { ZImage } from '#/shared/ZImage';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
-import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
-import { SOFT_INK } from './colors';
+import { useCardFrame } from './AnimatedCardFrame';
 import { openCertificate } from './openCertificate';
+import { SideCourseCard } from './SideCourseCard';
 
 /** A side course is done: asks for the name that goes on its certificate. */
 export function SideCourseCertificateModal({ onClose }: ModalProps) {
@@ -50,46 +49,38 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
     frame.current?.runCloseAnimation();
   };
 
-  const picture = {
-    color: '#DEF0FF',
-    content: <ZImage source={require('./images/side-course-certificate@opt.png')} style={styles.picture} />,
-  };
   return (
-    <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
-      <View style={styles.column}>
-        <Text role="heading" style={styles.title}>
-          {t('cabinet:SideCourseCertificateModal.title')}
-        </Text>
-        <Text style={styles.subtitle}>
-          <RichText
-            i18nKey="cabinet:SideCourseCertificateModal.subtitle"
-            components={{ bold: <Text style={styles.strong} /> }}
-          />
-        </Text>
-        <TextInput
-          accessibilityLabel={t('cabinet:SideCourseCertificateModal.placeholder')}
-          aria-invalid={isWrong}
-          allowFontScaling={false}
-          disableFullscreenUI
-          placeholder={t('cabinet:SideCourseCertificateModal.placeholder')}
-          placeholderTextColor={GREY}
-          value={name}
-          onChangeText={setName}
-          style={[styles.field, isWrong && styles.wrong]}
+    <SideCourseCard
+      ref={frame}
+      onClose={onClose}
+      picture={require('./images/side-course-certificate@opt.png')}
+      title={t('cabinet:SideCourseCertificateModal.title')}
+      text={
+        <RichText
+          i18nKey="cabinet:SideCourseCertificateModal.subtitle"
+          components={{ bold: <Text style={styles.strong} /> }}
         />
-        <ZButton kind="huge" buttonColor={GREEN} borderColor={DEEP_GREEN} isLoading={isBusy} onPress={download}>
-          <Text style={styles.label}>{t('cabinet:SideCourseCertificateModal.download')}</Text>
-        </ZButton>
-      </View>
-    </AnimatedCardFrame>
+      }
+    >
+      <TextInput
+        accessibilityLabel={t('cabinet:SideCourseCertificateModal.placeholder')}
+        aria-invalid={isWrong}
+        allowFontScaling={false}
+        disableFullscreenUI
+        placeholder={t('cabinet:SideCourseCertificateModal.placeholder')}
+        placeholderTextColor={GREY}
+        value={name}
+        onChangeText={setName}
+        style={[styles.field, isWrong && styles.wrong]}
+      />
+      <ZButton kind="huge" buttonColor={GREEN} borderColor={DEEP_GREEN} isLoading={isBusy} onPress={download}>
+        <Text style={styles.label}>{t('cabinet:SideCourseCertificateModal.download')}</Text>
+      </ZButton>
+    </SideCourseCard>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { width: moderateScale(186), height: moderateScale(228) },
-  column: { alignSelf: 'stretch', gap: moderateScale(SPACING.small), paddingHorizontal: moderateScale(SPACING.medium) },
-  title: { ...textObject('bold', 'medium'), color: INK, textAlign: 'center' },
-  subtitle: { ...textObject('regular', 'small', 'text'), color: SOFT_INK, textAlign: 'center' },
   strong: textObject('bold', 'small', 'text'),
   field: {
     ...textStyle('regular', 'small'),

@@ -1,22 +1,21 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { issueCertificate } from '#/core/training/issueCertificate';
 import { resetCourse } from '#/core/training/resetCourse';
 import { captureException } from '#/platform/crashReports';
-import { DEEP_GREEN, GREEN, INK } from '#/shared/colors';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
-import { ZImage } from '#/shared/ZImage';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
-import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
+import { useCardFrame } from './AnimatedCardFrame';
 import { SOFT_INK } from './colors';
 import { openCertificate } from './openCertificate';
+import { SideCourseCard } from './SideCourseCard';
 
 /** Offers a finished side course once more. */
 export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
@@ -49,42 +48,32 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
     }
   };
 
-  const picture = {
-    color: '#DEF0FF',
-    content: <ZImage source={require('./images/side-course-reset-v2@opt.png')} style={styles.picture} />,
-  };
   return (
-    <AnimatedCardFrame ref={frame} onClose={onClose} height={270} picture={picture}>
-      <View style={styles.column}>
-        <Text role="heading" style={styles.title}>
-          {t('cabinet:SideCourseResetProgressModalV2.title')}
-        </Text>
-        <Text style={styles.hint}>
-          <RichText
-            i18nKey="cabinet:SideCourseResetProgressModalV2.hint"
-            components={{ bold: <Text style={styles.warning} /> }}
-          />
-        </Text>
-        {!isQuiz && (
-          <ZButton kind="large" buttonColor="#FFFFFF" borderColor="#D9D9D9" onPress={saveCertificate}>
-            <Text style={[styles.label, styles.quietLabel]}>
-              {t('cabinet:SideCourseResetProgressModalV2.download')}
-            </Text>
-          </ZButton>
-        )}
-        <ZButton kind="large" buttonColor={GREEN} borderColor={DEEP_GREEN} isLoading={isBusy} onPress={startAnew}>
-          <Text style={styles.label}>{t('cabinet:SideCourseResetProgressModalV2.reset')}</Text>
+    <SideCourseCard
+      ref={frame}
+      onClose={onClose}
+      picture={require('./images/side-course-reset-v2@opt.png')}
+      title={t('cabinet:SideCourseResetProgressModalV2.title')}
+      text={
+        <RichText
+          i18nKey="cabinet:SideCourseResetProgressModalV2.hint"
+          components={{ bold: <Text style={styles.warning} /> }}
+        />
+      }
+    >
+      {!isQuiz && (
+        <ZButton kind="large" buttonColor="#FFFFFF" borderColor="#D9D9D9" onPress={saveCertificate}>
+          <Text style={[styles.label, styles.quietLabel]}>{t('cabinet:SideCourseResetProgressModalV2.download')}</Text>
         </ZButton>
-      </View>
-    </AnimatedCardFrame>
+      )}
+      <ZButton kind="large" buttonColor={GREEN} borderColor={DEEP_GREEN} isLoading={isBusy} onPress={startAnew}>
+        <Text style={styles.label}>{t('cabinet:SideCourseResetProgressModalV2.reset')}</Text>
+      </ZButton>
+    </SideCourseCard>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { width: moderateScale(186), height: moderateScale(228) },
-  column: { alignSelf: 'stretch', gap: moderateScale(SPACING.small), paddingHorizontal: moderateScale(SPACING.medium) },
-  title: { ...textObject('bold', 'medium'), color: INK, textAlign: 'center' },
-  hint: { ...textObject('regular', 'small', 'text'), color: SOFT_INK, textAlign: 'center' },
   warning: { ...textObject('bold', 'small', 'text'), color: '#FC4A32' },
   label: { ...textObject('bold', 'small'), color: 'white', textAlign: 'center' },
   quietLabel: { color: SOFT_INK },
