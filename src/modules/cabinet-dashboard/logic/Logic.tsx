@@ -37,7 +37,7 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   const track = useLogicTrack((tl, complexity) => {
     if (hasStripes) LogicBgService.onExerciseComplete(tl, complexity);
   });
-  const { items, exercise, pointer, scrollX } = track;
+  const { items, exercise, pointer, scrollX, list } = track;
   const { left, right } = useSafeArea();
   const isOnline = useInternetReachable();
   const hasStripes = useExperiment('KLogicTabBGColorChange');
@@ -92,7 +92,7 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
     <Animated.View style={[styles.screen, fade]}>
       {background}
       <TrackList
-        ref={track.list}
+        ref={list}
         items={items}
         getType={getType}
         getWidth={getItemWidth}

@@ -12,7 +12,7 @@ import type { PresentBox } from './PresentBox';
 const TICK_DELAY = 1500;
 
 /** Opens the presents that the child reaches. Each is done once its sticker is taken, or when none will come. */
-export function usePresentBoxes(onComplete: (box: PresentBox) => void) {
+export function usePresentBoxes() {
   const stickersCount = useStickersCount();
   const lastCount = useRef(stickersCount);
   /** It waits for the child to take its sticker. */
@@ -21,7 +21,6 @@ export function usePresentBoxes(onComplete: (box: PresentBox) => void) {
   const finish = useStableCallback((box: PresentBox) => {
     opened.current = undefined;
     box.changeState(BOX_STATE.COMPLETED);
-    onComplete(box);
   });
 
   useEffect(() => {

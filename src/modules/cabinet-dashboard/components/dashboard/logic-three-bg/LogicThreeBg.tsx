@@ -29,7 +29,7 @@ const reportEnd = () => {
 /** The logic topic as a journey through three worlds. Only the next exercise shows, and then a lock. */
 export function LogicThreeBg({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   const track = useLogicTrack((tl, complexity) => LogicThreeBgService.onExerciseComplete(tl, complexity));
-  const { items, exercise, pointer, scrollX, tl, complexity } = track;
+  const { items, exercise, pointer, scrollX, list, tl, complexity } = track;
   const { left, right } = useSafeArea();
   const isOnline = useInternetReachable();
   const { fade, ...handle } = useFade();
@@ -55,7 +55,7 @@ export function LogicThreeBg({ ref }: { ref?: Ref<TopicBodyHandle> }) {
       {exercise && items.length > 0 && (
         <Animated.View style={[styles.screen, fade]}>
           <TrackList
-            ref={track.list}
+            ref={list}
             items={items}
             getType={getType}
             getWidth={getWidth}

@@ -1,0 +1,35 @@
+import { BOX_STATE } from '#/core/content/boxState';
+import type { Exercise } from '#/core/content/Exercise';
+import type { ExerciseItem } from '#/core/content/ExerciseItem';
+import { OtherTriggers } from '#/core/enums';
+import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { appStore } from '#/core/store/appStore';
+import { setActiveExercise, setActiveExerciseItem } from '#/core/store/courseActions';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
+import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
+
+/** Opens a card of the track. Who presses one that can't be played is shown the way to the next that can. */
+export function openCard(
+  card: ExerciseItem,
+  exercise: Exercise | undefined,
+  showWay: (withHand?: boolean) => void,
+): void {
+  const isLocked = card.isPredict || card.boxState === BOX_STATE.UNAVAILABLE;
+  const isSolvedForGood = isOnePuzzleInBlock() && card.boxState === BOX_STATE.COMPLETED;
+  if (isLocked || isSolvedForGood) {
+    showWay(card.isPredict && !isSolvedForGood);
+    return;
+  }
+  const isAnotherOpening = appStore.getState().course.activeExerciseItem !== null;
+  if (isAnotherOpening || stopAtDailyLimit({ theme_id: LOGIC_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED })) return;
+  if (card.disabled) {
+    showWay();
+    return;
+  }
+  appStore.dispatch(setActiveExercise(exercise ?? null));
+  appStore.dispatch(setActiveExerciseItem(card));
+  const { blockId, threadId, index, exerciseComplexity } = card;
+  const block = blockId ? { blockId } : { exerciseBlockNumber: index + 1, complexity: exerciseComplexity };
+  NavigationService.navigate('Training', { ...block, topicId: LOGIC_TOPIC_ID, threadId });
+}
