@@ -102,3 +102,32 @@ test('with a thumb on the glass every other finger presses, and each press count
   for (const digit of await readGate(page)) await tap(page.getByRole('button', { name: String(digit), exact: true }));
   await expect(tabs(page)).toHaveCount(5);
 });
+
+test('a finger may stay on a card as long as it likes; two hands on two games open one of them', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: { targetLessons: 1 } });
+  const hold = async (control: Locator) => {
+    const { x, y, width, height } = (await control.boundingBox())!;
+    return restThumb(page, x + width / 2, y + height / 2);
+  };
+  const card = page.getByTestId('logic-card').first();
+  // The track has come to rest.
+  await card.click({ trial: true });
+  const { lift } = await hold(card);
+  await page.waitForTimeout(1200);
+  await lift();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+
+  await page.goto('/app/');
+  await page.getByRole('tab', { name: 'Games' }).click();
+  const [one, other] = ['Dress-up', 'Music'].map(name => page.getByRole('button', { name }));
+  await other.click({ trial: true });
+  const hand = await hold(one);
+  await hand.tap(other);
+  await hand.lift();
+  const home = page.getByRole('tablist');
+  await expect(home).toBeHidden();
+  await page.goBack();
+  await expect(home).toBeVisible();
+});

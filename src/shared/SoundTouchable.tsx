@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useContext, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 
 import { areSoundsWanted } from '#/core/store/selectors';
@@ -37,15 +38,17 @@ let lastPressed: object | undefined;
 
 /**
  * Click and light tap of every press, then the handler. The second of two quick taps was meant for the control that has
- * just gone: what has come to lie below the finger doesn't hear it.
+ * just gone: what has come to lie below the finger doesn't hear it. Nor does a screen that another finger has left in the
+ * same moment: two hands on two games open one of them.
  */
 export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback = {}) {
   const { sound = CLICK, once = false, enableHaptic = true } = options;
   const pressed = useRef(false);
+  const screen = useContext(NavigationContext);
 
   return (event: GestureResponderEvent) => {
     const isForOther = isSecondTap(event) && lastPressed !== pressed;
-    if (isForOther) return;
+    if (isForOther || screen?.isFocused() === false) return;
     lastPressed = pressed;
     playFeedback(sound, enableHaptic);
     if (!onPress || (once && pressed.current)) return;

@@ -6,6 +6,7 @@ import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { File } from '#/core/content/File';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { useAppSelector } from '#/core/store/appStore';
+import { useExperiment } from '#/core/store/selectors';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 import { LOCAL_CARD_IMAGES, pickOfflineImage } from '#/shared/catalogue/localCardImages';
@@ -25,7 +26,8 @@ interface Props {
   item: ExerciseItem;
   /** The track decides what a press on a locked or solved card does. */
   onPress: (item: ExerciseItem) => void;
-  onLongPress?: (item: ExerciseItem) => void;
+  /** For developers. */
+  onLongPress: (item: ExerciseItem) => void;
 }
 
 const LONG_PRESS = 1000;
@@ -36,6 +38,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
   const isDisabled = useEmitterValue(item, 'state:change', box => box.disabled);
   const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
   const isOnline = useInternetReachable();
+  const isDeveloper = Boolean(useExperiment('developerMode'));
   const isLocked = item.isPredict || (boxState === BOX_STATE.UNAVAILABLE && !playsAllAtOnce);
   const isSolved = boxState === BOX_STATE.COMPLETED || boxState === BOX_STATE.CHANGE_STATE;
 
@@ -56,7 +59,8 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
       style={pressedLook}
       delayLongPress={LONG_PRESS}
       onPress={handlePress}
-      onLongPress={() => onLongPress?.(item)}
+      // Whoever hears a long press hears no other one: a child's finger may stay as long as it likes.
+      onLongPress={isDeveloper ? () => onLongPress(item) : undefined}
     >
       <CardFrame
         style={isDisabled && styles.disabled}

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { useAppSelector } from '#/core/store/appStore';
-import { getExperimentValue } from '#/core/store/selectors';
 import { useStableCallback } from '../track/useStableCallback';
 import { findNextStep } from './nextStep';
 import { openCard } from './openCard';
@@ -70,7 +69,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   const openItem = useStableCallback((card: ExerciseItem) => openCard(card, exercise, scrollToAvailableItem));
   /** For developers: a long press solves the exercise up to the card. */
   const solveItem = useStableCallback((card: ExerciseItem) => {
-    if (!exercise || !getExperimentValue('developerMode') || card.boxState === BOX_STATE.UNAVAILABLE) return;
+    if (!exercise || card.boxState === BOX_STATE.UNAVAILABLE) return;
     solveUpTo(card, exercise, tl, complexity);
   });
 
