@@ -10,7 +10,10 @@ export interface FillReport {
   isFilled: boolean;
 }
 
-/** The child's answer to one problem: first while it is composed (`id` 0), then as the server judged it. */
+/**
+ * The child's answer to one problem: first while it is composed (`id` 0), then as the server judged it. While the child
+ * composes it, it changes in place: another object means another try, for which views, sounds and timers start anew.
+ */
 export class Passing {
   id = 0;
   isCorrect = false;
@@ -53,6 +56,11 @@ export class Passing {
 
   setAutoValidateString(text: string): void {
     this.solution.content.autoValidateString = text;
+  }
+
+  /** The child has worked on the drawing. */
+  touch(): void {
+    this.isDirty = true;
   }
 
   setVariants(variantIds: number[]): void {

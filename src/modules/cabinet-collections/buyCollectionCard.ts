@@ -1,7 +1,9 @@
 import { compare } from '#/core/collections/Collection';
 import { CollectionCard } from '#/core/collections/CollectionCard';
 import { CollectionsService } from '#/core/collections/CollectionsService';
+import { copyWith } from '#/core/content/copyWith';
 import { appStore } from '#/core/store/appStore';
+import { setCollections } from '#/core/store/globalActions';
 import { updateUser } from '#/core/store/updateUser';
 import type { ShopRecord } from '#contract/collection';
 import { StarsCartApi } from './StarsCartApi';
@@ -21,10 +23,12 @@ function showAsBought(card: CollectionCard): void {
   const { auth, global } = appStore.getState();
   CollectionsService.lastOpenedSituationalCollection = card;
   appStore.dispatch(updateUser({ starsOnBalance: Number(auth.user?.starsOnBalance) - card.price }));
-  const cards = global.collections.find(({ id }) => id === card.collectionId)?.cards;
-  const shown = cards?.find(({ id }) => id === card.id);
-  if (!cards || !shown) return;
-  shown.state = CollectionCard.CARD_STATE.OPENED;
-  shown.opened = true;
-  cards.sort(compare);
+  const open = (shown: CollectionCard) =>
+    shown.id === card.id ? copyWith(shown, { state: CollectionCard.CARD_STATE.OPENED, opened: true }) : shown;
+  const collections = global.collections.map(collection =>
+    collection.id === card.collectionId
+      ? copyWith(collection, { cards: collection.cards.map(open).sort(compare) })
+      : collection,
+  );
+  appStore.dispatch(setCollections(collections));
 }

@@ -43,7 +43,7 @@ export function DragScene({ config, zoneCount, hintedId, renderTray = renderPlai
   useEffect(() => {
     // A new answer begins with empty zones; the pictures fly home by themselves.
     if (!passing || !isWrong) return;
-    passing.isDirty = true;
+    passing.touch();
     held.set(nothing);
     setIdle(true);
   }, [passing, isWrong, held, nothing]);

@@ -11,7 +11,7 @@ export function bookZones(config: TrainingV2ProblemConfig, held: readonly number
 
   // Nothing of an earlier answer may stay behind a new order.
   passing.resetGraphicState();
-  passing.isDirty = true;
+  passing.touch();
   if (correctSequence) {
     if (correctState && held.join() === correctSequence.join()) passing.setGraphicState(correctState);
     passing.isFilled = isWhole;

@@ -42,8 +42,7 @@ function GraphicVariantsPicker({ data: { params = {} }, close }: Omit<GraphicAns
 
   const onVariantSelect = (index: number) => {
     deviceEvents.emit('training:send-data', { type: 'variant:select', data: { index } });
-    const { passing } = appStore.getState().training;
-    if (passing) passing.isDirty = true;
+    appStore.getState().training.passing?.touch();
     close();
   };
 

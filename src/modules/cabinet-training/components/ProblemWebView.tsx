@@ -68,7 +68,7 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
         break;
       case 'item-changed':
         playFeedback();
-        if (answer) answer.isDirty = true;
+        answer?.touch();
         break;
       case 'state':
         if (answer?.setGraphicState(message.data) && answer.isFilled && answer.isDirty && !answer.id) {
