@@ -143,7 +143,7 @@ test('a link opens a known company’s page only; a new sign-in there is added t
   // Another account would take the place of one that was never saved.
   await companyPage.getByRole('button', { name: 'Sign in' }).click();
   const warning = page.getByRole('alertdialog', { name: 'This account was never saved' });
-  await expect(warning).toContainText('Ben, stars:');
+  await expect(warning).toContainText('Ben ★');
   await warning.getByRole('button', { name: 'Cancel' }).click();
   await expectDashboardOf('Ben', page);
 

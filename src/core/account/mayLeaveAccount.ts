@@ -10,11 +10,11 @@ import { getFirstName } from './User';
 export async function mayLeaveAccount(): Promise<boolean> {
   const user = getStoreUser();
   if (!user || user.isAccountSaved()) return true;
-  const children = [user, ...user.availableUsers];
-  const name = children.map(getFirstName).join(', ');
-  const stars = children.reduce((sum, child) => sum + child.stars, 0);
+  const children = [user, ...user.availableUsers]
+    .map(child => `${getFirstName(child)} ★\u00a0${child.stars}`)
+    .join(', ');
   return new Promise(resolve => {
-    showAlert(i18n.t('start:UnsavedAccount.title'), i18n.t('start:UnsavedAccount.text', { name, stars }), [
+    showAlert(i18n.t('start:UnsavedAccount.title'), i18n.t('start:UnsavedAccount.text', { children }), [
       { text: i18n.t('shared:cancel'), onPress: () => resolve(false) },
       { text: i18n.t('shared:continue'), onPress: () => resolve(true) },
     ]);

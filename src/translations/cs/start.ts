@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Tento účet není uložený',
-    text: '{{name}}, hvězdy: {{stars}}. Když tento účet opustíte, o všechno navždy přijdete.',
+    text: '{{children}}. Když tento účet opustíte, o všechno navždy přijdete.',
   },
   Type6: {
     Goal: {

@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Dieses Konto wurde nie gesichert',
-    text: '{{name}}, Sterne: {{stars}}. Wenn Sie dieses Konto verlassen, ist das alles für immer verloren.',
+    text: '{{children}}. Wenn Sie dieses Konto verlassen, ist das alles für immer verloren.',
   },
   Type6: {
     Goal: {

@@ -35,7 +35,7 @@ export const start = {
   },
   UnsavedAccount: {
     title: 'This account was never saved',
-    text: '{{name}}, stars: {{stars}}. If you leave this account, all of this is lost for good.',
+    text: '{{children}}. If you leave this account, all of this is lost for good.',
   },
   Type6: {
     Goal: {

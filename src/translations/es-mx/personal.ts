@@ -47,7 +47,7 @@ export const personal: Translations['personal'] = {
     statistics: 'Progreso',
     program: 'Programa',
     certificates: 'Certificados',
-    rating: 'Rating',
+    rating: 'Ranking',
     settings: 'Ajustes',
   },
   StatisticsScreen: {

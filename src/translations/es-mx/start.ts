@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Esta cuenta nunca se guardó',
-    text: '{{name}}, estrellas: {{stars}}. Si sale de esta cuenta, todo esto se pierde para siempre.',
+    text: '{{children}}. Si sale de esta cuenta, todo esto se perderá para siempre.',
   },
   Type6: {
     Goal: {

@@ -81,7 +81,7 @@ export const cabinet: Translations['cabinet'] = {
   },
   MessagesModal: { chain: { new: 'Nouveau' } },
   RatingGoalModal: {
-    title: 'En route vers le sommet !',
+    title: 'Vers le sommet !',
     body: "Dans une ligue, tu te mesures aux autres joueurs. Résous des énigmes, gagne des étoiles et passe à la ligue d'après.",
     currentLeague: 'Ta ligue :',
     nextLeague: 'Prochaine ligue :',

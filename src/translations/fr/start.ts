@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: "Ce compte n'a jamais été enregistré",
-    text: '{{name}}, étoiles : {{stars}}. Si vous quittez ce compte, tout cela sera perdu pour toujours.',
+    text: '{{children}}. Si vous quittez ce compte, tout cela sera perdu pour toujours.',
   },
   Type6: {
     Goal: {

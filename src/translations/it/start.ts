@@ -33,7 +33,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Questo account non è mai stato salvato',
-    text: '{{name}}, stelle: {{stars}}. Se esci da questo account, tutto questo andrà perso per sempre.',
+    text: '{{children}}. Se esci da questo account, tutto questo andrà perso per sempre.',
   },
   Type6: {
     Goal: {

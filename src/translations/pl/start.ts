@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'To konto nie zostało zapisane',
-    text: '{{name}}, gwiazdki: {{stars}}. Po wyjściu z tego konta wszystko to przepadnie na zawsze.',
+    text: '{{children}}. Po wyjściu z tego konta wszystko przepadnie na zawsze.',
   },
   Type6: {
     Goal: {

@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Esta conta nunca foi salva',
-    text: '{{name}}, estrelas: {{stars}}. Se você sair desta conta, tudo isso se perde para sempre.',
+    text: '{{children}}. Se você sair desta conta, tudo isso será perdido para sempre.',
   },
   Type6: {
     Goal: {

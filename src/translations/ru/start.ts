@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Этот аккаунт не сохранён',
-    text: '{{name}}, звёзды: {{stars}}. Если выйти из этого аккаунта, всё это пропадёт навсегда.',
+    text: '{{children}}. Если выйти из этого аккаунта, всё это пропадёт навсегда.',
   },
   Type6: {
     Goal: {

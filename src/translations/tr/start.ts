@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Bu hesap hiç kaydedilmedi',
-    text: '{{name}}, yıldız: {{stars}}. Bu hesaptan çıkarsanız bunların hepsi kalıcı olarak kaybolur.',
+    text: '{{children}}. Bu hesaptan çıkarsanız bunların hepsi kalıcı olarak kaybolur.',
   },
   Type6: {
     Goal: {

@@ -37,7 +37,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: 'Цей акаунт не збережено',
-    text: '{{name}}, зірки: {{stars}}. Якщо вийти з цього акаунта, усе це зникне назавжди.',
+    text: '{{children}}. Якщо вийти з цього акаунта, усе це зникне назавжди.',
   },
   Type6: {
     Goal: {

@@ -33,7 +33,7 @@ export const start: Translations['start'] = {
   },
   UnsavedAccount: {
     title: '此账号尚未保存',
-    text: '{{name}}，星星：{{stars}}。如果退出此账号，这些将永远丢失。',
+    text: '{{children}}。如果退出此账号，这些将永远丢失。',
   },
   Type6: {
     Goal: {
