@@ -1,6 +1,7 @@
 /** Speaks all voice lines: `npx tsx tools/sound/speak.ts [locale ...]`. Lines whose text hasn't changed are left alone. */
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { nameTrace } from '../../src/modules/cabinet-traces/nameTrace';
 import { encode, inTurns, ROOT, readTitle } from './sounds';
 import { speakAloud, WORKSHOP } from './speakers';
 import { de } from './voices/de';
@@ -46,10 +47,10 @@ async function speak({ locale, text, file }: Line, folder: string): Promise<bool
 }
 
 /** What a file of that name says. */
-function findText(table: VoiceTable, file: string): string | undefined {
+function findText(locale: string, table: VoiceTable, file: string): string | undefined {
   const name = basename(file).replace(/(@opt)?\.mp3$/, '');
   if (file.includes('/digits/')) return table.digits[Number(name)];
-  if (file.includes('/shapes/')) return table.shapes[name];
+  if (file.includes('/shapes/')) return nameTrace(name, locale);
   const [, kind, number] = /^(compliment|encouragement)-(\d+)$/.exec(name) ?? [];
   if (kind === 'compliment') return table.compliments[Number(number) - 1];
   if (kind === 'encouragement') {
@@ -70,7 +71,7 @@ async function listLines(locales: string[]): Promise<Line[]> {
   for (const locale of locales) {
     const table = TABLES[locale];
     if (table)
-      for (const { file } of voiceLines(locale) as { file: string }[]) add(locale, findText(table, file), file);
+      for (const { file } of voiceLines(locale) as { file: string }[]) add(locale, findText(locale, table, file), file);
     const questions = `server/puzzles/questions/${locale}`;
     if (existsSync(join(ROOT, `${questions}.ts`))) {
       const texts: Record<string, { questions: Record<string, { question: string; hint: string }> }> = await import(

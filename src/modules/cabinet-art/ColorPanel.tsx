@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type ColorWord, useColorWords } from '#/shared/games/colorWords';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ColorPen } from './ColorPen';
-import { type CrayonWord, useCrayonWords } from './crayonWords';
 
 /** From top to bottom. */
-const PENS: { name: CrayonWord; color?: string }[] = [
+const PENS: { name: ColorWord; color?: string }[] = [
   { name: 'brown', color: '#99633C' },
   { name: 'grey', color: '#A6A6A6' },
   { name: 'black', color: '#000000' },
@@ -41,7 +41,7 @@ interface Props {
 /** The box of crayons at the screen's edge. */
 export function ColorPanel({ style, setColor }: Props) {
   const { top, bottom } = useSafeArea();
-  const say = useCrayonWords();
+  const say = useColorWords();
   const [active, setActive] = useState(FIRST_PEN);
   const list = useRef<ScrollView>(null);
   // The crayon in use lies near the end.

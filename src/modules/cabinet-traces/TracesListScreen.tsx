@@ -6,13 +6,14 @@ import type { RouteParams } from '#/core/navigation/routeParams';
 import { LevelList, LevelTile } from '#/shared/games/LevelList';
 import { ZImage } from '#/shared/ZImage';
 import { TRACING_TOPIC_ID } from '#contract/ids';
+import { nameTrace } from './nameTrace';
 import { SPELL_WORDS, type SpellWordItem } from './spelling/spellWords';
 import { getLook } from './topics';
 import { getTraces, type TraceItem } from './traces';
 
 /** All that a tracing game holds, or the words of the spelling game. */
 export function TracesListScreen() {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { navigate } = useNavigation();
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'TracesListScreen'>, 'TracesListScreen'>>();
   // A link names the type alone: its letters are the English ones.
@@ -43,7 +44,7 @@ export function TracesListScreen() {
       picture={picture}
       items={items}
       renderItem={item => (
-        <LevelTile name={'word' in item ? item.word : item.name} onPress={() => open(item)}>
+        <LevelTile name={'word' in item ? item.word : nameTrace(item.name, i18n.language)} onPress={() => open(item)}>
           <ZImage source={'word' in item ? item.preview : item.image} resizeMode="cover" style={styles.picture} />
         </LevelTile>
       )}

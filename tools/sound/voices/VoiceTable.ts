@@ -9,8 +9,6 @@ export interface VoiceTable {
   collections: Record<string, string>;
   /** From zero to ten. */
   digits: string[];
-  /** Names of what is traced. */
-  shapes: Record<string, string>;
   /** The way to the next world is closed. */
   solvePrevious?: string;
   /** Solved puzzles open pictures to colour. */

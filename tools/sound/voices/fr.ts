@@ -55,15 +55,4 @@ export const fr: VoiceTable = {
     'sticker-blocked': "Cet autocollant est encore fermé. Résous d'autres énigmes !",
   },
   digits: ['Zéro', 'Un', 'Deux', 'Trois', 'Quatre', 'Cinq', 'Six', 'Sept', 'Huit', 'Neuf', 'Dix'],
-  shapes: {
-    square: 'Carré',
-    triangle: 'Triangle',
-    circle: 'Cercle',
-    rectangle: 'Rectangle',
-    ellipse: 'Ovale',
-    pentagon: 'Pentagone',
-    rhombus: 'Losange',
-    star: 'Étoile',
-    heart: 'Cœur',
-  },
 };

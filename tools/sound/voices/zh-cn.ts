@@ -56,15 +56,4 @@ export const zhCn: VoiceTable = {
     'sticker-blocked': '这张贴纸还锁着。多解几道题吧！',
   },
   digits: ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十'],
-  shapes: {
-    square: '正方形',
-    triangle: '三角形',
-    circle: '圆形',
-    rectangle: '长方形',
-    ellipse: '椭圆形',
-    pentagon: '五边形',
-    rhombus: '菱形',
-    star: '星形',
-    heart: '心形',
-  },
 };

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
 import { setSkin } from '#/core/store/dressUpActions';
+import { useColorWords } from '#/shared/games/colorWords';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -53,7 +54,10 @@ const SOUND = { groupName: 'dressUpSounds', soundName: 'variationSelect' };
 
 function ChoiceTile({ entity, choice }: { entity: Entity; choice: Choice }) {
   const say = useDressUpWords();
-  const name = choice.kind === 'color' ? choice.color : `${say(entity)} ${choice.id ?? `(${say('none')})`}`;
+  const sayColor = useColorWords();
+  let name: string;
+  if (choice.kind === 'thing') name = `${say(entity)} ${choice.id ?? `(${say('none')})`}`;
+  else name = choice.number > 1 ? `${sayColor(choice.name)} ${choice.number}` : sayColor(choice.name);
   return (
     <SoundTouchable
       accessibilityLabel={name}

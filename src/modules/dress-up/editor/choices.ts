@@ -1,4 +1,5 @@
 import type { DressUpSkin } from '#/core/store/records';
+import type { ColorWord } from '#/shared/games/colorWords';
 import type { AnySource } from '#/shared/getSource';
 import type { ColoredEntity, Entity, ItemEntity } from '../entities';
 import { DRESS_UP_ITEMS } from '../wardrobe/items';
@@ -6,7 +7,7 @@ import { PICTURES } from '../wardrobe/pictures';
 
 /** What one tile of the list does to the figure. */
 export type Choice =
-  | { kind: 'color'; color: string; skin: Partial<DressUpSkin> }
+  | { kind: 'color'; color: string; name: ColorWord; number: number; skin: Partial<DressUpSkin> }
   /** Without a number it takes off what is worn. */
   | { kind: 'thing'; id?: number; picture: AnySource; skin: Partial<DressUpSkin> };
 
@@ -25,6 +26,29 @@ export const COLORS: Record<ColoredEntity, readonly string[]> = {
   beard: HAIR_COLORS,
 };
 
+/** What each is closest to, for those who don't see them. */
+const COLOR_NAMES: Partial<Record<ColorWord, string>> = {
+  beige: '#FFE0C4 #FFE7A9 #F6EADC',
+  lightBrown: '#E0B185 #DB9166 #DB984A #C2A891 #C08F6E',
+  brown: '#CB8442 #A4866A #BB6D49 #A63901 #85706B #B9713A',
+  darkBrown: '#6B4D3E #6F3D30 #72361C #664C4F',
+  lightOrange: '#E5A174 #FFB465 #EA984E',
+  orange: '#E26812 #E5580B',
+  red: '#C05446 #FF4040',
+  lightPink: '#E3AEA6',
+  pink: '#D05C6D #FF59EE #FF59A9',
+  purple: '#A98BB8',
+  lightBlue: '#6DB0C2 #00D1EE',
+  turquoise: '#00CFB6 #00E3E3',
+  green: '#62D960',
+  yellow: '#F1B211 #FFCF26',
+  grey: '#ADAABD #616066 #A695A1',
+  white: '#FCFDF7 #FFFFFF',
+  black: '#000000',
+};
+const nameColor = (color: string) =>
+  Object.entries(COLOR_NAMES).find(([, colors]) => colors.includes(color))![0] as ColorWord;
+
 const { images } = PICTURES;
 
 /** The bare part of the figure, for "nothing". */
@@ -40,8 +64,14 @@ const BARE: Record<ItemEntity, AnySource> = {
   pants: images['pants-standart'],
 };
 
-const toColors = (entity: ColoredEntity): Choice[] =>
-  COLORS[entity].map(color => ({ kind: 'color', color, skin: { [`${entity}Color`]: color } }));
+function toColors(entity: ColoredEntity): Choice[] {
+  const names = COLORS[entity].map(nameColor);
+  return COLORS[entity].map((color, place) => {
+    const name = names[place];
+    const number = names.slice(0, place + 1).filter(other => other === name).length;
+    return { kind: 'color', color, name, number, skin: { [`${entity}Color`]: color } };
+  });
+}
 
 const toThings = (entity: ItemEntity): Choice[] => [
   { kind: 'thing', picture: BARE[entity], skin: { [entity]: null } },

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/language/i18n';
 import { CourseService } from '#/core/launchers/CourseService';
 import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
@@ -9,6 +8,7 @@ import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { CardFrame } from '../../track/CardFrame';
 import { pressedLook } from '../../track/pressedLook';
+import { usePageName } from './usePageName';
 
 interface Props {
   item: { id: number | string; draw: string };
@@ -16,14 +16,14 @@ interface Props {
 
 /** A page to colour: its lines over what the child has made of it. */
 export function ArtCard({ item }: Props) {
-  const { t } = useTranslation();
+  const name = usePageName(item.id);
   const drawing = useDrawing(item);
   const isBlank = Number(item.id) === BLANK_PAD_ID;
   const lines = isBlank ? require('#/shared/images/pencils@opt.png') : getContourPreview(item.id);
 
   return (
     <SoundTouchable
-      accessibilityLabel={`${t('course:dashboardV3.art')} ${Number(item.id)}`}
+      accessibilityLabel={name}
       style={press => [styles.card, pressedLook(press)]}
       onPress={() => {
         // What keeps a page from opening shows on its own screen.

@@ -1,7 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColoringReward } from '#/core/collections/useColoringReward';
-import { useTranslation } from '#/core/language/i18n';
 import { CourseService } from '#/core/launchers/CourseService';
 import { getContourPreview } from '#/core/launchers/getContourPreview';
 import type { getUserPads } from '#/core/launchers/getUserPads';
@@ -18,9 +17,11 @@ import { getPencil } from './pencils';
 
 export type Pad = ReturnType<typeof getUserPads>[number];
 
+import { usePageName } from '../../../topics/art/usePageName';
+
 /** A colouring page: locked until it is earned, with a pencil until it is opened. */
 export function ColoringCard({ pad }: { pad: Pad }) {
-  const { t } = useTranslation();
+  const name = usePageName(pad.id);
   const { toggleColoringBlock } = use(DashboardContext);
   const { config, getEntity, openEntity } = useColoringReward();
   const drawing = useDrawing(pad);
@@ -44,7 +45,7 @@ export function ColoringCard({ pad }: { pad: Pad }) {
   return (
     <View style={[styles.place, isActive && styles.inFront]}>
       <SoundTouchable
-        accessibilityLabel={`${t('course:dashboardV3.art')} ${page}`}
+        accessibilityLabel={name}
         testID={isClosed ? 'closed-page' : 'open-page'}
         style={press => [styles.card, pressedLook(press)]}
         onPress={open}

@@ -1,4 +1,4 @@
-import { useWords, type WordTable } from '#/shared/games/useWords';
+import { useWords, type WordTable } from './useWords';
 
 const en = {
   brown: 'Brown',
@@ -20,11 +20,14 @@ const en = {
   lightOrange: 'Light orange',
   orange: 'Orange',
   red: 'Red',
+  beige: 'Beige',
+  lightBrown: 'Light brown',
+  darkBrown: 'Dark brown',
   eraser: 'Eraser',
 };
-export type CrayonWord = keyof typeof en;
+export type ColorWord = keyof typeof en;
 
-const WORDS: WordTable<CrayonWord> = {
+const WORDS: WordTable<ColorWord> = {
   en,
   de: {
     brown: 'Braun',
@@ -46,6 +49,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Hellorange',
     orange: 'Orange',
     red: 'Rot',
+    beige: 'Beige',
+    lightBrown: 'Hellbraun',
+    darkBrown: 'Dunkelbraun',
     eraser: 'Radiergummi',
   },
   fr: {
@@ -68,6 +74,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Orange clair',
     orange: 'Orange',
     red: 'Rouge',
+    beige: 'Beige',
+    lightBrown: 'Marron clair',
+    darkBrown: 'Marron foncé',
     eraser: 'Gomme',
   },
   it: {
@@ -90,6 +99,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Arancione chiaro',
     orange: 'Arancione',
     red: 'Rosso',
+    beige: 'Beige',
+    lightBrown: 'Marrone chiaro',
+    darkBrown: 'Marrone scuro',
     eraser: 'Gomma',
   },
   'es-mx': {
@@ -112,6 +124,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Naranja claro',
     orange: 'Naranja',
     red: 'Rojo',
+    beige: 'Beige',
+    lightBrown: 'Café claro',
+    darkBrown: 'Café oscuro',
     eraser: 'Goma',
   },
   'pt-br': {
@@ -134,6 +149,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Laranja-claro',
     orange: 'Laranja',
     red: 'Vermelho',
+    beige: 'Bege',
+    lightBrown: 'Marrom-claro',
+    darkBrown: 'Marrom-escuro',
     eraser: 'Borracha',
   },
   pl: {
@@ -156,6 +174,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Jasnopomarańczowy',
     orange: 'Pomarańczowy',
     red: 'Czerwony',
+    beige: 'Beżowy',
+    lightBrown: 'Jasnobrązowy',
+    darkBrown: 'Ciemnobrązowy',
     eraser: 'Gumka',
   },
   cs: {
@@ -178,6 +199,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Světle oranžová',
     orange: 'Oranžová',
     red: 'Červená',
+    beige: 'Béžová',
+    lightBrown: 'Světle hnědá',
+    darkBrown: 'Tmavě hnědá',
     eraser: 'Guma',
   },
   ru: {
@@ -200,6 +224,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Светло-оранжевый',
     orange: 'Оранжевый',
     red: 'Красный',
+    beige: 'Бежевый',
+    lightBrown: 'Светло-коричневый',
+    darkBrown: 'Тёмно-коричневый',
     eraser: 'Ластик',
   },
   uk: {
@@ -222,6 +249,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Світло-помаранчевий',
     orange: 'Помаранчевий',
     red: 'Червоний',
+    beige: 'Бежевий',
+    lightBrown: 'Світло-коричневий',
+    darkBrown: 'Темно-коричневий',
     eraser: 'Гумка',
   },
   tr: {
@@ -244,6 +274,9 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: 'Açık turuncu',
     orange: 'Turuncu',
     red: 'Kırmızı',
+    beige: 'Bej',
+    lightBrown: 'Açık kahverengi',
+    darkBrown: 'Koyu kahverengi',
     eraser: 'Silgi',
   },
   'zh-cn': {
@@ -266,8 +299,11 @@ const WORDS: WordTable<CrayonWord> = {
     lightOrange: '浅橙色',
     orange: '橙色',
     red: '红色',
+    beige: '米色',
+    lightBrown: '浅棕色',
+    darkBrown: '深棕色',
     eraser: '橡皮',
   },
 };
 
-export const useCrayonWords = () => useWords(WORDS);
+export const useColorWords = () => useWords(WORDS);
