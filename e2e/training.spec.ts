@@ -65,6 +65,18 @@ test('the question is read aloud by itself, and can be stopped and heard again',
   await expect(voice).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('why an answer is right is read aloud after it', async ({ openApp, backend }) => {
+  const [problemId] = CARDS[0].problemIds;
+  const [recording] = getProblem(problemId)!.problem.solutionNarration!.audio[0].split('?');
+  const page = await openApp({ as: { ...CAREFUL, audio: { autoplay: false } }, path: cardPath(1) });
+  const voice = page.getByRole('button', { name: 'Voice' });
+  await solvePuzzle(page, problemId);
+  await expect(voice).toHaveAttribute('aria-pressed', 'false');
+  await submit(page);
+  await expect(voice).toHaveAttribute('aria-pressed', 'true');
+  expect(await backend.requests(recording)).not.toHaveLength(0);
+});
+
 test('pieces of a drawing are put in place', async ({ openApp }) => {
   const [drawing] = CARDS[5].problemIds;
   const page = await openApp({ as: CAREFUL, path: cardPath(6) });

@@ -40,6 +40,14 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
   const has = (decorator: GraphicDecoratorName) =>
     board?.items.some(item => item.decorators.some(({ name }) => name === decorator)) ?? false;
 
+  const explanation = (puzzle.rule ? texts.rules[puzzle.rule] : (texts.questions[question].explanation ?? '')).replace(
+    /\{(\w+)\}/g,
+    (_, name) => String(puzzle.values?.[name] ?? ''),
+  );
+  const theoryId = getTheoryId(question);
+  const spoken = { itemId: theoryId, itemType: 'problem' };
+  const solutionNarration = findNarration(explanation, locale, spoken);
+
   const problem: ProblemRecord = {
     id,
     name: texts.names[PUZZLE_KINDS.find(kind => kind.id === plan.kind)!.key],
@@ -58,7 +66,7 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
       url: `/media/puzzles/graphic/${id}.json`,
       content: board,
     },
-    theory: getTheory(getTheoryId(question), locale),
+    theory: getTheory(theoryId, locale),
     blockTheory: null,
     // A typed answer has one variant too: without any the app shows no place to type.
     variants: isTyped
@@ -70,7 +78,8 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
           backgroundColor: '',
           isRight: card.isRight,
         })),
-    narration: findNarration(question, 'question', locale),
+    narration: findNarration(texts.questions[question].question, locale, spoken),
+    ...(solutionNarration && { solutionNarration }),
     settings: {
       // Typing has no last step that tells that a child is done.
       autoAnswerSend: !isTyped && !has('Inputable'),
@@ -90,10 +99,6 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     },
     correctVariantsCount: Math.max(1, rightCount),
   };
-  const explanation = (puzzle.rule ? texts.rules[puzzle.rule] : texts.questions[question].explanation).replace(
-    /\{(\w+)\}/g,
-    (_, name) => String(puzzle.values?.[name] ?? ''),
-  );
   return {
     problem,
     solution: solve(answer),

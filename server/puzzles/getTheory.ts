@@ -7,11 +7,12 @@ import { QUESTION_KEYS } from './questions/theoryIds';
 export function getTheory(id: number, locale = 'en'): TheoryRecord | null {
   const key = QUESTION_KEYS[id - 1];
   if (!key) return null;
-  const narration = findNarration(key, 'hint', locale);
+  const { hint } = getTexts(locale).questions[key];
+  const narration = findNarration(hint, locale, { itemId: id, itemType: 'theory' });
   return {
     id,
     name: getTexts(locale).things.hint,
-    body: `<p>${getTexts(locale).questions[key].hint}</p>`,
+    body: `<p>${hint}</p>`,
     emoji: '',
     image: { id, url: `/media/puzzles/example-${id}.svg` },
     isCommon: false,

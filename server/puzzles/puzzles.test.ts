@@ -88,6 +88,7 @@ test('thousands of puzzles have exactly the answers they say', () => {
           if (!judge(made, made.solution) || !wrong.length || wrong.some(content => judge(made, content))) {
             throw new Error(`Problem ${id} is judged wrongly`);
           }
+          if (!/^<p>[^{}]+<\/p>$/.test(made.solutionComment)) throw new Error(`Problem ${id} isn’t explained`);
           if (made.answer.form === 'choice') checkCards(made);
           if (made.answer.form === 'board') checkBoard(made);
           asked.add(made.problem.theory!.technicalName);

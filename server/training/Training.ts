@@ -8,9 +8,6 @@ import { Bans } from './Bans';
 import { type Card, type CourseOptions, getCards, type Lesson } from './logicCourse';
 import { Progress } from './Progress';
 
-/** Scenes ask their questions aloud and show no text: they are for children who understand the recordings. */
-const SCENE_VOICE = 'en';
-
 /** The logic course as one child meets it. */
 export class Training {
   readonly progress: Progress;
@@ -26,9 +23,9 @@ export class Training {
   }
 
   getOptions(userId: number): CourseOptions {
-    const { experiments, locale } = this.accounts.getUser(userId).profile;
+    const { experiments } = this.accounts.getUser(userId).profile;
     const banned = [...this.bans.get(userId, '')].map(id => Number(id.replace('thread:', '')));
-    return { banned: new Set(banned), withScenes: experiments.mobile?.quizzesV2 === true && locale === SCENE_VOICE };
+    return { banned: new Set(banned), withScenes: experiments.mobile?.quizzesV2 === true };
   }
 
   getLesson(userId: number, targetLesson: Lesson['targetLesson'], complexity: Lesson['complexity']): Lesson {
@@ -85,13 +82,22 @@ export class Training {
 /** What the app fetches for an opened block, besides all that comes with the problems themselves. */
 export function getHints(problems: ProblemRecord[]): HintRecord[] {
   const hints: HintRecord[] = [];
-  for (const { id, graphic, contentImage, explanationImage, variants, narration, theory } of problems) {
+  for (const {
+    id,
+    graphic,
+    contentImage,
+    explanationImage,
+    variants,
+    narration,
+    solutionNarration,
+    theory,
+  } of problems) {
     if (graphic && !graphic.content) hints.push({ id, type: 'graphicContent', link: graphic.url });
     const known = contentImage?.content && contentImage.url;
     for (const image of [contentImage, explanationImage, ...variants.map(variant => variant.image)]) {
       if (image && !image.content && image.url !== known) hints.push({ id: image.id, type: 'image', link: image.url });
     }
-    for (const spoken of [narration, theory?.narration]) {
+    for (const spoken of [narration, theory?.narration, solutionNarration]) {
       if (spoken) hints.push({ id: spoken.id, type: 'sound', link: spoken.audio[0] });
     }
   }

@@ -51,7 +51,7 @@ const SCENES: Record<number, SceneProblem> = {
   77071: { question: 'Which piece is missing?', variants: [5261, 5260, 5259], right: 5260 },
   76517: { question: 'Who can fly?', variants: [2977, 2978, 2979, 11730], right: 2978 },
   88311: {
-    question: 'Put each picture on its place.',
+    question: 'Put each picture on its shadow.',
     zones: {
       '3044:36619': null,
       '3044:36620': null,
@@ -103,7 +103,8 @@ export const SCENE_NAME = 'Little scene';
 export function getSceneProblem(id: number, locale = 'en') {
   const scene = SCENES[id];
   if (!scene) return null;
-  const { question, variants = [], right, zones } = scene;
+  const { variants = [], right, zones } = scene;
+  const question = say(locale, scene.question);
   const solution: SolutionContent = {
     selectedVariants: right ? [right] : [],
     graphicState: zones ? fillZones(zones) : {},
@@ -124,7 +125,7 @@ export function getSceneProblem(id: number, locale = 'en') {
     theory: null,
     blockTheory: null,
     variants: variants.map(variant => ({ id: variant, content: null, image: null, backgroundColor: '' })),
-    narration: findNarration(id, question),
+    narration: findNarration(question, locale, id),
     settings: {
       autoAnswerSend: true,
       variants: { anyIsRight: false, noBorder: false, isAutoValidatingString: false, isMultiSelection: false },
@@ -145,10 +146,15 @@ export function getSceneProblem(id: number, locale = 'en') {
   return { problem, solution, solutionComment: '', graphic, judge };
 }
 
+/** All questions of a language, each with the scene after which its recording is called: two ask the same. */
+export const getSceneQuestions = (locale: string): ReadonlyMap<string, number> =>
+  new Map(SCENE_PROBLEM_IDS.toReversed().map(id => [say(locale, SCENES[id].question), id]));
+
 /** The scenes show no text, so each question has a recording. */
-function findNarration(id: number, question: string): NarrationRecord | null {
-  const hash = hashFile(join(__dirname, 'voices', `${id}.mp3`));
+function findNarration(question: string, locale: string, itemId: number): NarrationRecord | null {
+  const file = `${locale}/${getSceneQuestions(locale).get(question)}.mp3`;
+  const hash = hashFile(join(__dirname, 'voices', file));
   if (!hash) return null;
-  const audio = [`/media/scenes/voices/${id}.mp3?h=${hash}`];
-  return { id, audio, itemId: id, itemType: 'problem', locale: 'en', ssml: question };
+  const audio = [`/media/scenes/voices/${file}?h=${hash}`];
+  return { id: itemId, audio, itemId, itemType: 'problem', locale, ssml: question };
 }

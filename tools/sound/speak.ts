@@ -1,8 +1,10 @@
 /** Speaks all voice lines: `npx tsx tools/sound/speak.ts [locale ...]`. Lines whose text hasn't changed are left alone. */
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { getRecordings } from '../../server/puzzles/recordings';
+import { getSceneQuestions } from '../../server/training/sceneProblems';
 import { nameTrace } from '../../src/modules/cabinet-traces/nameTrace';
-import { encode, inTurns, ROOT, readTitle } from './sounds';
+import { encode, inTurns, readTitle } from './sounds';
 import { speakAloud, WORKSHOP } from './speakers';
 import { de } from './voices/de';
 import { en } from './voices/en';
@@ -72,18 +74,8 @@ async function listLines(locales: string[]): Promise<Line[]> {
     const table = TABLES[locale];
     if (table)
       for (const { file } of voiceLines(locale) as { file: string }[]) add(locale, findText(locale, table, file), file);
-    const questions = `server/puzzles/questions/${locale}`;
-    if (existsSync(join(ROOT, `${questions}.ts`))) {
-      const texts: Record<string, { questions: Record<string, { question: string; hint: string }> }> = await import(
-        join(ROOT, questions)
-      );
-      for (const [key, { question, hint }] of Object.entries(
-        Object.values(texts).find(text => text?.questions)?.questions ?? {},
-      )) {
-        add(locale, question, `server/puzzles/voices/${locale}/${key}-question.mp3`);
-        add(locale, hint, `server/puzzles/voices/${locale}/${key}-hint.mp3`);
-      }
-    }
+    for (const [text, id] of getSceneQuestions(locale)) add(locale, text, `server/training/voices/${locale}/${id}.mp3`);
+    for (const [text, name] of getRecordings(locale)) add(locale, text, `server/puzzles/voices/${locale}/${name}.mp3`);
   }
   for (const { locale, text, file } of listLetterLines()) if (locales.includes(locale)) add(locale, text, file);
   const dashboard = 'src/modules/cabinet-dashboard/components';
@@ -102,12 +94,6 @@ async function listLines(locales: string[]): Promise<Line[]> {
       ]),
     ];
     for (const [text, file] of own) if (text) add(locale, text, file);
-  }
-  if (locales.includes('en')) {
-    const { getSceneProblem, SCENE_PROBLEM_IDS } = await import('../../server/training/sceneProblems');
-    for (const id of SCENE_PROBLEM_IDS) {
-      add('en', getSceneProblem(id)?.problem.content.replace(/<[^>]+>/g, ''), `server/training/voices/${id}.mp3`);
-    }
   }
   return lines;
 }

@@ -44,6 +44,27 @@ const SPEAKERS: Record<string, Speaker> = {
   'zh-cn': { tool: 'espeak-ng', voice: 'cmn-latn-pinyin+Annie', pace: 118, pitch: 100, treble: -3 },
 };
 
+/** Numbers that the voices don't bend to the words behind them. */
+const BENT: Record<string, [RegExp, string][]> = {
+  cs: [
+    [/2(?= tečky)/, 'dvě'],
+    [/2(?= obrázcích)/, 'dvou'],
+    [/3(?= obrázcích)/, 'třech'],
+    [/4(?= obrázcích)/, 'čtyřech'],
+    [/o 1(?= )/, 'o jeden'],
+  ],
+  pl: [
+    [/2(?= kropki)/, 'dwie'],
+    [/2(?= obrazkach)/, 'dwóch'],
+    [/3(?= obrazkach)/, 'trzech'],
+    [/4(?= obrazkach)/, 'czterech'],
+  ],
+  'pt-br': [[/2(?= (bolinhas|figuras))/, 'duas']],
+  ru: [[/2(?= (картинки|точки))/, 'две']],
+  uk: [[/2(?= (картинки|крапки))/, 'дві']],
+  'zh-cn': [[/2(?= ?[个张])/, '两']],
+};
+
 /** The programs may live in a folder with another Debian than the machine's own: their files pass through that folder. */
 const ROOM = process.env.RHVOICE_ROOT ?? '/';
 
@@ -120,7 +141,8 @@ export async function speakAloud(locale: string, text: string, path: string): Pr
   const speaker = SPEAKERS[locale];
   const { smaller = 100, treble, lift, spell } = speaker;
   const wave = `${path}.wav`;
-  await speakPlainly(speaker, spell ? spell(text) : text, wave);
+  const words = (BENT[locale] ?? []).reduce((said, [number, word]) => said.replace(number, word), text);
+  await speakPlainly(speaker, spell ? spell(words) : words, wave);
   const small = smaller === 100 ? '' : `rubberband=pitch=${smaller / 100}:formant=shifted,`;
   const edges = `${await shortenPauses(wave)}${TRIM},areverse,${TRIM},areverse`;
   const filters = `${edges},highpass=f=90,${small}treble=f=3000:g=${treble},${EVEN}`;

@@ -10,7 +10,6 @@ export const cs: PuzzleTexts = {
     oddGroup: {
       question: 'Obrázky patří k sobě, jen jeden ne. Který?',
       hint: 'Řekni nahlas, co na nich je. Kde se s tím potkáš?',
-      explanation: 'Všechny ostatní patří k sobě.',
     },
     oddSide: {
       question: 'Jeden obrázek je otočený na druhou stranu. Který?',
@@ -20,17 +19,14 @@ export const cs: PuzzleTexts = {
     oddFigure: {
       question: 'Všechny obrázky mají něco společného, jen jeden ne. Který?',
       hint: 'Nejdřív se dívej jen na tvary, potom jen na barvy. Co mají skoro všechny stejné?',
-      explanation: 'Ostatní mají něco společného, co tenhle nemá.',
     },
     nextThing: {
       question: 'Co bude v řadě dál?',
       hint: 'Řekni řadu nahlas od začátku. Kde se začne opakovat?',
-      explanation: 'Řada se pořád opakuje.',
     },
     nextNumber: {
       question: 'Které číslo bude další?',
       hint: 'O kolik se číslo pokaždé změní?',
-      explanation: 'Další číslo je {answer}.',
     },
     shadowOwner: {
       question: 'Čí je tenhle stín?',
@@ -110,17 +106,14 @@ export const cs: PuzzleTexts = {
     sortRule: {
       question: 'Přijď na to, co patří do kterého košíku. Pak přidej ostatní dílky.',
       hint: 'Co mají společného všechny dílky v jednom košíku a žádný v tom druhém?',
-      explanation: 'Všechny dílky v košíku mají něco společného.',
     },
     fillTable: {
       question: 'Dej dílky do prázdných políček, kam se hodí.',
       hint: 'Podívej se podél řádku a potom nahoru a dolů po sloupci.',
-      explanation: 'Tvar i barva se hodí k řádku i ke sloupci.',
     },
     matrix: {
       question: 'Který dílek patří do prázdného políčka?',
       hint: 'Co se v každém řádku mění zleva doprava? Dívej se postupně na tvar, barvu a tečky.',
-      explanation: 'Platí tu stejné pravidlo jako v řádcích nad ním.',
     },
     mirrorPieces: {
       question: 'Čára uprostřed je zrcadlo. Co patří na druhou stranu?',
@@ -165,17 +158,14 @@ export const cs: PuzzleTexts = {
     sum: {
       question: 'Které číslo chybí?',
       hint: 'Na obou stranách rovnítka musí vyjít totéž.',
-      explanation: 'Teď jsou obě strany stejné.',
     },
     wall: {
       question: 'Na každém kameni je součet dvou kamenů pod ním. Která čísla chybí?',
       hint: 'Začni tam, kde znáš dva kameny ze tří.',
-      explanation: 'Na každém kameni je součet dvou kamenů pod ním.',
     },
     hiddenNumber: {
       question: 'Za mrakem se schovalo číslo. Které?',
       hint: 'Počítej podél cestičky.',
-      explanation: 'Je to {answer}.',
     },
     clues: {
       question: 'Které číslo je za mrakem? Všechny řádky platí.',
@@ -185,37 +175,30 @@ export const cs: PuzzleTexts = {
     pictureSums: {
       question: 'Za každým obrázkem se skrývá číslo. Které číslo patří místo otazníku?',
       hint: 'Začni řádkem, kde jsou všechny obrázky stejné.',
-      explanation: 'Je to {answer}.',
     },
     oddDots: {
       question: 'Všechny obrázky mají něco společného, jen jeden ne. Který?',
       hint: 'Dívej se vždy jen na jednu věc: tvar, barvu, tečky. Co mají skoro všechny stejné?',
-      explanation: 'Ostatní mají něco společného, co tenhle nemá.',
     },
     oddInside: {
       question: 'Všechny obrázky mají něco společného, jen jeden ne. Který?',
       hint: 'Porovnej malý bílý tvar s velkým tvarem kolem něj.',
-      explanation: 'Ostatní mají něco společného, co tenhle nemá.',
     },
     oddCorners: {
       question: 'Všechny obrázky mají něco společného, jen jeden ne. Který?',
       hint: 'Spočítej rohy. Potom spočítej tečky.',
-      explanation: 'Ostatní mají něco společného, co tenhle nemá.',
     },
     oddLink: {
       question: 'Všechny obrázky mají něco společného, jen jeden ne. Který?',
       hint: 'Vezmi si jednu barvu po druhé. Který tvar k ní patří?',
-      explanation: 'Ostatní mají něco společného, co tenhle nemá.',
     },
     nextGrowing: {
       question: 'Co bude v řadě dál?',
       hint: 'Spočítej, kolik stejných stojí vedle sebe. Co se mění?',
-      explanation: 'Pokaždé přibude jeden.',
     },
     nextBeats: {
       question: 'Co bude v řadě dál?',
       hint: 'Tady se mění víc věcí. Sleduj nejdřív jen jednu, potom další.',
-      explanation: 'Řada se pořád opakuje.',
     },
     missingDots: {
       question: 'Každý tvar má být v každé barvě s jednou, dvěma a třemi tečkami. Která kartička chybí?',
@@ -255,7 +238,6 @@ export const cs: PuzzleTexts = {
     layTogether: {
       question: 'Který obrázek patří do prázdného políčka?',
       hint: 'Polož první dva obrázky v řádku na sebe. Které tyčky zůstaly na třetím?',
-      explanation: 'Třetí obrázek vznikl z prvních dvou.',
     },
     middle: {
       question: 'Co není ani nejtěžší, ani nejlehčí?',
@@ -265,7 +247,6 @@ export const cs: PuzzleTexts = {
     comparedSums: {
       question: 'Za každým obrázkem se skrývá číslo. Které číslo patří místo otazníku?',
       hint: 'Porovnej dva řádky. Co je stejné a co jiné?',
-      explanation: 'Je to {answer}.',
     },
     sortShape: {
       question: 'Dej všechno do košíku se stejným tvarem.',

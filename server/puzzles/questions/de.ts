@@ -10,7 +10,6 @@ export const de: PuzzleTexts = {
     oddGroup: {
       question: 'Alle Bilder gehören zusammen, nur eins nicht. Welches passt nicht dazu?',
       hint: 'Sag laut, was du siehst. Wo findest du so etwas?',
-      explanation: 'Die anderen gehören alle zusammen.',
     },
     oddSide: {
       question: 'Ein Bild schaut in die andere Richtung. Welches?',
@@ -20,17 +19,14 @@ export const de: PuzzleTexts = {
     oddFigure: {
       question: 'Alle Figuren folgen derselben Regel, nur eine nicht. Welche?',
       hint: 'Schau erst nur auf die Form, dann nur auf die Farbe. Was ist bei fast allen gleich?',
-      explanation: 'Die anderen haben etwas gemeinsam, das diese nicht hat.',
     },
     nextThing: {
       question: 'Was kommt in der Reihe als Nächstes?',
       hint: 'Sag die Reihe laut von vorn auf. Wann fängt sie wieder an?',
-      explanation: 'Die Reihe wiederholt sich.',
     },
     nextNumber: {
       question: 'Welche Zahl kommt als Nächstes?',
       hint: 'Wie weit ist es von einer Zahl zur nächsten?',
-      explanation: 'Die nächste Zahl ist {answer}.',
     },
     shadowOwner: {
       question: 'Wem gehört dieser Schatten?',
@@ -110,17 +106,14 @@ export const de: PuzzleTexts = {
     sortRule: {
       question: 'Finde heraus, was in welchen Korb gehört. Dann leg die anderen Teile dazu.',
       hint: 'Was haben alle Teile in einem Korb gemeinsam, und keins im anderen?',
-      explanation: 'Alle Teile in einem Korb haben etwas gemeinsam.',
     },
     fillTable: {
       question: 'Leg die Teile in die leeren Felder, in die sie passen.',
       hint: 'Schau die Reihe entlang, dann die Spalte hinauf und hinunter.',
-      explanation: 'Form und Farbe passen zur Reihe und zur Spalte.',
     },
     matrix: {
       question: 'Welches Teil gehört in das leere Feld?',
       hint: 'Was passiert in jeder Reihe von links nach rechts? Schau nacheinander: Form, Farbe, Punkte.',
-      explanation: 'Hier gilt dieselbe Regel wie in den Reihen darüber.',
     },
     mirrorPieces: {
       question: 'Die Linie in der Mitte ist ein Spiegel. Was gehört auf die andere Seite?',
@@ -166,17 +159,14 @@ export const de: PuzzleTexts = {
     sum: {
       question: 'Welche Zahl fehlt?',
       hint: 'Links und rechts vom Gleichheitszeichen muss dasselbe herauskommen.',
-      explanation: 'Jetzt sind beide Seiten gleich.',
     },
     wall: {
       question: 'Jeder Stein ist die Summe der zwei Steine darunter. Welche Zahlen fehlen?',
       hint: 'Fang dort an, wo du zwei von drei Steinen kennst.',
-      explanation: 'Jeder Stein ist die Summe der zwei Steine darunter.',
     },
     hiddenNumber: {
       question: 'Hinter der Wolke versteckt sich eine Zahl. Welche?',
       hint: 'Zähle den Weg entlang.',
-      explanation: 'Es ist die {answer}.',
     },
     clues: {
       question: 'Welche Zahl ist hinter der Wolke? Jede Zeile stimmt.',
@@ -186,37 +176,30 @@ export const de: PuzzleTexts = {
     pictureSums: {
       question: 'Hinter jedem Bild steckt eine Zahl. Welche Zahl gehört dorthin, wo das Fragezeichen steht?',
       hint: 'Fang mit der Zeile an, in der alle Bilder gleich sind.',
-      explanation: 'Es ist die {answer}.',
     },
     oddDots: {
       question: 'Alle Figuren folgen derselben Regel, nur eine nicht. Welche?',
       hint: 'Schau immer nur auf eins: Form, Farbe, Punkte. Was ist bei fast allen gleich?',
-      explanation: 'Die anderen haben etwas gemeinsam, das diese nicht hat.',
     },
     oddInside: {
       question: 'Alle Figuren folgen derselben Regel, nur eine nicht. Welche?',
       hint: 'Vergleiche die kleine weiße Form mit der großen drumherum.',
-      explanation: 'Die anderen haben etwas gemeinsam, das diese nicht hat.',
     },
     oddCorners: {
       question: 'Alle Figuren folgen derselben Regel, nur eine nicht. Welche?',
       hint: 'Zähle die Ecken. Dann zähle die Punkte.',
-      explanation: 'Die anderen haben etwas gemeinsam, das diese nicht hat.',
     },
     oddLink: {
       question: 'Alle Figuren folgen derselben Regel, nur eine nicht. Welche?',
       hint: 'Nimm dir eine Farbe nach der anderen vor. Welche Form gehört dazu?',
-      explanation: 'Die anderen haben etwas gemeinsam, das diese nicht hat.',
     },
     nextGrowing: {
       question: 'Was kommt in der Reihe als Nächstes?',
       hint: 'Zähle, wie viele gleiche nebeneinander sind. Was ändert sich?',
-      explanation: 'Jedes Mal kommt eins dazu.',
     },
     nextBeats: {
       question: 'Was kommt in der Reihe als Nächstes?',
       hint: 'Hier ändert sich mehr als eins. Achte erst nur auf das eine, dann auf das andere.',
-      explanation: 'Die Reihe wiederholt sich.',
     },
     missingDots: {
       question: 'Jede Form soll es in jeder Farbe mit einem, zwei und drei Punkten geben. Welches Kärtchen fehlt?',
@@ -256,7 +239,6 @@ export const de: PuzzleTexts = {
     layTogether: {
       question: 'Welches Bild gehört in das leere Feld?',
       hint: 'Leg die ersten zwei Bilder einer Reihe aufeinander. Welche Stäbchen bleiben im dritten übrig?',
-      explanation: 'Das dritte Bild entsteht aus den ersten zwei.',
     },
     middle: {
       question: 'Was ist weder am schwersten noch am leichtesten?',
@@ -266,7 +248,6 @@ export const de: PuzzleTexts = {
     comparedSums: {
       question: 'Hinter jedem Bild steckt eine Zahl. Welche Zahl gehört dorthin, wo das Fragezeichen steht?',
       hint: 'Vergleiche zwei Zeilen. Was ist gleich, und was ist anders?',
-      explanation: 'Es ist die {answer}.',
     },
     sortShape: {
       question: 'Leg alles in den Korb mit der passenden Form.',

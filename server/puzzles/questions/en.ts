@@ -1,6 +1,7 @@
 /**
  * What the puzzles say. A wording is a whole sentence without blanks for things or numbers: it is recorded as it
- * stands, and no language has to bend words around them. Explanations aren't spoken and may hold {values}.
+ * stands, and no language has to bend words around them. Explanations may hold {values}; `recordings.ts` tells which of
+ * them are spoken.
  */
 const questions = {
   oddThing: {
@@ -11,7 +12,6 @@ const questions = {
   oddGroup: {
     question: 'All but one of these belong together. Which one does not?',
     hint: 'Say what each of them is. Where would you find it?',
-    explanation: 'The others are all of one kind.',
   },
   oddSide: {
     question: 'One of these looks the other way. Which one?',
@@ -21,17 +21,14 @@ const questions = {
   oddFigure: {
     question: 'All but one of these follow the same rule. Which one breaks it?',
     hint: 'First look only at the shapes, then only at the colors. What is the same on nearly all of them?',
-    explanation: 'The others share something that this one does not have.',
   },
   nextThing: {
     question: 'What comes next in the row?',
     hint: 'Say the row aloud from the start. When does it begin again?',
-    explanation: 'The row repeats itself.',
   },
   nextNumber: {
     question: 'Which number comes next?',
     hint: 'How far is it from each number to the next one?',
-    explanation: 'The next number is {answer}.',
   },
   shadowOwner: {
     question: 'Whose shadow is this?',
@@ -111,17 +108,14 @@ const questions = {
   sortRule: {
     question: 'Find out what belongs in each basket. Then put the other pieces in.',
     hint: 'What do all the pieces in one basket have in common, and none in the other?',
-    explanation: 'All the pieces in a basket share one thing.',
   },
   fillTable: {
     question: 'Put the pieces into the empty boxes where they fit.',
     hint: 'Look along the row, then up and down the column.',
-    explanation: 'Shape and color fit the row and the column.',
   },
   matrix: {
     question: 'Which piece belongs in the empty box?',
     hint: 'What happens from left to right in each row? Look at one thing at a time: shape, color, dots.',
-    explanation: 'It follows the same rule as the rows above it.',
   },
   mirrorPieces: {
     question: 'The line in the middle is a mirror. What belongs on the other side?',
@@ -166,17 +160,14 @@ const questions = {
   sum: {
     question: 'Which number is missing?',
     hint: 'Both sides of the equals sign must come to the same number.',
-    explanation: 'Now both sides are the same.',
   },
   wall: {
     question: 'Each stone is the sum of the two stones under it. Which numbers are missing?',
     hint: 'Begin where you know two of the three stones.',
-    explanation: 'Each stone is the sum of the two under it.',
   },
   hiddenNumber: {
     question: 'A number is hiding behind the cloud. Which one?',
     hint: 'Count along the path.',
-    explanation: 'It is {answer}.',
   },
   clues: {
     question: 'Which number is behind the cloud? Every line is true.',
@@ -186,37 +177,30 @@ const questions = {
   pictureSums: {
     question: 'Every picture stands for a number. Which number belongs where the question mark is?',
     hint: 'Begin with the line that has only one kind of picture.',
-    explanation: 'It is {answer}.',
   },
   oddDots: {
     question: 'All but one of these follow the same rule. Which one breaks it?',
     hint: 'Look at one thing at a time: shape, color, dots. What is the same on nearly all of them?',
-    explanation: 'The others share something that this one does not have.',
   },
   oddInside: {
     question: 'All but one of these follow the same rule. Which one breaks it?',
     hint: 'Compare the small white shape with the big one around it.',
-    explanation: 'The others share something that this one does not have.',
   },
   oddCorners: {
     question: 'All but one of these follow the same rule. Which one breaks it?',
     hint: 'Count the corners. Then count the dots.',
-    explanation: 'The others share something that this one does not have.',
   },
   oddLink: {
     question: 'All but one of these follow the same rule. Which one breaks it?',
     hint: 'Take one color after the other. Which shape goes with it?',
-    explanation: 'The others share something that this one does not have.',
   },
   nextGrowing: {
     question: 'What comes next in the row?',
     hint: 'Count how many of the same stand side by side. What changes?',
-    explanation: 'Each time there is one more.',
   },
   nextBeats: {
     question: 'What comes next in the row?',
     hint: 'More than one thing changes here. Follow only one of them first, then the next.',
-    explanation: 'The row repeats itself.',
   },
   missingDots: {
     question: 'Every shape should be there in every color with one, two and three dots. Which tile is missing?',
@@ -256,7 +240,6 @@ const questions = {
   layTogether: {
     question: 'Which picture belongs in the empty box?',
     hint: 'Lay the first two pictures of a row on top of each other. Which sticks are left in the third?',
-    explanation: 'The third picture is made of the first two.',
   },
   middle: {
     question: 'Which one is neither the heaviest nor the lightest?',
@@ -266,7 +249,6 @@ const questions = {
   comparedSums: {
     question: 'Every picture stands for a number. Which number belongs where the question mark is?',
     hint: 'Compare two lines. What is the same, and what is different?',
-    explanation: 'It is {answer}.',
   },
   sortShape: {
     question: 'Put everything into the basket with its shape.',
@@ -290,7 +272,7 @@ const questions = {
   },
 };
 
-/** What a puzzle follows, told after solving. Read, not spoken: {values} may stand in them. */
+/** What a puzzle follows, told after solving. {values} may stand in them. */
 const rules = {
   allCircles: 'All the others are circles.',
   allSquares: 'All the others are squares.',
@@ -430,7 +412,8 @@ export type PuzzleName = keyof typeof names;
 export type ThingName = keyof typeof things;
 
 export interface PuzzleTexts {
-  questions: Record<QuestionKey, { question: string; hint: string; explanation: string }>;
+  /** Those without an explanation have a rule in each of their puzzles. */
+  questions: Record<QuestionKey, { question: string; hint: string; explanation?: string }>;
   rules: Record<RuleKey, string>;
   names: Record<PuzzleName, string>;
   things: Record<ThingName, string>;

@@ -10,7 +10,6 @@ export const esMx: PuzzleTexts = {
     oddGroup: {
       question: 'Todos los dibujos van juntos, menos uno. ¿Cuál no va con los demás?',
       hint: 'Di en voz alta qué es cada uno. ¿Dónde lo encontrarías?',
-      explanation: 'Los demás son del mismo grupo.',
     },
     oddSide: {
       question: 'Un dibujo mira hacia el otro lado. ¿Cuál?',
@@ -20,17 +19,14 @@ export const esMx: PuzzleTexts = {
     oddFigure: {
       question: 'Todas las figuras siguen la misma regla, menos una. ¿Cuál?',
       hint: 'Mira primero las formas y después los colores. ¿Qué tienen igual casi todas?',
-      explanation: 'Las demás tienen algo en común que esta no tiene.',
     },
     nextThing: {
       question: '¿Qué sigue en la fila?',
       hint: 'Di la fila en voz alta desde el principio. ¿Cuándo vuelve a empezar?',
-      explanation: 'La fila se repite.',
     },
     nextNumber: {
       question: '¿Qué número sigue?',
       hint: '¿Cuánto hay de cada número al siguiente?',
-      explanation: 'El siguiente número es el {answer}.',
     },
     shadowOwner: {
       question: '¿De quién es esta sombra?',
@@ -110,17 +106,14 @@ export const esMx: PuzzleTexts = {
     sortRule: {
       question: 'Descubre qué va en cada canasta. Luego acomoda las demás piezas.',
       hint: '¿Qué tienen en común todas las piezas de una canasta y ninguna de la otra?',
-      explanation: 'Todas las piezas de una canasta tienen algo en común.',
     },
     fillTable: {
       question: 'Pon las piezas en las casillas vacías donde quedan bien.',
       hint: 'Mira a lo largo de la fila, y luego hacia arriba y hacia abajo.',
-      explanation: 'La forma y el color van con la fila y con la columna.',
     },
     matrix: {
       question: '¿Qué pieza va en la casilla vacía?',
       hint: '¿Qué cambia de izquierda a derecha? Mira la forma, el color y los puntos.',
-      explanation: 'Sigue la misma regla que las filas de arriba.',
     },
     mirrorPieces: {
       question: 'La línea del centro es un espejo. ¿Qué va del otro lado?',
@@ -165,17 +158,14 @@ export const esMx: PuzzleTexts = {
     sum: {
       question: '¿Qué número falta?',
       hint: 'A los dos lados del signo de igual debe salir lo mismo.',
-      explanation: 'Ahora los dos lados son iguales.',
     },
     wall: {
       question: 'Cada piedra es la suma de las dos piedras de abajo. ¿Qué números faltan?',
       hint: 'Empieza donde conoces dos de las tres piedras.',
-      explanation: 'Cada piedra es la suma de las dos de abajo.',
     },
     hiddenNumber: {
       question: 'Un número se esconde detrás de la nube. ¿Cuál es?',
       hint: 'Cuenta a lo largo del camino.',
-      explanation: 'Es el {answer}.',
     },
     clues: {
       question: '¿Qué número está detrás de la nube? Todas las líneas dicen la verdad.',
@@ -185,37 +175,30 @@ export const esMx: PuzzleTexts = {
     pictureSums: {
       question: 'Cada dibujo esconde un número. ¿Qué número va en el lugar del signo de interrogación?',
       hint: 'Empieza por la línea donde todos los dibujos son iguales.',
-      explanation: 'Es el {answer}.',
     },
     oddDots: {
       question: 'Todas las figuras siguen la misma regla, menos una. ¿Cuál?',
       hint: 'Mira la forma, el color y los puntos. ¿Qué tienen igual casi todas?',
-      explanation: 'Las demás tienen algo en común que esta no tiene.',
     },
     oddInside: {
       question: 'Todas las figuras siguen la misma regla, menos una. ¿Cuál?',
       hint: 'Compara la figura blanca pequeña con la grande que la rodea.',
-      explanation: 'Las demás tienen algo en común que esta no tiene.',
     },
     oddCorners: {
       question: 'Todas las figuras siguen la misma regla, menos una. ¿Cuál?',
       hint: 'Cuenta las esquinas. Después cuenta los puntos.',
-      explanation: 'Las demás tienen algo en común que esta no tiene.',
     },
     oddLink: {
       question: 'Todas las figuras siguen la misma regla, menos una. ¿Cuál?',
       hint: 'Toma un color tras otro. ¿Qué figura le toca?',
-      explanation: 'Las demás tienen algo en común que esta no tiene.',
     },
     nextGrowing: {
       question: '¿Qué sigue en la fila?',
       hint: 'Cuenta cuántos iguales hay juntos. ¿Qué cambia?',
-      explanation: 'Cada vez hay uno más.',
     },
     nextBeats: {
       question: '¿Qué sigue en la fila?',
       hint: 'Aquí cambia más de una cosa. Sigue primero solo una y después la otra.',
-      explanation: 'La fila se repite.',
     },
     missingDots: {
       question: 'Cada figura va en cada color con uno, dos y tres puntos. ¿Qué falta?',
@@ -255,7 +238,6 @@ export const esMx: PuzzleTexts = {
     layTogether: {
       question: '¿Qué dibujo va en la casilla vacía?',
       hint: 'Pon los dos primeros dibujos uno encima del otro. ¿Qué palitos quedan?',
-      explanation: 'El tercer dibujo se forma con los dos primeros.',
     },
     middle: {
       question: '¿Cuál no es ni el más pesado ni el más ligero?',
@@ -265,7 +247,6 @@ export const esMx: PuzzleTexts = {
     comparedSums: {
       question: 'Cada dibujo esconde un número. ¿Qué número va en el lugar del signo de interrogación?',
       hint: 'Compara dos líneas. ¿Qué es igual y qué es diferente?',
-      explanation: 'Es el {answer}.',
     },
     sortShape: {
       question: 'Pon cada cosa en la canasta de su forma.',

@@ -10,7 +10,6 @@ export const fr: PuzzleTexts = {
     oddGroup: {
       question: "Toutes les images vont ensemble, sauf une. Quelle est l'intruse ?",
       hint: 'Dis à voix haute ce que tu vois. Où trouve-t-on cela ?',
-      explanation: 'Les autres vont toutes ensemble.',
     },
     oddSide: {
       question: "Une image regarde de l'autre côté. Laquelle ?",
@@ -20,17 +19,14 @@ export const fr: PuzzleTexts = {
     oddFigure: {
       question: 'Toutes les figures suivent la même règle, sauf une. Laquelle ?',
       hint: "Regarde d'abord seulement les formes, puis seulement les couleurs. Qu'est-ce qui est pareil sur presque toutes ?",
-      explanation: "Les autres ont un point commun que celle-ci n'a pas.",
     },
     nextThing: {
       question: "Qu'est-ce qui vient ensuite ?",
       hint: 'Dis la suite à voix haute depuis le début. Quand est-ce que ça recommence ?',
-      explanation: 'La suite se répète.',
     },
     nextNumber: {
       question: 'Quel nombre vient ensuite ?',
       hint: "Combien y a-t-il d'un nombre au suivant ?",
-      explanation: 'Le nombre suivant est {answer}.',
     },
     shadowOwner: {
       question: 'À qui est cette ombre ?',
@@ -110,17 +106,14 @@ export const fr: PuzzleTexts = {
     sortRule: {
       question: 'Devine ce qui va dans chaque panier. Puis range les autres pièces.',
       hint: "Qu'ont en commun toutes les pièces d'un panier, et aucune de l'autre ?",
-      explanation: "Toutes les pièces d'un panier ont un point commun.",
     },
     fillTable: {
       question: 'Mets les pièces dans les cases vides où elles vont bien.',
       hint: 'Regarde le long de la ligne, puis de haut en bas dans la colonne.',
-      explanation: 'La forme et la couleur vont avec la ligne et avec la colonne.',
     },
     matrix: {
       question: 'Quelle pièce va dans la case vide ?',
       hint: "Qu'est-ce qui change de gauche à droite ? Regarde la forme, la couleur et les points.",
-      explanation: 'Elle suit la même règle que les lignes du dessus.',
     },
     mirrorPieces: {
       question: "La ligne du milieu est un miroir. Qu'est-ce qui va de l'autre côté ?",
@@ -166,17 +159,14 @@ export const fr: PuzzleTexts = {
     sum: {
       question: 'Quel nombre manque ?',
       hint: 'Des deux côtés du signe égal, on doit trouver la même chose.',
-      explanation: 'Maintenant, les deux côtés sont égaux.',
     },
     wall: {
       question: "Chaque pierre est la somme des deux pierres d'en dessous. Quels nombres manquent ?",
       hint: 'Commence là où tu connais deux pierres sur trois.',
-      explanation: "Chaque pierre est la somme des deux pierres d'en dessous.",
     },
     hiddenNumber: {
       question: 'Un nombre se cache derrière le nuage. Lequel ?',
       hint: 'Compte le long du chemin.',
-      explanation: "C'est {answer}.",
     },
     clues: {
       question: 'Quel nombre est derrière le nuage ? Chaque ligne dit la vérité.',
@@ -186,37 +176,30 @@ export const fr: PuzzleTexts = {
     pictureSums: {
       question: "Chaque image cache un nombre. Quel nombre va à la place du point d'interrogation ?",
       hint: 'Commence par la ligne où toutes les images sont pareilles.',
-      explanation: "C'est {answer}.",
     },
     oddDots: {
       question: 'Toutes les figures suivent la même règle, sauf une. Laquelle ?',
       hint: "Regarde une seule chose à la fois : la forme, la couleur, les points. Qu'est-ce qui est pareil sur presque toutes ?",
-      explanation: "Les autres ont un point commun que celle-ci n'a pas.",
     },
     oddInside: {
       question: 'Toutes les figures suivent la même règle, sauf une. Laquelle ?',
       hint: "Compare la petite forme blanche avec la grande qui l'entoure.",
-      explanation: "Les autres ont un point commun que celle-ci n'a pas.",
     },
     oddCorners: {
       question: 'Toutes les figures suivent la même règle, sauf une. Laquelle ?',
       hint: 'Compte les coins. Puis compte les points.',
-      explanation: "Les autres ont un point commun que celle-ci n'a pas.",
     },
     oddLink: {
       question: 'Toutes les figures suivent la même règle, sauf une. Laquelle ?',
       hint: "Prends une couleur après l'autre. Quelle forme va avec elle ?",
-      explanation: "Les autres ont un point commun que celle-ci n'a pas.",
     },
     nextGrowing: {
       question: "Qu'est-ce qui vient ensuite ?",
       hint: "Compte combien de pareils se suivent. Qu'est-ce qui change ?",
-      explanation: 'Il y en a un de plus à chaque fois.',
     },
     nextBeats: {
       question: "Qu'est-ce qui vient ensuite ?",
       hint: "Ici, plusieurs choses changent. Suis d'abord l'une, puis l'autre.",
-      explanation: 'La suite se répète.',
     },
     missingDots: {
       question: 'Chaque forme doit être là dans chaque couleur avec un, deux et trois points. Quelle carte manque ?',
@@ -256,7 +239,6 @@ export const fr: PuzzleTexts = {
     layTogether: {
       question: 'Quelle image va dans la case vide ?',
       hint: "Pose les deux premières images d'une ligne l'une sur l'autre. Quels bâtons restent dans la troisième ?",
-      explanation: 'La troisième image est faite des deux premières.',
     },
     middle: {
       question: "Lequel n'est ni le plus lourd ni le plus léger ?",
@@ -266,7 +248,6 @@ export const fr: PuzzleTexts = {
     comparedSums: {
       question: "Chaque image cache un nombre. Quel nombre va à la place du point d'interrogation ?",
       hint: "Compare deux lignes. Qu'est-ce qui est pareil, et qu'est-ce qui change ?",
-      explanation: "C'est {answer}.",
     },
     sortShape: {
       question: 'Range tout dans le panier de la bonne forme.',

@@ -10,7 +10,6 @@ export const it: PuzzleTexts = {
     oddGroup: {
       question: "Stanno tutti bene insieme, tranne uno. Chi è l'intruso?",
       hint: "Di' ad alta voce che cosa vedi. Dove si trovano queste cose?",
-      explanation: 'Gli altri sono tutti della stessa famiglia.',
     },
     oddSide: {
       question: "Uno guarda dall'altra parte. Quale?",
@@ -20,17 +19,14 @@ export const it: PuzzleTexts = {
     oddFigure: {
       question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
       hint: 'Guarda prima solo le forme, poi solo i colori. Che cosa è uguale in quasi tutte?',
-      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
     },
     nextThing: {
       question: 'Che cosa viene dopo?',
       hint: "Di' la fila ad alta voce dall'inizio. Quando ricomincia?",
-      explanation: 'La fila si ripete.',
     },
     nextNumber: {
       question: 'Quale numero viene dopo?',
       hint: "Quanto c'è da un numero al successivo?",
-      explanation: 'Il numero dopo è {answer}.',
     },
     shadowOwner: {
       question: 'Di chi è questa ombra?',
@@ -110,17 +106,14 @@ export const it: PuzzleTexts = {
     sortRule: {
       question: 'Scopri che cosa va in ogni cesto. Poi metti a posto gli altri pezzi.',
       hint: "Che cosa hanno tutti i pezzi di un cesto, e nessuno dell'altro?",
-      explanation: 'I pezzi di un cesto hanno tutti qualcosa in comune.',
     },
     fillTable: {
       question: 'Metti i pezzi nelle caselle vuote dove stanno bene.',
       hint: 'Guarda lungo la riga, poi su e giù nella colonna.',
-      explanation: 'La forma e il colore vanno bene con la riga e con la colonna.',
     },
     matrix: {
       question: 'Quale pezzo va nella casella vuota?',
       hint: 'Che cosa cambia da sinistra a destra? Guarda la forma, il colore e i puntini.',
-      explanation: 'Segue la stessa regola delle righe sopra.',
     },
     mirrorPieces: {
       question: "La linea in mezzo è uno specchio. Che cosa va dall'altra parte?",
@@ -165,17 +158,14 @@ export const it: PuzzleTexts = {
     sum: {
       question: 'Quale numero manca?',
       hint: "Da una parte e dall'altra dell'uguale deve venire lo stesso numero.",
-      explanation: 'Ora le due parti sono uguali.',
     },
     wall: {
       question: 'Ogni pietra è la somma delle due pietre sotto. Quali numeri mancano?',
       hint: 'Comincia dove conosci due pietre su tre.',
-      explanation: 'Ogni pietra è la somma delle due pietre sotto.',
     },
     hiddenNumber: {
       question: 'Dietro la nuvola si nasconde un numero. Quale?',
       hint: 'Conta lungo il sentiero.',
-      explanation: 'La risposta è {answer}.',
     },
     clues: {
       question: "Quale numero c'è dietro la nuvola? Ogni riga dice la verità.",
@@ -185,37 +175,30 @@ export const it: PuzzleTexts = {
     pictureSums: {
       question: 'Ogni disegno nasconde un numero. Quale numero va al posto del punto interrogativo?',
       hint: 'Comincia dalla riga dove i disegni sono tutti uguali.',
-      explanation: 'La risposta è {answer}.',
     },
     oddDots: {
       question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
       hint: 'Guarda la forma, il colore e i puntini. Che cosa è uguale in quasi tutte?',
-      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
     },
     oddInside: {
       question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
       hint: 'Confronta la piccola forma bianca con quella grande che la circonda.',
-      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
     },
     oddCorners: {
       question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
       hint: 'Conta gli angoli. Poi conta i puntini.',
-      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
     },
     oddLink: {
       question: 'Tutte le figure seguono la stessa regola, tranne una. Quale?',
       hint: 'Prendi un colore alla volta. Quale forma gli appartiene?',
-      explanation: 'Le altre hanno qualcosa in comune che questa non ha.',
     },
     nextGrowing: {
       question: 'Che cosa viene dopo?',
       hint: 'Conta quanti uguali stanno vicini. Che cosa cambia?',
-      explanation: "Ogni volta ce n'è uno in più.",
     },
     nextBeats: {
       question: 'Che cosa viene dopo?',
       hint: "Qui cambia più di una cosa. Segui prima una sola, poi l'altra.",
-      explanation: 'La fila si ripete.',
     },
     missingDots: {
       question: "Ogni forma c'è in ogni colore con uno, due e tre puntini. Quale tessera manca?",
@@ -255,7 +238,6 @@ export const it: PuzzleTexts = {
     layTogether: {
       question: 'Quale disegno va nella casella vuota?',
       hint: "Metti i primi due disegni di una riga uno sull'altro. Quali bastoncini restano nel terzo?",
-      explanation: 'Il terzo disegno nasce dai primi due.',
     },
     middle: {
       question: 'Quale non è né il più pesante né il più leggero?',
@@ -265,7 +247,6 @@ export const it: PuzzleTexts = {
     comparedSums: {
       question: 'Ogni disegno nasconde un numero. Quale numero va al posto del punto interrogativo?',
       hint: 'Confronta due righe. Che cosa è uguale e che cosa cambia?',
-      explanation: 'La risposta è {answer}.',
     },
     sortShape: {
       question: 'Metti ogni cosa nel cesto della sua forma.',

@@ -10,7 +10,6 @@ export const pl: PuzzleTexts = {
     oddGroup: {
       question: 'Te obrazki do siebie pasują, tylko jeden nie. Który?',
       hint: 'Powiedz na głos, co na nich widzisz. Gdzie można to spotkać?',
-      explanation: 'Wszystkie pozostałe do siebie pasują.',
     },
     oddSide: {
       question: 'Jeden obrazek jest zwrócony w drugą stronę. Który?',
@@ -20,17 +19,14 @@ export const pl: PuzzleTexts = {
     oddFigure: {
       question: 'Wszystkie obrazki mają coś wspólnego, tylko jeden nie. Który?',
       hint: 'Najpierw patrz tylko na kształty, potem tylko na kolory. Co jest takie samo na prawie wszystkich?',
-      explanation: 'Pozostałe mają coś wspólnego, czego ten nie ma.',
     },
     nextThing: {
       question: 'Co będzie następne?',
       hint: 'Mów na głos, co widzisz, od samego początku. Kiedy wszystko się powtarza?',
-      explanation: 'Wszystko powtarza się po kolei.',
     },
     nextNumber: {
       question: 'Jaka liczba będzie następna?',
       hint: 'O ile zmienia się liczba za każdym razem?',
-      explanation: 'Następna liczba to {answer}.',
     },
     shadowOwner: {
       question: 'Czyj to cień?',
@@ -110,17 +106,14 @@ export const pl: PuzzleTexts = {
     sortRule: {
       question: 'Odgadnij, co pasuje do którego koszyka. Potem dołóż resztę.',
       hint: 'Co łączy wszystko w jednym koszyku, a czego nie ma w drugim?',
-      explanation: 'Wszystko w tym samym koszyku coś łączy.',
     },
     fillTable: {
       question: 'Połóż elementy na pustych polach, tam, gdzie pasują.',
       hint: 'Popatrz wzdłuż rzędu, a potem w górę i w dół kolumny.',
-      explanation: 'Kształt i kolor pasują do rzędu i do kolumny.',
     },
     matrix: {
       question: 'Co pasuje do pustego pola?',
       hint: 'Co się zmienia w każdym rzędzie od lewej do prawej? Patrz po kolei na kształt, kolor i kropki.',
-      explanation: 'Działa tu ta sama zasada co w rzędach wyżej.',
     },
     mirrorPieces: {
       question: 'Linia pośrodku to lustro. Co powinno być po drugiej stronie?',
@@ -165,17 +158,14 @@ export const pl: PuzzleTexts = {
     sum: {
       question: 'Jakiej liczby brakuje?',
       hint: 'Po obu stronach znaku równości musi wyjść to samo.',
-      explanation: 'Teraz obie strony są równe.',
     },
     wall: {
       question: 'Na każdym kamieniu jest suma dwóch kamieni pod nim. Jakich liczb brakuje?',
       hint: 'Zacznij tam, gdzie znasz dwa z trzech kamieni.',
-      explanation: 'Na każdym kamieniu jest suma dwóch kamieni pod nim.',
     },
     hiddenNumber: {
       question: 'Za chmurą schowała się liczba. Jaka?',
       hint: 'Licz wzdłuż ścieżki.',
-      explanation: 'To {answer}.',
     },
     clues: {
       question: 'Jaka liczba jest za chmurą? Każda linijka mówi prawdę.',
@@ -185,37 +175,30 @@ export const pl: PuzzleTexts = {
     pictureSums: {
       question: 'Za każdym obrazkiem kryje się liczba. Jaka liczba pasuje w miejsce znaku zapytania?',
       hint: 'Zacznij od linijki, w której wszystkie obrazki są takie same.',
-      explanation: 'To {answer}.',
     },
     oddDots: {
       question: 'Wszystkie obrazki mają coś wspólnego, tylko jeden nie. Który?',
       hint: 'Patrz za każdym razem na jedno: kształt, kolor, kropki. Co jest takie samo na prawie wszystkich?',
-      explanation: 'Pozostałe mają coś wspólnego, czego ten nie ma.',
     },
     oddInside: {
       question: 'Wszystkie obrazki mają coś wspólnego, tylko jeden nie. Który?',
       hint: 'Porównaj mały biały kształt z dużym kształtem wokół niego.',
-      explanation: 'Pozostałe mają coś wspólnego, czego ten nie ma.',
     },
     oddCorners: {
       question: 'Wszystkie obrazki mają coś wspólnego, tylko jeden nie. Który?',
       hint: 'Policz rogi. Potem policz kropki.',
-      explanation: 'Pozostałe mają coś wspólnego, czego ten nie ma.',
     },
     oddLink: {
       question: 'Wszystkie obrazki mają coś wspólnego, tylko jeden nie. Który?',
       hint: 'Bierz jeden kolor po drugim. Jaki kształt do niego należy?',
-      explanation: 'Pozostałe mają coś wspólnego, czego ten nie ma.',
     },
     nextGrowing: {
       question: 'Co będzie następne?',
       hint: 'Policz, ile takich samych stoi obok siebie. Co się zmienia?',
-      explanation: 'Za każdym razem jest o jeden więcej.',
     },
     nextBeats: {
       question: 'Co będzie następne?',
       hint: 'Tu zmienia się więcej niż jedno. Śledź najpierw tylko jedno, potem drugie.',
-      explanation: 'Wszystko powtarza się po kolei.',
     },
     missingDots: {
       question: 'Każdy kształt ma być w każdym kolorze z jedną, dwiema i trzema kropkami. Którego obrazka brakuje?',
@@ -255,7 +238,6 @@ export const pl: PuzzleTexts = {
     layTogether: {
       question: 'Który obrazek pasuje do pustego pola?',
       hint: 'Połóż dwa pierwsze obrazki z rzędu jeden na drugim. Które patyczki zostały na trzecim?',
-      explanation: 'Trzeci obrazek powstaje z dwóch pierwszych.',
     },
     middle: {
       question: 'Co nie jest ani najcięższe, ani najlżejsze?',
@@ -265,7 +247,6 @@ export const pl: PuzzleTexts = {
     comparedSums: {
       question: 'Za każdym obrazkiem kryje się liczba. Jaka liczba pasuje w miejsce znaku zapytania?',
       hint: 'Porównaj dwie linijki. Co jest takie samo, a co inne?',
-      explanation: 'To {answer}.',
     },
     sortShape: {
       question: 'Włóż wszystko do koszyków z tym samym kształtem.',

@@ -10,7 +10,6 @@ export const ptBr: PuzzleTexts = {
     oddGroup: {
       question: 'Todos os desenhos combinam, menos um. Qual não combina?',
       hint: 'Diga em voz alta o que é cada um. Onde ele fica?',
-      explanation: 'Os outros são todos do mesmo grupo.',
     },
     oddSide: {
       question: 'Um desenho olha para o outro lado. Qual?',
@@ -20,17 +19,14 @@ export const ptBr: PuzzleTexts = {
     oddFigure: {
       question: 'Todas as figuras seguem a mesma regra, menos uma. Qual?',
       hint: 'Olhe primeiro só as formas, depois só as cores. O que é igual em quase todas?',
-      explanation: 'As outras têm algo em comum que esta não tem.',
     },
     nextThing: {
       question: 'O que vem depois na fila?',
       hint: 'Diga a fila em voz alta desde o começo. Quando ela começa de novo?',
-      explanation: 'A fila se repete.',
     },
     nextNumber: {
       question: 'Qual é o próximo número?',
       hint: 'Quanto falta de cada número para o seguinte?',
-      explanation: 'O próximo número é {answer}.',
     },
     shadowOwner: {
       question: 'De quem é esta sombra?',
@@ -110,17 +106,14 @@ export const ptBr: PuzzleTexts = {
     sortRule: {
       question: 'Descubra o que vai em cada cesta. Depois guarde as outras peças.',
       hint: 'O que todas as peças de uma cesta têm e nenhuma da outra tem?',
-      explanation: 'Todas as peças de uma cesta têm algo em comum.',
     },
     fillTable: {
       question: 'Coloque as peças nas casas vazias onde elas combinam.',
       hint: 'Olhe a linha inteira. Depois olhe a coluna, para cima e para baixo.',
-      explanation: 'A forma e a cor combinam com a linha e com a coluna.',
     },
     matrix: {
       question: 'Qual peça vai na casa vazia?',
       hint: 'O que muda da esquerda para a direita? Veja a forma, a cor e as bolinhas.',
-      explanation: 'Ela segue a mesma regra das linhas de cima.',
     },
     mirrorPieces: {
       question: 'A linha do meio é um espelho. O que vai do outro lado?',
@@ -165,17 +158,14 @@ export const ptBr: PuzzleTexts = {
     sum: {
       question: 'Qual número está faltando?',
       hint: 'Os dois lados do sinal de igual devem dar o mesmo número.',
-      explanation: 'Agora os dois lados são iguais.',
     },
     wall: {
       question: 'Cada pedra é a soma das duas pedras de baixo. Quais números estão faltando?',
       hint: 'Comece onde você conhece duas das três pedras.',
-      explanation: 'Cada pedra é a soma das duas de baixo.',
     },
     hiddenNumber: {
       question: 'Um número se escondeu atrás da nuvem. Qual?',
       hint: 'Conte seguindo o caminho.',
-      explanation: 'É o {answer}.',
     },
     clues: {
       question: 'Qual número está atrás da nuvem? Todas as linhas dizem a verdade.',
@@ -185,37 +175,30 @@ export const ptBr: PuzzleTexts = {
     pictureSums: {
       question: 'Cada desenho esconde um número. Qual número vai no lugar do ponto de interrogação?',
       hint: 'Comece pela linha em que todos os desenhos são iguais.',
-      explanation: 'É o {answer}.',
     },
     oddDots: {
       question: 'Todas as figuras seguem a mesma regra, menos uma. Qual?',
       hint: 'Olhe uma coisa de cada vez: forma, cor, bolinhas. O que é igual em quase todas?',
-      explanation: 'As outras têm algo em comum que esta não tem.',
     },
     oddInside: {
       question: 'Todas as figuras seguem a mesma regra, menos uma. Qual?',
       hint: 'Compare a forma branca pequena com a forma grande em volta dela.',
-      explanation: 'As outras têm algo em comum que esta não tem.',
     },
     oddCorners: {
       question: 'Todas as figuras seguem a mesma regra, menos uma. Qual?',
       hint: 'Conte os cantos. Depois conte as bolinhas.',
-      explanation: 'As outras têm algo em comum que esta não tem.',
     },
     oddLink: {
       question: 'Todas as figuras seguem a mesma regra, menos uma. Qual?',
       hint: 'Pegue uma cor de cada vez. Que forma combina com ela?',
-      explanation: 'As outras têm algo em comum que esta não tem.',
     },
     nextGrowing: {
       question: 'O que vem depois na fila?',
       hint: 'Conte quantos iguais ficam lado a lado. O que muda?',
-      explanation: 'A cada vez tem mais um.',
     },
     nextBeats: {
       question: 'O que vem depois na fila?',
       hint: 'Aqui muda mais de uma coisa. Siga primeiro só uma, depois a outra.',
-      explanation: 'A fila se repete.',
     },
     missingDots: {
       question: 'Cada forma aparece em cada cor com uma, duas e três bolinhas. Qual peça falta?',
@@ -255,7 +238,6 @@ export const ptBr: PuzzleTexts = {
     layTogether: {
       question: 'Qual desenho vai na casa vazia?',
       hint: 'Ponha os dois primeiros desenhos da linha um em cima do outro. Quais palitos sobram no terceiro?',
-      explanation: 'O terceiro desenho é feito dos dois primeiros.',
     },
     middle: {
       question: 'Qual não é o mais pesado nem o mais leve?',
@@ -265,7 +247,6 @@ export const ptBr: PuzzleTexts = {
     comparedSums: {
       question: 'Cada desenho esconde um número. Qual número vai no lugar do ponto de interrogação?',
       hint: 'Compare duas linhas. O que é igual e o que é diferente?',
-      explanation: 'É o {answer}.',
     },
     sortShape: {
       question: 'Coloque cada coisa na cesta da sua forma.',
@@ -314,7 +295,7 @@ export const ptBr: PuzzleTexts = {
     rowGrows: 'A cada vez tem mais um.',
     animalBeats: 'Os animais se alternam, e um a cada três olha para o outro lado.',
     figureBeats: 'As formas se repetem de 2 em 2, as cores de 3 em 3.',
-    dotBeats: 'As formas se repetem de 2 em 2, as cores de 3 em 3, as bolinhas de 4 em 4.',
+    dotBeats: 'As formas se repetem de 2 em 2, cores de 3 em 3, bolinhas de 4 em 4.',
     upAndDown: 'Alternando: {up} a mais, {down} a menos.',
     longerSteps: 'Cada passo é {step} maior que o anterior.',
     doubles: 'Sempre o dobro.',

@@ -10,7 +10,6 @@ export const tr: PuzzleTexts = {
     oddGroup: {
       question: 'Bunlardan biri diğerlerine uymuyor. Hangisi?',
       hint: 'Her birinin ne olduğunu söyle. Onu nerede bulursun?',
-      explanation: 'Diğerlerinin hepsi aynı gruptan.',
     },
     oddSide: {
       question: 'Bunlardan biri öbür tarafa bakıyor. Hangisi?',
@@ -20,17 +19,14 @@ export const tr: PuzzleTexts = {
     oddFigure: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
       hint: 'Önce şekillere, sonra renklere bak. Neredeyse hepsinde aynı olan ne?',
-      explanation: 'Diğerlerinin ortak bir yanı var, bunda ise o yok.',
     },
     nextThing: {
       question: 'Sırada ne var?',
       hint: 'Sırayı baştan yüksek sesle söyle. Ne zaman yeniden başlıyor?',
-      explanation: 'Sıra hep baştan başlıyor.',
     },
     nextNumber: {
       question: 'Sıradaki sayı kaç?',
       hint: 'Her sayıdan bir sonrakine kaç adım var?',
-      explanation: 'Sıradaki sayı: {answer}.',
     },
     shadowOwner: {
       question: 'Bu kimin gölgesi?',
@@ -110,17 +106,14 @@ export const tr: PuzzleTexts = {
     sortRule: {
       question: 'Hangi sepete ne giriyor? Bul ve kalan parçaları yerleştir.',
       hint: 'Bir sepetteki bütün parçalarda olup ötekindekilerde olmayan ne?',
-      explanation: 'Bir sepetteki bütün parçaların ortak bir yanı var.',
     },
     fillTable: {
       question: 'Parçaları boş kutulara yerleştir. Hangisi nereye uyuyor?',
       hint: 'Önce satır boyunca bak, sonra sütunda yukarı ve aşağı.',
-      explanation: 'Şekli ve rengi hem satıra hem sütuna uyuyor.',
     },
     matrix: {
       question: 'Boş kutuya hangi parça gelir?',
       hint: 'Soldan sağa ne değişiyor? Tek tek bak: şekil, renk, noktalar.',
-      explanation: 'Üstteki satırlarla aynı kurala uyuyor.',
     },
     mirrorPieces: {
       question: 'Ortadaki çizgi bir ayna. Öbür tarafa ne gelir?',
@@ -165,17 +158,14 @@ export const tr: PuzzleTexts = {
     sum: {
       question: 'Hangi sayı eksik?',
       hint: 'Eşittir işaretinin iki yanında da aynı sayı çıkmalı.',
-      explanation: 'Şimdi iki taraf eşit.',
     },
     wall: {
       question: 'Her taş, altındaki iki taşın toplamı. Hangi sayılar eksik?',
       hint: 'Üç taştan ikisini bildiğin yerden başla.',
-      explanation: 'Her taş, altındaki iki taşın toplamı.',
     },
     hiddenNumber: {
       question: 'Bulutun arkasına bir sayı saklanmış. Hangi sayı?',
       hint: 'Yol boyunca say.',
-      explanation: 'Saklanan sayı: {answer}.',
     },
     clues: {
       question: 'Bulutun arkasında hangi sayı var? Her satır doğru söylüyor.',
@@ -185,37 +175,30 @@ export const tr: PuzzleTexts = {
     pictureSums: {
       question: 'Her resmin arkasında bir sayı var. Soru işaretinin yerine hangi sayı gelir?',
       hint: 'Bütün resimlerin aynı olduğu satırdan başla.',
-      explanation: 'Doğru sayı: {answer}.',
     },
     oddDots: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
       hint: 'Şekle, renge ve noktalara bak. Neredeyse hepsinde aynı olan ne?',
-      explanation: 'Diğerlerinin ortak bir yanı var, bunda ise o yok.',
     },
     oddInside: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
       hint: 'Ortadaki küçük beyaz şekli etrafındaki büyük şekille karşılaştır.',
-      explanation: 'Diğerlerinin ortak bir yanı var, bunda ise o yok.',
     },
     oddCorners: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
       hint: 'Köşeleri say. Sonra noktaları say.',
-      explanation: 'Diğerlerinin ortak bir yanı var, bunda ise o yok.',
     },
     oddLink: {
       question: 'Şekillerin hepsi aynı kurala uyuyor, biri uymuyor. Hangisi?',
       hint: 'Renkleri tek tek ele al. Hangi şekil ona ait?',
-      explanation: 'Diğerlerinin ortak bir yanı var, bunda ise o yok.',
     },
     nextGrowing: {
       question: 'Sırada ne var?',
       hint: 'Yan yana kaç tane aynısı var, say. Ne değişiyor?',
-      explanation: 'Her seferinde bir tane artıyor.',
     },
     nextBeats: {
       question: 'Sırada ne var?',
       hint: 'Burada birden fazla şey değişiyor. Önce yalnızca birini izle, sonra ötekini.',
-      explanation: 'Sıra hep baştan başlıyor.',
     },
     missingDots: {
       question: 'Her şekil her renkte bir, iki ve üç noktalı olmalı. Hangi taş eksik?',
@@ -255,7 +238,6 @@ export const tr: PuzzleTexts = {
     layTogether: {
       question: 'Boş kutuya hangi resim gelir?',
       hint: 'Bir satırdaki ilk iki resmi üst üste koy. Üçüncüde hangi çubuklar kalmış?',
-      explanation: 'Üçüncü resim ilk ikisinden oluşuyor.',
     },
     middle: {
       question: 'Hangisi ne en ağır ne de en hafif?',
@@ -265,7 +247,6 @@ export const tr: PuzzleTexts = {
     comparedSums: {
       question: 'Her resmin arkasında bir sayı var. Soru işaretinin yerine hangi sayı gelir?',
       hint: 'İki satırı karşılaştır. Ne aynı, ne farklı?',
-      explanation: 'Doğru sayı: {answer}.',
     },
     sortShape: {
       question: 'Her şeyi kendi şeklindeki sepete koy.',

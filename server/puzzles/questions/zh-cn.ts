@@ -10,7 +10,6 @@ export const zhCn: PuzzleTexts = {
     oddGroup: {
       question: '它们都是一类的，只有一个不是。是哪一个？',
       hint: '说一说它们都是什么。在哪里能找到它们？',
-      explanation: '别的都是同一类。',
     },
     oddSide: {
       question: '有一个朝着另一边。是哪一个？',
@@ -20,17 +19,14 @@ export const zhCn: PuzzleTexts = {
     oddFigure: {
       question: '它们都有同一个规律，只有一个没有。是哪一个？',
       hint: '先看形状，再看颜色。几乎都一样的是什么？',
-      explanation: '别的都有一个共同点，只有它没有。',
     },
     nextThing: {
       question: '接下来是什么？',
       hint: '从头开始，大声念一念。念到哪里又重新开始了？',
-      explanation: '这一排在不断重复。',
     },
     nextNumber: {
       question: '下一个数是几？',
       hint: '从一个数到下一个数，差多少？',
-      explanation: '下一个数是 {answer}。',
     },
     shadowOwner: {
       question: '这是谁的影子？',
@@ -110,17 +106,14 @@ export const zhCn: PuzzleTexts = {
     sortRule: {
       question: '想一想，每个篮子里该放什么？再把剩下的放进去。',
       hint: '这个篮子里的都有，那个篮子里的都没有。是什么呢？',
-      explanation: '同一个篮子里的，都有一个共同点。',
     },
     fillTable: {
       question: '把它们放进合适的空格里。',
       hint: '先横着看这一行，再竖着看这一列。',
-      explanation: '形状和颜色，跟这一行、这一列都对得上。',
     },
     matrix: {
       question: '空格里应该放哪一个？',
       hint: '每一行从左到右有什么变化？一样一样地看。',
-      explanation: '它和上面几行的规律一样。',
     },
     mirrorPieces: {
       question: '中间的线是一面镜子。另一边应该放什么？',
@@ -165,17 +158,14 @@ export const zhCn: PuzzleTexts = {
     sum: {
       question: '少了哪个数？',
       hint: '等号两边要一样多。',
-      explanation: '现在两边一样多了。',
     },
     wall: {
       question: '下面两块石头加起来，就是上面那块。少了哪些数？',
       hint: '哪里的三块石头已经知道了两块？从那里开始。',
-      explanation: '下面两块石头加起来，就是上面那块。',
     },
     hiddenNumber: {
       question: '云朵后面藏着一个数。是几？',
       hint: '沿着小路数一数。',
-      explanation: '是 {answer}。',
     },
     clues: {
       question: '云朵后面的数是几？每一行都是真的。',
@@ -185,37 +175,30 @@ export const zhCn: PuzzleTexts = {
     pictureSums: {
       question: '每种图代表一个数。问号那里应该是几？',
       hint: '从只有一种图的那一行开始。',
-      explanation: '是 {answer}。',
     },
     oddDots: {
       question: '它们都有同一个规律，只有一个没有。是哪一个？',
       hint: '看形状、颜色和圆点。几乎都一样的是什么？',
-      explanation: '别的都有一个共同点，只有它没有。',
     },
     oddInside: {
       question: '它们都有同一个规律，只有一个没有。是哪一个？',
       hint: '把中间的白色小图形和外面的大图形比一比。',
-      explanation: '别的都有一个共同点，只有它没有。',
     },
     oddCorners: {
       question: '它们都有同一个规律，只有一个没有。是哪一个？',
       hint: '数一数有几个角，再数一数有几个圆点。',
-      explanation: '别的都有一个共同点，只有它没有。',
     },
     oddLink: {
       question: '它们都有同一个规律，只有一个没有。是哪一个？',
       hint: '一种颜色一种颜色地看。它配的是哪种形状？',
-      explanation: '别的都有一个共同点，只有它没有。',
     },
     nextGrowing: {
       question: '接下来是什么？',
       hint: '数一数有几个一样的挨在一起。什么在变？',
-      explanation: '每次都多一个。',
     },
     nextBeats: {
       question: '接下来是什么？',
       hint: '这里不只一样东西在变。先只看其中一样，再看另一样。',
-      explanation: '这一排在不断重复。',
     },
     missingDots: {
       question: '每种形状和颜色都有一到三个圆点的。缺了哪一块？',
@@ -255,7 +238,6 @@ export const zhCn: PuzzleTexts = {
     layTogether: {
       question: '空格里应该放哪一幅图？',
       hint: '把前两幅图叠在一起。第三幅图里留下了哪些小棒？',
-      explanation: '第三幅图是由前两幅图变成的。',
     },
     middle: {
       question: '哪个不是最重的，也不是最轻的？',
@@ -265,7 +247,6 @@ export const zhCn: PuzzleTexts = {
     comparedSums: {
       question: '每种图代表一个数。问号那里应该是几？',
       hint: '比一比其中两行。什么一样，什么不一样？',
-      explanation: '是 {answer}。',
     },
     sortShape: {
       question: '什么形状的东西，就放进什么形状的篮子。',

@@ -14,12 +14,15 @@ export const PROBLEM_SOUNDS = 'problem';
 const getSoundName = (narrationId: number) => `problem-${narrationId}`;
 const getTraining = () => appStore.getState().training;
 
-/** What is read aloud now: the problem, or after the answer its solution when there is one to hear. */
-export function getNarration(): Narration | null {
-  const { problem, passing } = getTraining();
-  const solution = passing?.id ? problem?.solutionNarration : undefined;
-  return solution ?? problem?.narration ?? null;
+/** What the answer is explained with, once it is given: it would tell a child who tries again what to choose. */
+export function getSolutionNarration(): Narration | undefined {
+  const { problem, passing, thread } = getTraining();
+  const isOver = passing?.id && (passing.isCorrect || thread?.isQuiz);
+  return isOver ? problem?.solutionNarration : undefined;
 }
+
+/** What is read aloud now: the problem, or after the answer its solution when there is one to hear. */
+export const getNarration = (): Narration | null => getSolutionNarration() ?? getTraining().problem?.narration ?? null;
 
 /** Calls overlap (autoplay, presses, a verdict in between): the marks in the store tell a late one to stop. */
 export function playProblemNarration(): AppThunk<Promise<void>> {

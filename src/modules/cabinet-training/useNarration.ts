@@ -4,8 +4,17 @@ import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore'
 import { setNarrationIdPlaying } from '#/core/store/trainingActions';
 import { isJustWoken } from '#/platform/audioEngine';
 import { SoundService } from '#/shared/SoundService';
-import { PROBLEM_SOUNDS, playProblemNarration, releaseProblemNarrations, stopProblemNarration } from './narration';
+import {
+  getSolutionNarration,
+  PROBLEM_SOUNDS,
+  playProblemNarration,
+  releaseProblemNarrations,
+  stopProblemNarration,
+} from './narration';
 import { useTrainingParams } from './useTrainingParams';
+
+/** Milliseconds for which the chime of a right answer would drown what is said. */
+const CHIME = 600;
 
 /** Reads the problem aloud by itself once, and after the answer its solution. */
 export function useNarration() {
@@ -37,8 +46,9 @@ export function useNarration() {
       SoundService.stopSoundGroup(PROBLEM_SOUNDS);
       dispatch(setNarrationIdPlaying(null));
     }
-    if (problem?.solutionNarration) dispatch(playProblemNarration());
-    return undefined;
+    if (!getSolutionNarration()) return undefined;
+    const timer = setTimeout(() => dispatch(playProblemNarration()), CHIME);
+    return () => clearTimeout(timer);
   });
   useEffect(() => {
     void passing;
