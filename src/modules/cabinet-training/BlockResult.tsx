@@ -17,11 +17,15 @@ import { CloseIcon } from '#/shared/CloseIcon';
 import { INK, TEXT } from '#/shared/colors';
 import type { AnySource } from '#/shared/getSource';
 import { useGoBack } from '#/shared/hooks/useGoBack';
+import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { CheeringCub } from '#/shared/mentor/CheeringCub';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { AnimatedZImage } from '#/shared/ZImage';
-import { CheeringCub, Light, TriumphScene } from './TriumphScene';
+import { ArrowButton } from './components/ArrowButton';
+import { Light, TriumphScene } from './TriumphScene';
+import { useHops } from './useHops';
 import { useResultParams } from './useResultParams';
 
 const STAR_OFFSET = moderateScale(24);
@@ -48,7 +52,7 @@ export function BlockResult() {
       <TriumphScene
         confettiAt={LIGHT_TIME[0] * 1000}
         renderFigure={height => (
-          <Animated.View entering={SlideInRight.duration(600)}>
+          <Animated.View entering={SlideInRight.duration(600)} style={styles.cub}>
             <CheeringCub height={height} />
           </Animated.View>
         )}
@@ -65,7 +69,23 @@ export function BlockResult() {
         </Text>
       </TriumphScene>
       <CloseIcon onClose={goBack} />
+      <WayOn onPress={goBack} />
     </>
+  );
+}
+
+/** The arrow stands where it stood in the puzzles, and hops at once. */
+function WayOn({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { right, bottom } = useSafeArea();
+  const { hop, startHopping } = useHops();
+  const invite = useEffectEvent(startHopping);
+  useEffect(() => invite(), []);
+  const place = { right: right + moderateScale(SPACING.small), bottom: bottom + moderateScale(SPACING.small) };
+  return (
+    <Animated.View style={[styles.arrow, place, hop]}>
+      <ArrowButton accessibilityLabel={t('shared:continue')} onPress={onPress} />
+    </Animated.View>
   );
 }
 
@@ -147,6 +167,9 @@ const LIGHT_SIZE = moderateScale(234);
 const NUMBER_HEIGHT = moderateScale(60);
 
 const styles = StyleSheet.create({
+  arrow: { position: 'absolute', width: moderateScale(72) },
+  // The arrow's column stays free.
+  cub: { marginRight: moderateScale(72) },
   stars: {
     minHeight: LIGHT_SIZE,
     flexDirection: 'row',

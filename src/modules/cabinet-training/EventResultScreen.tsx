@@ -9,6 +9,7 @@ import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
+import { CheeringCub } from '#/shared/mentor/CheeringCub';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -16,7 +17,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { CheeringCub, SKY, TriumphScene } from './TriumphScene';
+import { SKY, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
 
 /** The end of a quest, with the way to its reward. */

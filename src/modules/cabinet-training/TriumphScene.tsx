@@ -1,10 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ConfettiOverlay } from '#/shared/ConfettiOverlay';
-import { INK } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { MentorFigure, type MentorFigureHandle } from '#/shared/mentor/MentorFigure';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 
@@ -59,21 +57,6 @@ function Cloud({ width, style }: { width: number; style: ViewStyle }) {
   );
 }
 
-/** The cub jumps for joy. */
-export function CheeringCub({ height }: { height: number }) {
-  const cub = useRef<MentorFigureHandle>(null);
-  useEffect(() => {
-    cub.current?.fire('voice 1');
-    cub.current?.fire('cheer');
-  }, []);
-  return (
-    <View>
-      <View style={styles.shadow} />
-      <MentorFigure ref={cub} isShown height={height} />
-    </View>
-  );
-}
-
 /** Golden light that comes up behind what was won, and turns slowly. */
 export function Light({ size, delay }: { size: number; delay: number }) {
   return (
@@ -110,16 +93,6 @@ const styles = StyleSheet.create({
   words: { flex: 1.2, alignItems: 'center', justifyContent: 'center', padding: moderateScale(SPACING.small) },
   figure: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   middle: { justifyContent: 'center' },
-  shadow: {
-    position: 'absolute',
-    bottom: '1%',
-    left: '18%',
-    width: '64%',
-    height: '9%',
-    borderRadius: '50%',
-    backgroundColor: INK,
-    opacity: 0.18,
-  },
   light: {
     position: 'absolute',
     animationName: {
