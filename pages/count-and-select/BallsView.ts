@@ -5,9 +5,11 @@ import { onPress } from '../onPress';
 import { replay } from '../replay';
 
 const KINDS = 5;
-const BIGGEST = 0.62;
-/** The part of the field, at its foot, in which the app lays its answer cards. */
-const CARDS = 0.24;
+/** In parts of the screen's height. */
+const BIGGEST = 0.46;
+const MARGIN = 0.13;
+/** Below it the app lays its answer cards. */
+const CARDS_TOP = 0.73;
 
 /** Balls to count one by one, in any order. */
 export class BallsView {
@@ -64,10 +66,10 @@ export class BallsView {
   /** In even rows; once all are counted they make room for the cards. */
   private readonly place = (): void => {
     const [width, height] = [window.innerWidth, window.innerHeight];
-    const free = height * (this.counted === this.balls.length ? 1 - CARDS : 1);
+    const bottom = this.counted === this.balls.length ? CARDS_TOP : 1 - MARGIN;
     const size = height * BIGGEST;
     // The close button has the upper left corner, the other side stays as free.
-    const room = { x: width * 0.12, y: 0, width: width * 0.76, height: free };
+    const room = { x: width * 0.12, y: height * MARGIN, width: width * 0.76, height: height * (bottom - MARGIN) };
     const { scale, places } = arrange(room, this.balls.length, size);
     this.root.style.setProperty('--size', `${size * scale}px`);
     for (const [i, ball] of this.balls.entries()) {

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { PageHost } from '#/shared/games/PageHost';
@@ -9,7 +9,7 @@ import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale } from '#/shared/scaling';
 import { useShake } from '#/shared/useShake';
-import { ZImageBackground } from '#/shared/ZImage';
+import { ZImage } from '#/shared/ZImage';
 import type { CountAndSelectPageInput, CountAndSelectPageOutput } from '#contract/pageMessages';
 import { AnswerCards } from './AnswerCards';
 import { getBallCount } from './answers';
@@ -40,7 +40,7 @@ export function CountAndSelectScreen() {
   const ballCount = getBallCount(index);
   const close = useCloseGame();
   const { offset, fade, shake } = useShake();
-  const { celebrate, isCelebrating, confetti } = useCelebration(() => setTurn(turn => startTurn(turn.index + 1)));
+  const { celebrate, isCelebrating, party } = useCelebration(() => setTurn(turn => startTurn(turn.index + 1)));
   useOfflineGame();
 
   const state = useMemo((): CountAndSelectPageInput => ({ type: 'config', data: { ballCount } }), [ballCount]);
@@ -54,25 +54,43 @@ export function CountAndSelectScreen() {
 
   const shaking = useAnimatedStyle(() => ({ opacity: fade.get(), transform: [{ translateX: offset.get() }] }));
   return (
-    <ZImageBackground source={background.source} style={[styles.screen, { backgroundColor: background.color }]}>
+    <View style={[styles.screen, { backgroundColor: background.color }]}>
+      <View aria-hidden style={styles.scene}>
+        {BACKGROUNDS.map(scene => (
+          <Animated.View key={scene.color} style={[styles.scene, scene === background ? styles.shown : styles.hidden]}>
+            <ZImage source={scene.source} style={styles.picture} />
+          </Animated.View>
+        ))}
+      </View>
       <Animated.View style={[styles.field, shaking]}>
         <PageHost<CountAndSelectPageInput, CountAndSelectPageOutput>
           page="count-and-select"
           name="game:countAndSelect"
           state={state}
           onMessage={receive}
+          style={styles.page}
         />
         {isCounted && (
           <AnswerCards ballCount={ballCount} isFinished={isCelebrating} onCorrect={celebrate} onMistake={shake} />
         )}
       </Animated.View>
-      {confetti}
+      {party}
       <CloseIcon onClose={close} />
-    </ZImageBackground>
+    </View>
   );
 }
 
+const CHANGE = '500ms';
+const FIELD_PADDING = moderateScale(54);
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  field: { flex: 1, paddingVertical: moderateScale(54) },
+  scene: StyleSheet.absoluteFill,
+  picture: { width: '100%', height: '100%' },
+  // The next scene has long loaded and comes up in front of the last one.
+  shown: { opacity: 1, zIndex: 1, transitionProperty: 'opacity', transitionDuration: CHANGE },
+  hidden: { opacity: 0, zIndex: 0, transitionProperty: 'opacity', transitionDuration: '0ms', transitionDelay: CHANGE },
+  field: { flex: 1, paddingVertical: FIELD_PADDING },
+  // Balls come from the screen's edge, not from the field's.
+  page: { marginTop: -FIELD_PADDING, marginBottom: -FIELD_PADDING },
 });

@@ -25,7 +25,7 @@ export function CountInOrderScreen() {
   const [progress, setProgress] = useState({ number, index: 0 });
   const { config, backgroundColor, backgroundImage, images } = COUNT_IN_ORDER_SCENES[progress.number][progress.index];
   const close = useCloseGame();
-  const { celebrate, confetti } = useCelebration(() => setProgress(getNextScene));
+  const { celebrate, party } = useCelebration(() => setProgress(getNextScene));
   useOfflineGame();
 
   const isIntro = progress.index === 0;
@@ -60,7 +60,7 @@ export function CountInOrderScreen() {
         />
       </View>
       <CloseIcon onClose={close} />
-      {confetti}
+      {party}
     </ZImageBackground>
   );
 }

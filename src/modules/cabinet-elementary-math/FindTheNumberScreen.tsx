@@ -24,7 +24,7 @@ export function FindTheNumberScreen() {
   const close = useCloseGame();
   const { left } = useSafeArea();
   const [{ number, progress }, setRound] = useState(startRound);
-  const { celebrate, confetti } = useCelebration(() => setRound(startRound()));
+  const { celebrate, party } = useCelebration(() => setRound(startRound()));
   useOfflineGame();
 
   const isFull = progress === FULL;
@@ -68,7 +68,7 @@ export function FindTheNumberScreen() {
       >
         <ZImage source={require('#/shared/images/home-36@opt.png')} style={styles.homePicture} />
       </ZButton>
-      {confetti}
+      {party}
     </ZImageBackground>
   );
 }

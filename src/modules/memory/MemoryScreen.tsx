@@ -28,7 +28,7 @@ export function MemoryScreen() {
   // The first board is there when the page is.
   const [level, setLevel] = useState(0);
   const board = useMemo(() => (level ? drawBoard(level) : undefined), [level]);
-  const { celebrate, confetti } = useCelebration(() => setLevel(level + 1));
+  const { celebrate, party } = useCelebration(() => setLevel(level + 1));
   const goBack = useGoBack();
   const { registerSounds, playSound } = useComponentSound(SOUNDS);
   useEffect(registerSounds, [registerSounds]);
@@ -55,7 +55,7 @@ export function MemoryScreen() {
         <PageHost<MemoryPageInput, MemoryPageOutput> page="memory" name={GAME_ID} state={board} onMessage={receive} />
       </View>
       <CloseIcon onClose={goBack} />
-      {confetti}
+      {party}
       {Boolean(isDeveloper) && <DeveloperInfo onDone={celebrate} />}
     </ZImageBackground>
   );

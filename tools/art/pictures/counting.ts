@@ -1,6 +1,6 @@
 import { block } from '../../../art/compose';
 import { at, box, disc, inked, lettering, oval, path, round, stroke } from '../../../art/ink';
-import { bush, cloud, flower, grass, hills, motif, roundTree, sprinkle } from '../../../art/scenery';
+import { bush, cloud, flower, grass, hills, motif, pine, roundTree, sprinkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
 import { HOPS } from '../hoppers';
 import { drawMascot, MASCOT_POSES } from '../mascot';
@@ -252,13 +252,91 @@ const list = [
 ];
 
 /** Soft circles and rays of light behind the balls. */
-const playground = (name: string, color: string, seed: number): Picture =>
+/**
+ * A playground for balls: calm in the middle, where they lie, and busy at the sides. A tablet shows no more than the
+ * middle two thirds.
+ */
+const playground = (name: string, sky: string, far: string, near: string, things: string): Picture =>
   cover(
     `count-and-select/${name}`,
-    color,
-    sprinkle(WIDTH, HEIGHT, 15, seed, (x, y, size) => disc(x, y, 14 + size * 34, shade(color, 0.3))) +
-      hills(WIDTH, 286, HEIGHT, shade(color, -0.07), { waves: 2, height: 24, shift: seed * 20 }),
+    sky,
+    [
+      hills(WIDTH, 186, HEIGHT, far, { waves: 2, height: 34 }),
+      hills(WIDTH, 226, HEIGHT, near, { waves: 3, height: 18, shift: 70 }),
+      sprinkle(WIDTH, HEIGHT, 34, 5, (x, y, size) => (y < 262 ? '' : grass(x, y, 8 + size * 6, shade(near, -0.12)))),
+      things,
+    ].join(''),
   );
+
+const flowers = (colors: string[], seed: number) =>
+  sprinkle(WIDTH, HEIGHT, 30, seed, (x, y, size, i) =>
+    y < 270 ? '' : flower(x, y, 4 + size * 3, colors[i % colors.length]),
+  );
+
+const SUN = disc(610, 54, 46, '#FFFFFF').replace('<circle', '<circle opacity=".45"') + disc(610, 54, 32, '#FFE36B');
+
+const playgrounds = [
+  playground(
+    'bg-1',
+    '#77F7FF',
+    '#8FE3A4',
+    '#7AD47F',
+    SUN +
+      cloud(170, 26, 110) +
+      cloud(390, 12, 84) +
+      cloud(30, 80, 80) +
+      roundTree(150, 246, 128, '#4DB873') +
+      roundTree(52, 262, 170, '#5CC67E') +
+      roundTree(640, 250, 120, '#4DB873') +
+      roundTree(732, 264, 168, '#5CC67E') +
+      flowers(['#FFFFFF', '#FFE08A'], 3),
+  ),
+  playground(
+    'bg-2',
+    '#FF9DBB',
+    '#C9A2EE',
+    '#A98BE4',
+    disc(180, 70, 34, '#FFF0C9') +
+      cloud(250, 30, 104, '#FFD3E0') +
+      cloud(520, 20, 120, '#FFD3E0') +
+      cloud(10, 96, 90, '#FFD3E0') +
+      pine(150, 246, 118, '#7E6BD0') +
+      pine(60, 264, 166, '#8F7BDF') +
+      pine(632, 246, 110, '#7E6BD0') +
+      pine(716, 264, 170, '#8F7BDF') +
+      flowers(['#FFD3E0', '#FFF0C9'], 9),
+  ),
+  playground(
+    'bg-3',
+    '#98E966',
+    '#7FD55C',
+    '#69C452',
+    cloud(180, 18, 120, '#D3F7B8') +
+      cloud(480, 34, 130, '#D3F7B8') +
+      at(0, 168, 1, fence(WIDTH, 0)) +
+      hills(WIDTH, 232, HEIGHT, '#69C452', { waves: 3, height: 12 }) +
+      bush(-26, 196, 150, '#3FA65B') +
+      bush(100, 218, 100, '#4DB873') +
+      bush(574, 216, 104, '#4DB873') +
+      bush(664, 194, 150, '#3FA65B') +
+      flowers(['#FFFFFF', '#FFB3CC', '#FFE08A'], 4),
+  ),
+  playground(
+    'bg-4',
+    '#FFF175',
+    '#FFD05C',
+    '#F7BC62',
+    disc(600, 66, 54, '#FFF9C4') +
+      disc(600, 66, 38, '#FFB347') +
+      cloud(190, 22, 112, '#FFFBD9') +
+      cloud(384, 44, 80, '#FFFBD9') +
+      roundTree(70, 262, 168, '#A5CC57') +
+      roundTree(162, 248, 108, '#8FBB4B') +
+      roundTree(726, 262, 160, '#A5CC57') +
+      roundTree(636, 246, 100, '#8FBB4B') +
+      flowers(['#FFFFFF', '#FF8A65'], 6),
+  ),
+];
 
 /** A ball in a box of 100, lit from the top left. */
 function ball(color: string): string {
@@ -298,7 +376,7 @@ export const counting: Picture[] = [
   ...squirrel,
   ...tiles,
   ...list,
-  ...['#77F7FF', '#FF9DBB', '#98E966', '#FFF175'].map((color, i) => playground(`bg-${i + 1}`, color, i + 2)),
+  ...playgrounds,
   cover(
     'test',
     POND,
