@@ -9,7 +9,9 @@ const OVERHANG = moderateScale(SPACING.medium);
 export function FitView({ children }: { children: ReactNode }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(0);
-  const scale = window.width / (width + 2 * OVERHANG);
+  // A page that fills the window has no edge for an icon to reach over.
+  const overhang = width === window.width ? 0 : OVERHANG;
+  const scale = window.width / (width + 2 * overhang);
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
