@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { CloseIcon } from '#/shared/CloseIcon';
@@ -24,6 +24,10 @@ import type { PetRoutes } from './petRoutes';
 import { usePetWords } from './petWords';
 import { useOpenPet } from './useOpenPet';
 
+const ROOM = { width: 1000, height: 500 };
+/** Below the middle of the room's picture. */
+const RUG = 114;
+
 const ROOMS = { food: 'TamagotchiKitchen', purity: 'TamagotchiBathroom', sleep: 'TamagotchiBedroom' } as const;
 const ALONG_THE_BUTTONS = swing({ x: -moderateScale(150), y: 0 }, { x: moderateScale(66), y: 0 }, 1000, 4);
 
@@ -33,6 +37,7 @@ export function HomeScreen() {
   const goBack = useGoBack();
   const say = usePetWords();
   const { top, right, bottom } = useSafeArea();
+  const rug = useRug();
   const isSeen = useIsFocused();
   const { animal, stats } = useSeenPet(isSeen);
   const { threadId } = PET_LOOKS[animal];
@@ -66,7 +71,7 @@ export function HomeScreen() {
           ]}
         />
       )}
-      <SoundTouchable accessibilityLabel={say(animal)} style={styles.pet} onPress={beHappy}>
+      <SoundTouchable accessibilityLabel={say(animal)} style={[styles.pet, { bottom: rug }]} onPress={beHappy}>
         <PetBody animal={animal} face={face} isWaving={isSeen} showsDirt />
       </SoundTouchable>
       {wish && <ThoughtCloud wish={wish} onPress={() => visit(wish)} />}
@@ -90,6 +95,12 @@ export function HomeScreen() {
       {hasHearts && <Hearts onGone={() => setHearts(false)} />}
     </ZImageBackground>
   );
+}
+
+/** The room's picture covers the screen: how far above its lower edge the rug's middle lies. */
+function useRug(): number {
+  const { width, height } = useWindowDimensions();
+  return height / 2 - RUG * Math.max(width / ROOM.width, height / ROOM.height);
 }
 
 /** What changes in a room is shown when the child is back to see it. */
@@ -133,8 +144,7 @@ const styles = StyleSheet.create({
     height: moderateScale(90),
   },
   heart: { position: 'absolute', width: moderateScale(56), height: moderateScale(52) },
-  // The buttons below leave a small screen little room.
-  pet: { marginBottom: moderateScale(24) },
+  pet: { position: 'absolute' },
   buttons: { position: 'absolute', flexDirection: 'row', justifyContent: 'center' },
   hand: { bottom: 0, left: '50%', marginLeft: -moderateScale(75) },
 });

@@ -364,9 +364,10 @@ export const petThings: Picture[] = [
   thing('home-cloud', 182, 110, thought),
   ...[1, 2, 3, 4].map(level => thing(`heart-${level}`, 56, 52, heart(level))),
   thing('hearts', 640, 410, hearts(), 'webp'),
-  thing('finger-left-top', 150, 150, hand),
-  thing('finger-bottom-right', 150, 150, turned(hand, 180)),
-  thing('finger-right', 150, 150, at(9, 9, 0.88, turned(hand, 135))),
+  // Small in their frames: the tip ends at the edge of what it points at, and the hand hides neither that nor a face.
+  thing('finger-left-top', 150, 150, at(26, 58, 0.5, hand)),
+  thing('finger-bottom-right', 150, 150, at(56, 24, 0.5, turned(hand, 180))),
+  thing('finger-right', 150, 150, at(70, 40, 0.5, turned(hand, 135))),
   thing('horn', HORN.width, HORN.height, HORN.art),
   thing('head-droplets', 122, 114, headDroplets),
   thing('head-dirt', 122, 114, headDirt),
