@@ -7,7 +7,7 @@ import { LogicBgService } from '#/core/training/trackBackgrounds';
 import { Background } from '#/shared/catalogue/Background';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
-import { moderateScale } from '#/shared/scaling';
+import { moderateScale, roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { Bg } from '../components/dashboard/logic/Bg';
@@ -27,6 +27,9 @@ import { useLogicTrack } from './useLogicTrack';
 
 /** At the start of the track the first card stands beside the column, not under it. */
 const PROGRESS_WIDTH = moderateScale(36);
+
+/** Cards go by behind it: a picture under the column would spoil both. */
+const SHELF_WIDTH = moderateScale(18 + 36 + 9);
 
 const getType = ({ type }: TrackItem) => type;
 const getWidth = ({ type }: TrackItem) => (type === ItemType.Present ? PresentWidth : CardWidth);
@@ -105,7 +108,12 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
         onEndReached={track.hasMore ? track.loadPredictExercise : undefined}
         style={styles.list}
       />
-      {hasProgressColumn && <PresentProgress style={[styles.progress, { left: moderateScale(18) + left }]} />}
+      {hasProgressColumn && (
+        <>
+          <View style={[styles.shelf, { width: left + SHELF_WIDTH }]} />
+          <PresentProgress style={[styles.progress, { left: moderateScale(18) + left }]} />
+        </>
+      )}
     </Animated.View>
   );
 }
@@ -114,4 +122,15 @@ const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   list: { top: moderateScale(36), bottom: moderateScale(18) },
   progress: { position: 'absolute' },
+  shelf: {
+    position: 'absolute',
+    left: 0,
+    height: roomScale(204),
+    // The cards lie a little below the middle.
+    marginTop: moderateScale(18),
+    borderTopRightRadius: moderateScale(24),
+    borderBottomRightRadius: moderateScale(24),
+    backgroundColor: '#5C38BE',
+    pointerEvents: 'none',
+  },
 });
