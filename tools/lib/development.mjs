@@ -1,17 +1,27 @@
+import { cpSync, rmSync } from 'node:fs';
 import { createServer, request } from 'node:http';
 import { connect } from 'node:net';
 import { join } from 'node:path';
 import { expoEnvironment, passOn, start } from './run.mjs';
+import { root } from './sources.mjs';
 
 /** What the bundler serves beside the page itself; everything else is the backend's. */
 const BUNDLER_PATHS =
   /^\/(index\.bundle|index\.map|index\.ts|assets\/|node_modules\/|src\/|_expo\/|hot|message|symbolicate|open-|logs|status|inspector)/;
+
+/** A built app knows the folder of its local pages by a name that changes with them; here it has its plain one. */
+function bringPages() {
+  const folder = join(root, '.build/web/app/Web.bundle');
+  rmSync(folder, { recursive: true, force: true });
+  cpSync(join(root, 'Web.bundle'), folder, { recursive: true });
+}
 
 /**
  * The app straight from its sources, with fast refresh, and the backend restarting on change, both behind one address:
  * the browser sees the same origin and paths as in the real thing.
  */
 export async function startDevelopment(port) {
+  bringPages();
   const backendPort = port + 1;
   const bundlerPort = port + 2;
   // Without CI, or the bundler wouldn't watch the files.
