@@ -53,8 +53,8 @@ test("a fingertip meets every hero's flag, and the stickers pass beside the pres
     while (getComputedStyle(strip).overflowX !== 'auto') strip = strip.parentElement!;
     return strip.getBoundingClientRect().right;
   });
-  const present = await page.getByTestId('present-progress').last().boundingBox();
-  expect(present?.x).toBeGreaterThan(edge);
+  const present = page.getByTestId('present-progress').last();
+  await expect.poll(async () => (await present.boundingBox())?.x).toBeGreaterThan(edge);
 });
 
 /** Lays a thumb on the glass; the returned finger presses beside it, sliding from its place by so many points. */

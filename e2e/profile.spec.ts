@@ -43,11 +43,17 @@ test('another child of the family plays on with its own stars and course', async
   const page = await openApp({ as: { name: 'Mia', target_lessons: 1, available_users: [leo] } });
   const header = page.getByTestId('profile');
   await expect(header).toContainText('Age 7–8');
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/app/');
+  await expect(otherTab.getByTestId('profile')).toContainText('Mia');
+
   await header.click();
   await press(page, 'Leo');
   await expect(header).toContainText('Leo');
   await expect(header).toContainText('Age 4-5');
   await expect(header).not.toContainText('Mia');
+  // Or what is played there would count for Leo, with Mia's name above it.
+  await expect(otherTab.getByTestId('profile')).toContainText('Leo');
 });
 
 test('the profile form keeps what fits, and a late answer never changes the chosen town', async ({

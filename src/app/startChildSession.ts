@@ -5,6 +5,7 @@ import { ActivityService } from '#/core/analytics/ActivityService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { AchievementService } from '#/core/collections/AchievementService';
 import { AppConfigService } from '#/core/config/AppConfigService';
+import { deviceEvents } from '#/core/deviceEvents';
 import { REGISTRATION_TYPES } from '#/core/enums';
 import { webSocketClient } from '#/core/http/webSocketClient';
 import { i18n } from '#/core/language/i18n';
@@ -22,6 +23,7 @@ import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { getFreeSpace, makeFolder } from '#/platform/files';
+import { followOtherTabs } from '#/platform/otherTabs';
 import { SoundService } from '#/shared/SoundService';
 import { AvatarBorderService } from '#/shell/AvatarBorderService';
 import { DailyAwardService } from '#/shell/DailyAwardService';
@@ -72,9 +74,12 @@ export function startChildSession(): () => void {
   for (const message of state.global.appConfig?.messages ?? []) {
     ModalService.tryToActivateModal(message.poll ? 'WhyDoNotStartModal' : 'MessageModal', message);
   }
-  const unfollow = followRefusals();
+  const unfollowRefusals = followRefusals();
+  // What is played here would count for the child that was chosen there.
+  const unfollowTabs = followOtherTabs(() => deviceEvents.emit('app:reset', undefined));
   return () => {
-    unfollow();
+    unfollowRefusals();
+    unfollowTabs();
     webSocketClient.close();
   };
 }

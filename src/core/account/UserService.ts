@@ -9,6 +9,7 @@ import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
 import { captureException, setCrashUser } from '#/platform/crashReports';
 import { keyValueStore } from '#/platform/keyValueStore';
+import { tellOtherTabs } from '#/platform/otherTabs';
 import { ActivityService } from '../analytics/ActivityService';
 import { Analytics } from '../analytics/Analytics';
 import { AnalyticsService } from '../analytics/AnalyticsService';
@@ -79,6 +80,7 @@ export const UserService = {
     await Promise.all([AuthApi.switchUser(userId), keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1')]);
     ApiClient.resetAccessToken();
     await offlineCopies.forgetPersonal();
+    tellOtherTabs();
   },
 
   /** Follows changes of the profile that are made elsewhere, until the socket closes. */

@@ -18,6 +18,7 @@ jest.mock('#/shared/games/PageHost', () => ({
 const mockRoute = { params: { id: 0 } };
 const mockNavigation = { goBack: jest.fn(), setParams: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
+  NavigationContext: jest.requireActual('react').createContext(undefined),
   useRoute: () => mockRoute,
   useNavigation: () => mockNavigation,
   useFocusEffect: () => {},
