@@ -48,13 +48,16 @@ test("a fingertip meets every hero's flag, and the stickers pass beside the pres
   await page.getByRole('button', { name: 'Detective', exact: true }).waitFor();
   await expect.poll(() => findSmallControls(page)).toEqual([]);
 
-  const edge = await page.getByRole('button', { name: 'Cat', exact: true }).evaluate(sticker => {
-    let strip = sticker;
-    while (getComputedStyle(strip).overflowX !== 'auto') strip = strip.parentElement!;
-    return strip.getBoundingClientRect().right;
-  });
+  const sticker = page.getByRole('button', { name: 'Cat', exact: true });
   const present = page.getByTestId('present-progress').last();
-  await expect.poll(async () => (await present.boundingBox())?.x).toBeGreaterThan(edge);
+  const findEdge = () =>
+    sticker.evaluate(one => {
+      let strip = one;
+      while (getComputedStyle(strip).overflowX !== 'auto') strip = strip.parentElement!;
+      return strip.getBoundingClientRect().right;
+    });
+  // Both slide in.
+  await expect.poll(async () => (await present.boundingBox())!.x - (await findEdge())).toBeGreaterThan(0);
 });
 
 /** Lays a thumb on the glass; the returned finger presses beside it, sliding from its place by so many points. */
