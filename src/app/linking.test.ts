@@ -1,5 +1,6 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { getLinkedState } from './linking';
+import { getLinkedActivity } from './openLinkedActivity';
 
 /** The names from the outer stack to the innermost, each stack's screens from the lowest up. */
 function getStacks(state: ReturnType<typeof getLinkedState>): string[][] {
@@ -27,4 +28,12 @@ test.each([
 ])('%s leads to %s', (path, name) => {
   const state = getLinkedState(path);
   expect(state && findFocusedRoute(state)?.name).toBe(name);
+});
+
+test.each([
+  ['traces/digits', 'game:trace:digits'],
+  ['traces/smallLetters', 'game:trace:smallLetters:en'],
+  ['traces/capitalLetters?locale=de', 'game:trace:capitalLetters:en'],
+])('%s opens what the parent switches as %s', (path, id) => {
+  expect(getLinkedActivity(getLinkedState(path)!)).toBe(id);
 });

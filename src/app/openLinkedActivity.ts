@@ -18,9 +18,8 @@ const ACTIVITIES: { [Name in keyof RouteParams]?: (params: NonNullable<RoutePara
   GladesScreen: () => 'game:glade',
   Tamagotchi: () => 'game:tamagotchi',
   DressUp: () => 'game:dressUp',
-  // A link that names no language means the English letters.
-  TracesListScreen: ({ type, locale = 'en' }) =>
-    type.endsWith('Letters') ? `game:trace:${type}:${locale}` : `game:trace:${type}`,
+  // The English letters stand for those of all languages.
+  TracesListScreen: ({ type }) => (type.endsWith('Letters') ? `game:trace:${type}:en` : `game:trace:${type}`),
   Training: trainingIdleType,
 };
 
