@@ -45,8 +45,17 @@ test('digits are traced one after another; the next time the child chooses from 
 }) => {
   const page = await openApp({ as: CHILD });
   await openGame(page, 'Numbers');
-  await trace(page, '1');
-  await expect(page.locator('video')).toBeVisible();
+  // A hand that scribbles writes nothing until it has come to rest.
+  await expect(getFigure(page, '1')).toHaveClass('open');
+  const way = await findWay(page, getFigure(page, '1'), 0.3, 1);
+  await page.mouse.move(...way[0]);
+  await page.mouse.down();
+  for (const [index, [x, y]] of way.entries()) await page.mouse.move(x + (index % 2 ? 60 : -60), y);
+  await page.mouse.up();
+  await expect(async () => {
+    await trace(page, '1');
+    await expect(page.locator('video')).toBeVisible({ timeout: 1000 });
+  }).toPass();
   const seen = await backend.requests('/service/training/api/user/animation');
   expect(seen.map(({ body }) => body)).toContainEqual({ id: 'Ex7Z9yd3ZDKgBAM5' });
 

@@ -5,7 +5,7 @@ import { add } from '../svg';
 import { FIGURES } from './figures';
 import { frame, turn } from './frame';
 import { Ink } from './Ink';
-import { type Finger, isWritten, moveFinger, START } from './judge';
+import { calmDown, type Finger, isScribbled, isWritten, moveFinger, START } from './judge';
 
 /** Units of a figure for one of a brush. */
 const BRUSH = 1.35;
@@ -14,6 +14,8 @@ const GUIDE_PACE = 5;
 const GUIDE_PAUSE = 140;
 /** Milliseconds after which a resting finger counts as put down anew. */
 const REST = 250;
+/** Milliseconds without a stroke until a hand that scribbled is shown the way and may write again. */
+const CALM = 500;
 /** Milliseconds between two messages that ink flows, and from the last until it is still. */
 const SOUND_PACE = 120;
 const SILENCE = 260;
@@ -40,6 +42,7 @@ export class FigureView {
   private guideTimer = 0;
   private leadTimer = 0;
   private silenceTimer = 0;
+  private calmTimer = 0;
   private soundedAt = 0;
   /** When the mark has set off to show the way; 0 while it waits. */
   private leadsSince = 0;
@@ -74,7 +77,7 @@ export class FigureView {
 
   destroy(): void {
     cancelAnimationFrame(this.frame);
-    for (const timer of [this.guideTimer, this.leadTimer, this.silenceTimer]) clearTimeout(timer);
+    for (const timer of [this.guideTimer, this.leadTimer, this.silenceTimer, this.calmTimer]) clearTimeout(timer);
     this.svg.remove();
   }
 
@@ -120,6 +123,8 @@ export class FigureView {
       finger = this.follow(finger, { x, y });
     }
     this.fingers.set(event.pointerId, { finger: finger!, movedAt: event.timeStamp });
+    // A palm that lies on the glass doesn't keep the hand from coming to rest.
+    if (isScribbled(this.progress) && finger!.hand !== known?.finger.hand) this.waitForCalm();
     this.draw();
   };
 
@@ -174,10 +179,21 @@ export class FigureView {
   private waitForHelp(): void {
     clearTimeout(this.leadTimer);
     this.leadsSince = 0;
-    this.leadTimer = window.setTimeout(() => {
-      this.leadsSince = performance.now();
-      this.draw();
-    }, WAITING);
+    this.leadTimer = window.setTimeout(() => this.showWay(), WAITING);
+  }
+
+  private waitForCalm(): void {
+    clearTimeout(this.calmTimer);
+    this.calmTimer = window.setTimeout(() => {
+      this.progress = calmDown(this.progress);
+      this.showWay();
+    }, CALM);
+  }
+
+  private showWay(): void {
+    clearTimeout(this.leadTimer);
+    this.leadsSince = performance.now();
+    this.draw();
   }
 
   private draw(): void {

@@ -1,7 +1,7 @@
 import type { Point } from '#contract/arrange';
 import { type Line, measureLine } from '../line';
 import { FIGURES } from './figures';
-import { type Finger, isWritten, moveFinger, type Progress, START } from './judge';
+import { calmDown, type Finger, isWritten, moveFinger, type Progress, START } from './judge';
 
 const ALL = Object.entries(FIGURES).flatMap(([type, set]) =>
   Object.entries(set).map(([name, paths]) => ({ title: `${type} ${name}`, lines: paths.map(measureLine) })),
@@ -44,10 +44,11 @@ test.each([
 
 const pairs = (points: readonly Point[]) => points.slice(1).map((point, i) => [points[i], point]);
 
-test('a line that is given up may be begun again, after scribbling, too', () => {
+test('a line that is given up may be begun again, after scribbling once the hand has come to rest', () => {
   const open = ALL.filter(({ lines }) => {
     const begun = lines.map(line => line.map(waver(28, 0.7))).flatMap(line => [line.slice(0, line.length / 2), line]);
-    return !isWritten(lines, draw(lines, begun)) || !isWritten(lines, draw(lines, [fill(lines, 24, 60), ...lines]));
+    const scribbled = draw(lines, [fill(lines, 24, 60)]);
+    return !isWritten(lines, draw(lines, begun)) || !isWritten(lines, draw(lines, lines, calmDown(scribbled)));
   });
   expect(open.map(({ title }) => title)).toEqual([]);
 });
@@ -60,6 +61,28 @@ test.each([
   ['every line from its end', (lines: readonly Line[]) => lines.map(line => [...line].reverse())],
 ])('no figure is written by %s', (_, toStrokes) => {
   const written = ALL.filter(({ lines }) => isWritten(lines, draw(lines, toStrokes(lines))));
+  expect(written.map(({ title }) => title)).toEqual([]);
+});
+
+/** Strokes from anywhere to anywhere about the figure, the same at each run. */
+function doodle(lines: readonly Line[], seed: number): Point[][] {
+  const [xs, ys] = [lines.flat().map(({ x }) => x), lines.flat().map(({ y }) => y)];
+  const throwDice = () => {
+    seed = (seed * 48271) % 2147483647;
+    return seed / 2147483647;
+  };
+  const pick = (values: number[]) => {
+    const [first, last] = [Math.min(...values) - 45, Math.max(...values) + 45];
+    return first + (last - first) * throwDice();
+  };
+  return Array.from({ length: 40 }, () => [0, 1].map(() => ({ x: pick(xs), y: pick(ys) })));
+}
+
+test('random strokes write nothing, but for a stem that one of the first follows by chance', () => {
+  const seeds = Array.from({ length: 20 }, (_, i) => 1000 + i * 7919);
+  const countWritten = (lines: readonly Line[]) =>
+    seeds.filter(seed => isWritten(lines, draw(lines, doodle(lines, seed)))).length;
+  const written = ALL.filter(({ lines }) => countWritten(lines) > seeds.length / 4);
   expect(written.map(({ title }) => title)).toEqual([]);
 });
 
@@ -84,6 +107,6 @@ test('a finger that slips off or is lifted goes on where the ink ends', () => {
 
 test('lines are written in their order, and those that follow on without lifting the finger', () => {
   const B = getLines('capitalLetters', 'B');
-  expect(draw(B, [B[2], B[1]])).toEqual(START);
+  expect(draw(B, [B[2], B[1]])).toMatchObject({ line: 0, place: 0 });
   expect(isWritten(B, draw(B, [B[0], [...B[1], ...B[2]]]))).toBe(true);
 });

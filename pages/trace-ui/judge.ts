@@ -3,9 +3,8 @@ import { type Line, measure, STEP } from '../line';
 
 /** This far from the middle of the line a finger still follows it. */
 const CORRIDOR = 46;
-/** The end of the ink is taken up from this far; by a hand that has scribbled, only from nearer. */
+/** The end of the ink is taken up from this far. */
 const GRASP = 50;
-const TIGHT_GRASP = 34;
 /** How much of the line may be cut off in a corner, or jumped over at a crossing. */
 const AHEAD = 64;
 /** Ink flows at most so many times as fast as the finger: enough to make up for a corner, while a tap draws nothing. */
@@ -15,17 +14,14 @@ const NEARLY = 40;
 
 /** A hand trembles so far to every side; only what the finger goes beyond is the hand's own way. */
 const TREMBLE = 32;
-/** Whoever strays so far is scribbling: the finger has to be put down anew where the ink ends or the line begins. */
+/** Whoever strays so far is scribbling. */
 const PATIENCE = 150;
-/** What following the line makes up for, for each unit: with the ink, and along what is written already. */
-const AMENDS = 1.3;
-const AMENDS_AGAIN = 2.6;
+/** What following the line makes up for, for each unit. */
+const AMENDS = 1.5;
+/** What a stroke counts as that begins neither where the ink ends nor where the line does. */
+const MISS = 60;
 /** Whoever writes a line again takes up the ink only this near to its end along the line. */
 const BEHIND = 144;
-/** What it counts as to put the finger down on the line, beside it, and where one goes on or begins again. */
-const TAP = 10;
-const TAP_BESIDE = 70;
-const NEW_START = 40;
 
 /** How far a figure is written: so many whole lines, and places on the next. */
 export interface Progress {
@@ -43,9 +39,16 @@ export interface Finger extends Point {
   /** Where the hand is without its trembling, and which place on the line it has reached. */
   hand: Point;
   beside: number;
+  /** It came down somewhere else, and hasn't moved yet: a palm may rest there. */
+  missed: boolean;
 }
 
 export const isWritten = (lines: readonly Line[], { line }: Progress): boolean => line >= lines.length;
+
+/** Nothing is written by a hand that scribbles, until it has come to rest. */
+export const isScribbled = ({ strayed }: Progress): boolean => strayed > PATIENCE;
+
+export const calmDown = (progress: Progress): Progress => ({ ...progress, strayed: 0 });
 
 const finishLine = ({ line }: Progress): Progress => ({ line: line + 1, place: 0, strayed: 0 });
 
@@ -70,40 +73,40 @@ export function moveFinger(
 
 function putDown(lines: readonly Line[], progress: Progress, point: Point): { progress: Progress; finger: Finger } {
   const line = lines[progress.line];
-  const finger = { ...point, holds: false, hand: point, beside: 0 };
-  if (!line) return { progress, finger };
-  const holds = measure(point, line[progress.place]) <= (progress.strayed > PATIENCE ? TIGHT_GRASP : GRASP);
-  // A dot is written by a tap.
-  if (holds && line.length === 1) return { progress: finishLine(progress), finger };
-  if (progress.place === 0) return { progress, finger: { ...finger, holds } };
-
-  const nearest = findNearest(line, 0, progress.place, point);
-  const beginsAgain = measure(point, line[0]) <= TIGHT_GRASP;
-  const strayed = progress.strayed + (nearest.distance > CORRIDOR ? TAP_BESIDE : TAP);
-  return {
-    progress: { ...progress, strayed: holds || beginsAgain ? Math.min(strayed, NEW_START) : strayed },
-    finger: { ...finger, holds, beside: holds ? progress.place : beginsAgain ? 0 : nearest.place },
-  };
+  const finger = { ...point, holds: false, hand: point, beside: 0, missed: false };
+  if (!line || isScribbled(progress)) return { progress, finger };
+  if (measure(point, line[progress.place]) <= GRASP) {
+    // A dot is written by a tap.
+    if (line.length === 1) return { progress: finishLine(progress), finger };
+    return { progress, finger: { ...finger, holds: true, beside: progress.place } };
+  }
+  if (measure(point, line[0]) <= GRASP) return { progress, finger };
+  const { place } = findNearest(line, 0, progress.place, point);
+  return { progress, finger: { ...finger, beside: place, missed: true } };
 }
 
 function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, point: Point) {
-  const line = lines[progress.line];
-  if (!line || progress.strayed > PATIENCE) return { progress, finger: { ...from, ...point, holds: false } };
-
   const { hand, way } = pullHand(from.hand, point);
+  const finger = { ...point, hand, holds: false, beside: 0, missed: from.missed && way === 0 };
+  const line = lines[progress.line];
+  if (!line || isScribbled(progress)) return { progress, finger };
+
   const place = findInk(line, progress.place, from, point);
   if (place !== undefined && (line.length - 1 - place) * STEP <= NEARLY) {
-    return { progress: finishLine(progress), finger: { ...point, hand, holds: false, beside: 0 } };
+    return { progress: finishLine(progress), finger };
   }
   const { beside, amends } =
     place === undefined
-      ? followInk(line, progress.place, from.beside, hand)
+      ? followInk(line, progress.place, from, hand)
       : { beside: place, amends: (place - progress.place) * STEP * AMENDS };
-  const strayed = Math.max(0, progress.strayed + way - amends);
+  const missed = from.missed && !finger.missed ? MISS : 0;
   return {
-    // On the way to the beginning of a line nobody strays.
-    progress: { ...progress, place: place ?? progress.place, strayed: progress.place > 0 ? strayed : 0 },
-    finger: { ...point, hand, holds: place !== undefined, beside },
+    progress: {
+      ...progress,
+      place: place ?? progress.place,
+      strayed: Math.max(0, progress.strayed + missed + way - amends),
+    },
+    finger: { ...finger, holds: place !== undefined, beside },
   };
 }
 
@@ -120,15 +123,17 @@ function findInk(line: Line, reached: number, from: Finger, point: Point): numbe
 /** The hand is drawn behind the finger as on a string. */
 function pullHand(hand: Point, finger: Point): { hand: Point; way: number } {
   const away = measure(hand, finger);
-  const way = Math.max(0, away - TREMBLE);
-  const part = way / (away || 1);
+  if (away <= TREMBLE) return { hand, way: 0 };
+  const way = away - TREMBLE;
+  const part = way / away;
   return { hand: { x: hand.x + (finger.x - hand.x) * part, y: hand.y + (finger.y - hand.y) * part }, way };
 }
 
-/** Whoever begins a line again follows what is written of it, up to the ink's end. */
-function followInk(line: Line, reached: number, beside: number, hand: Point): { beside: number; amends: number } {
-  const { place, distance } = findNearest(line, beside, Math.min(reached, beside + AHEAD / STEP), hand);
-  if (distance <= CORRIDOR) return { beside: place, amends: (place - beside) * STEP * AMENDS_AGAIN };
+/** Whoever begins a line follows the shortest way there; whoever begins it again, what is written up to the ink's end. */
+function followInk(line: Line, reached: number, from: Finger, hand: Point): { beside: number; amends: number } {
+  if (reached === 0) return { beside: 0, amends: Math.max(0, measure(from.hand, line[0]) - measure(hand, line[0])) };
+  const { place, distance } = findNearest(line, from.beside, Math.min(reached, from.beside + AHEAD / STEP), hand);
+  if (distance <= CORRIDOR) return { beside: place, amends: (place - from.beside) * STEP * AMENDS };
   return { beside: findNearest(line, 0, reached, hand).place, amends: 0 };
 }
 
