@@ -135,8 +135,10 @@ export class Accounts {
    * the backend's own time zone holds.
    */
   followTimezone(userId: number, name: string): void {
-    const timezone = findTimezone(name);
-    if (timezone && timezone !== this.getUser(userId).profile.timezone) this.updateProfile(userId, { timezone });
+    const { timezone } = this.getUser(userId).profile;
+    if (name === timezone) return;
+    const found = findTimezone(name);
+    if (found && found !== timezone) this.updateProfile(userId, { timezone: found });
   }
 
   /** Adds to a child's counters; a balance never falls below zero. */

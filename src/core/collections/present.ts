@@ -2,7 +2,8 @@ import { BOX_STATE } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
 import { type AppState, appStore } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
-import { getExperimentValue, getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
+import { getExperimentValue, hasAvailableCollectionCards } from '#/core/store/selectors';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { LogicRewardService } from '#/core/training/LogicRewardService';
 import { randomUuid } from '#/platform/randomUuid';
 import { Analytics } from '../analytics/Analytics';
@@ -30,7 +31,7 @@ export function isPresentModeOn(state: AppState = appStore.getState()): boolean 
   const isOn =
     getExperimentValue('rewardsInLevelTrack') ||
     getExperimentValue('presentFunctionality') ||
-    getStoreUser(state)?.experiments.kOnePuzzleInBlock;
+    isOnePuzzleInBlock(state);
   return Boolean(isOn);
 }
 

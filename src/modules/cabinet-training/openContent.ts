@@ -1,9 +1,9 @@
 import type { Thread } from '#/core/content/Thread';
 import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
-import { getStoreUser } from '#/core/store/selectors';
 import { ExerciseService } from '#/core/training/ExerciseService';
 import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { captureException } from '#/platform/crashReports';
 import { BlockService } from './BlockService';
 
@@ -15,9 +15,6 @@ export type Opening =
   | { to: 'restart'; thread: Thread | null }
   | { to: 'exit' }
   | { to: 'nowhere' };
-
-/** The child plays the track in one go, card after card. */
-export const isOnePuzzleInBlock = () => Boolean(getStoreUser()?.experiments.kOnePuzzleInBlock);
 
 /** Loads the course, quest, card or block that a route names without a problem. */
 export async function openContent(route: TrainingRouteParams): Promise<Opening> {

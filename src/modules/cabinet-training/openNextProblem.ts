@@ -2,8 +2,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
 import { setActiveSideProblem } from '#/core/store/courseActions';
-import { getStoreUser } from '#/core/store/selectors';
 import { getThreadIdByExerciseProblem } from '#/core/training/getThreadIdByExerciseProblem';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { BlockService } from './BlockService';
 import type { TrainingContextValue } from './TrainingContext';
 
@@ -28,7 +28,7 @@ export async function openNextProblem({ params, setParams, goBack, ...leave }: T
     const next = await BlockService.getRecommendedBlockProblem();
     if (next) {
       setParams({ problemId: next.id, threadId: getThreadIdByExerciseProblem(next) });
-    } else if (blockProgress?.finished && !getStoreUser()?.experiments.kOnePuzzleInBlock) {
+    } else if (blockProgress?.finished && !isOnePuzzleInBlock()) {
       await BlockService.onBlockComplete(true);
       goBack();
     } else {

@@ -1,4 +1,5 @@
-import { areSoundsWanted, getStoreUser } from '#/core/store/selectors';
+import { areSoundsWanted } from '#/core/store/selectors';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import type { OpenSource } from '#/shared/AssetsService';
 import { SoundService } from '#/shared/SoundService';
 import { PROBLEM_SOUNDS } from './narration';
@@ -34,6 +35,6 @@ export function consoleAfterMistake(isQuiz: boolean): void {
 
 /** What is said after a right answer to a single problem: every second one is praised. */
 export function praiseSolved(solvedCount: number): void {
-  const isPraised = solvedCount % 2 === 0 && !getStoreUser()?.experiments.kOnePuzzleInBlock;
+  const isPraised = solvedCount % 2 === 0 && !isOnePuzzleInBlock();
   if (isPraised) SoundService.playCompliment();
 }

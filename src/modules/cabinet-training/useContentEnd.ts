@@ -3,11 +3,11 @@ import { type RefObject, useState } from 'react';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundService } from '#/shared/SoundService';
 import { BlockService } from './BlockService';
 import { findNextCard } from './nextSteps';
-import { isOnePuzzleInBlock } from './openContent';
 import { useTrainingParams } from './useTrainingParams';
 
 /** After the last problem of a card: out, or on to the next card for those who play the track in one go. */

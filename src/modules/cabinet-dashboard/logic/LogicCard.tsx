@@ -7,6 +7,7 @@ import { File } from '#/core/content/File';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 import { LOCAL_CARD_IMAGES, pickOfflineImage } from '#/shared/catalogue/localCardImages';
@@ -19,7 +20,6 @@ import { CardFrame, CardName, OfflineVeil } from '../track/CardFrame';
 import { Shimmer } from '../track/CardLoading';
 import { Lock } from '../track/Lock';
 import { pressedLook } from '../track/pressedLook';
-import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { SolvedBadge } from './SolvedBadge';
 
 interface Props {

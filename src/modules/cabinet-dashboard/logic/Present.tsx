@@ -13,12 +13,12 @@ import Animated, {
 import { BOX_STATE } from '#/core/content/boxState';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { DashboardContext } from '../DashboardContext';
-import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import type { PresentBox } from './PresentBox';
 
 interface Props {

@@ -2,7 +2,7 @@ import { BOX_STATE, type BoxStateProps } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { getExperimentValue } from '#/core/store/selectors';
-import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import type { PresentBox } from './PresentBox';
 import { findStep, ItemType, isStep, type TrackItem } from './trackItems';
 

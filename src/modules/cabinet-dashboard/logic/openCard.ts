@@ -6,8 +6,8 @@ import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
 import { setActiveExercise, setActiveExerciseItem } from '#/core/store/courseActions';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
-import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 
 /** Opens a card of the track. Who presses one that can't be played is shown the way to the next that can. */
 export function openCard(

@@ -3,8 +3,8 @@ import { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import type { ExercisePredict } from '#/core/content/ExercisePredict';
 import { getExperimentValue, hasAvailableCollectionCards } from '#/core/store/selectors';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { LogicRewardService } from '#/core/training/LogicRewardService';
-import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { PresentBox } from './PresentBox';
 
 export enum ItemType {

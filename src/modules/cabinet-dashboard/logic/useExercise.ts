@@ -8,9 +8,9 @@ import { CabinetService } from '#/core/storage/CabinetService';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { getStoreUser, hasAvailableCollectionCards } from '#/core/store/selectors';
 import { ExerciseService } from '#/core/training/ExerciseService';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { captureException } from '#/platform/crashReports';
 import { bringExercise } from './bringExercise';
-import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { ItemType, layOutEntry, type TrackEntry, type TrackItem } from './trackItems';
 
 interface Lesson {

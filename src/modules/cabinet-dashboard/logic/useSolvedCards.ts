@@ -6,9 +6,9 @@ import { BOX_STATE } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { getExperimentValue } from '#/core/store/selectors';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { playedCard } from '#/core/training/playedCard';
 import { SoundService } from '#/shared/SoundService';
-import { isOnePuzzleInBlock } from './isOnePuzzleInBlock';
 import { SOLVED_TIME } from './SolvedBadge';
 
 interface Listeners {

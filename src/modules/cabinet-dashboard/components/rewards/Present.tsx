@@ -16,6 +16,7 @@ import { usePresent } from '#/core/collections/usePresent';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { LIGHT_GREEN } from '#/shared/colors';
 import { useComponentSound } from '#/shared/games/useComponentSound';
 import { SoundService } from '#/shared/SoundService';
@@ -23,7 +24,6 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { DashboardContext } from '../../DashboardContext';
-import { isOnePuzzleInBlock } from '../../logic/isOnePuzzleInBlock';
 
 const SOUNDS = {
   step0: require('./assets/sounds/01_progress_07@opt.mp3'),

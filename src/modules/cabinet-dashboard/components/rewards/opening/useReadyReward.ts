@@ -5,7 +5,7 @@ import { useColoringReward } from '#/core/collections/useColoringReward';
 import { usePresent } from '#/core/collections/usePresent';
 import { getUserPads } from '#/core/launchers/getUserPads';
 import { useAppSelector } from '#/core/store/appStore';
-import { isOnePuzzleInBlock } from '../../../logic/isOnePuzzleInBlock';
+import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 
 /** What lies in the full present: a sticker card or a colouring page. */
 export interface Reward {
