@@ -21,7 +21,7 @@ import { LIGHT_GREEN } from '#/shared/colors';
 import { useComponentSound } from '#/shared/games/useComponentSound';
 import { SoundService } from '#/shared/SoundService';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { moderateScale } from '#/shared/scaling';
+import { moderateScale, scale } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { DashboardContext } from '../../DashboardContext';
 
@@ -157,7 +157,8 @@ function Check({ index, size, progress }: { index: number; size: number; progres
 }
 
 const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
-const STEP = moderateScale(24);
+/** On small phones the arrow begins right below the column. */
+const STEP = Math.min(moderateScale(24), scale(24));
 const MOST_CHECKS = 6;
 /** The column is narrow; a finger isn't. */
 const ROOM = moderateScale(6);
