@@ -37,12 +37,15 @@ export async function openLinkedActivity(id: string, open: () => void): Promise<
   // A family that is still at the welcome has no games yet.
   if (!appStore.getState().auth.user) return;
   let isAllowed = false;
-  const askForBans = async () => {
-    const banned = await ActivitiesApi.loadBannedActivities(SIDE_COURSES);
+  const ask = async () => {
+    // Just after a start the limit's state may still be on its way.
+    const isLimitKnown = appStore.getState().global.activityState !== '';
+    const [banned] = await Promise.all([
+      ActivitiesApi.loadBannedActivities(SIDE_COURSES),
+      !isLimitKnown && ActivityService.sendActivity(),
+    ]);
     isAllowed = banned.every(({ activityId }) => activityId !== id);
   };
-  // Just after a start the limit's state may still be on its way.
-  const isLimitKnown = appStore.getState().global.activityState !== '';
-  await waitAtMost(PATIENCE_MS, Promise.all([askForBans(), !isLimitKnown && ActivityService.sendActivity()]));
+  await waitAtMost(PATIENCE_MS, ask());
   if (isAllowed && !stopAtDailyLimit()) open();
 }
