@@ -62,7 +62,8 @@ test('the age that a parent has chosen last holds on every device, also one that
   browser,
   backend,
 }) => {
-  await backend.addUser({ ...ACCOUNT, targetLessons: 1, name: 'Mia' });
+  const all = 24 * 9;
+  await backend.addUser({ ...ACCOUNT, targetLessons: 1, goal: 1, solved: [all, all, all], name: 'Mia' });
   const [tablet, phone] = [await openDevice(browser, backend), await openDevice(browser, backend)];
   const choose = async (page: Page, from: string, to: string) => {
     await press(page, from);
@@ -72,10 +73,17 @@ test('the age that a parent has chosen last holds on every device, also one that
   };
   const showsAge = (page: Page, age: string) => expect(page.getByText(age).last()).toBeVisible();
   await showsAge(tablet, 'Age 7–8');
+  for (let complexity = 1; complexity <= 3; complexity++) await press(tablet, 'Next level');
+  const sheet = tablet.getByRole('dialog');
+  await expect(sheet).toBeVisible();
 
   await enterZone(phone);
   await tabs(phone).nth(1).click();
   await choose(phone, 'Age 7–8', 'Age 9+');
+  // On the sheet, and as the child's age behind it.
+  await expect(tablet.getByText('Age 9+')).toHaveCount(2);
+  await tablet.mouse.click(20, 20);
+  await expect(sheet).toHaveCount(0);
   await tablet.reload();
   await showsAge(tablet, 'Age 9+');
 

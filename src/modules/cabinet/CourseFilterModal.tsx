@@ -88,7 +88,9 @@ export function CourseFilterModal({ onClose }: ModalProps) {
 
   const leave = () => {
     if (goal !== undefined && goals.some(({ id }) => id === goal)) {
-      apply(goal);
+      // Another device may have changed the age meanwhile: who chose nothing here leaves it.
+      if (selection === atOpening) close();
+      else apply(goal);
       return;
     }
     showAlert(
