@@ -45,6 +45,16 @@ test('a day tells the time and the puzzles, and leads to each of them and back',
   await expect(page.getByRole('tab', { name: 'On 1st try', selected: true })).toBeVisible();
 });
 
+test('the bar over an opened puzzle keeps its words whole in an upright window', async ({ openApp, page }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  const { problemIds } = CARDS[0];
+  await openApp({ as: CHILD, path: `/app/training?problemId=${problemIds[0]}&threadId=101&fromPersonal=true` });
+  const bar = (await page.getByRole('toolbar').boundingBox())!;
+  const words = (await page.getByRole('toolbar').getByText('Puzzle Menu').boundingBox())!;
+  expect(words.y).toBeGreaterThanOrEqual(bar.y);
+  expect(words.y + words.height).toBeLessThanOrEqual(bar.y + bar.height);
+});
+
 test("another age changes the programme at once, on the child's side, too", async ({ openApp }) => {
   const page = await openApp({ as: CHILD });
   await enterZone(page);

@@ -90,7 +90,9 @@ function Cell({ icon, children, onPress, isIdle = false, isLoading = false, isLa
         ) : (
           <>
             <ZImage source={icon} style={styles.icon} />
-            <Text style={[styles.label, isIdle && styles.idleLabel]}>{children}</Text>
+            <Text numberOfLines={1} style={[styles.label, isIdle && styles.idleLabel]}>
+              {children}
+            </Text>
           </>
         )}
       </View>
@@ -112,7 +114,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: moderateScale(18),
     backgroundColor: '#FFF',
   },
-  cell: { flex: 1, marginBottom: -BELOW, paddingBottom: BELOW },
+  // Longer words get more of the bar.
+  cell: { flexGrow: 1, flexShrink: 1, marginBottom: -BELOW, paddingBottom: BELOW },
   content: {
     flex: 1,
     flexDirection: 'row',
@@ -123,6 +126,6 @@ const styles = StyleSheet.create({
   },
   lastContent: { flexDirection: 'row-reverse', borderRightWidth: 0 },
   icon: { width: moderateScale(18), height: moderateScale(18), marginHorizontal: moderateScale(4) },
-  label: { ...textObject('bold', 'small'), color: TEXT },
+  label: { ...textObject('bold', 'small'), flexShrink: 1, color: TEXT },
   idleLabel: { color: '#ADB8CC' },
 });
