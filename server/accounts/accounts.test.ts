@@ -158,6 +158,19 @@ test('the parent’s daily limit stops the child until it gets more time', async
   expect(data.duration_stats).toEqual({ 'game:dress_up': 28 * 60, parent_zone: 20 * 60 });
 });
 
+test('the goal of a day is reached by what the child plays, not by a parent who looks around', async () => {
+  const child = await backend.newDevice().register();
+  for (const [activity, isAchieved] of [
+    ['parentZone', false],
+    ['game:memory', true],
+  ] as const) {
+    const durationsByType = { [activity]: 10 * 60_000 };
+    await child.post('/service/analytics/api/activity', { id: null, duration: 0, durationsByType });
+    const { data } = await child.get('/service/awards/api/user/daily-goal-state?from=2000-01-01&to=2100-01-01');
+    expect(data).toEqual([expect.objectContaining({ is_achieved: isAchieved })]);
+  }
+});
+
 test('a day is the day of the place where the child is; a traveller loses none and plays none twice', async () => {
   const setClock = (moment: string) =>
     backend.newDevice().post('/__control/clock', { offset_ms: Date.parse(moment) - Date.now() });

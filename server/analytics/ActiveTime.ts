@@ -23,6 +23,10 @@ const SLOT = 15 * 60_000;
 /** What the screens of the parent zone are booked to. A parent who looks around there takes nothing from the child. */
 const PARENTS_ACTIVITY = 'parentZone';
 
+/** Seconds of a day without the parent's own. */
+export const getPlayedSeconds = ({ duration, durationStats }: DailyActivityRecord): number =>
+  duration - (durationStats[PARENTS_ACTIVITY] ?? 0);
+
 /**
  * How long each child was active, and what the parent allows. Times in ms unless said. Minutes are kept by when they
  * were, and fall to the days of the place where the child is now: a traveller loses none, and none counts for two days.

@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { getPlayedSeconds } from '../analytics/ActiveTime';
 import type { Service } from '../Backend';
 import { DayOrMoment, dayOf, noonOf } from '../dates';
 
@@ -32,12 +33,12 @@ export const awardsRoutes: Service = (app, { accounts, activeTime, clock, databa
         dayOf(request.query.to, timezone),
       );
       return {
-        data: days.map(({ date, duration }) => ({
-          id: Number(date.replaceAll('-', '')),
+        data: days.map(day => ({
+          id: Number(day.date.replaceAll('-', '')),
           userId: request.userId,
           dailyGoalId: 1,
-          date: noonOf(date, timezone),
-          isAchieved: duration >= DAILY_GOAL,
+          date: noonOf(day.date, timezone),
+          isAchieved: getPlayedSeconds(day) >= DAILY_GOAL,
           userBox: null,
         })),
       };
