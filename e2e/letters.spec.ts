@@ -39,23 +39,26 @@ async function trace(page: Page, name: string, from = 0, to = 1): Promise<void> 
   await page.mouse.up();
 }
 
+async function scribble(page: Page, figure: Locator): Promise<void> {
+  const way = await findWay(page, figure, 0.3, 1);
+  await page.mouse.move(...way[0]);
+  await page.mouse.down();
+  for (const [index, [x, y]] of way.entries()) await page.mouse.move(x + (index % 2 ? 60 : -60), y);
+  await page.mouse.up();
+}
+
 test('digits are traced one after another; the next time the child chooses from all ten', async ({
   openApp,
   backend,
 }) => {
   const page = await openApp({ as: CHILD });
   await openGame(page, 'Numbers');
-  // A hand that scribbles writes nothing until it has come to rest.
+  // A hand that scribbles writes nothing; after a moment it may try again.
   await expect(getFigure(page, '1')).toHaveClass('open');
-  const way = await findWay(page, getFigure(page, '1'), 0.3, 1);
-  await page.mouse.move(...way[0]);
-  await page.mouse.down();
-  for (const [index, [x, y]] of way.entries()) await page.mouse.move(x + (index % 2 ? 60 : -60), y);
-  await page.mouse.up();
-  await expect(async () => {
-    await trace(page, '1');
-    await expect(page.locator('video')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await scribble(page, getFigure(page, '1'));
+  await page.waitForTimeout(400);
+  await trace(page, '1');
+  await expect(page.locator('video')).toBeVisible();
   const seen = await backend.requests('/service/training/api/user/animation');
   expect(seen.map(({ body }) => body)).toContainEqual({ id: 'Ex7Z9yd3ZDKgBAM5' });
 
@@ -68,6 +71,31 @@ test('digits are traced one after another; the next time the child chooses from 
   await page.getByRole('button', { name: 'Close' }).click();
   await openGame(page, 'Numbers');
   for (const name of ['1', '6']) await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
+});
+
+test('who reaches for the running mark is led back to the beginning; a palm may slide along while the finger writes', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: CHILD, path: '/app/traces/shapes' });
+  await page.getByRole('button', { name: 'Rectangle' }).click();
+  const figure = getFigure(page, 'rectangle');
+  await expect(figure).toHaveClass('open');
+  const mark = figure.locator('.mark');
+  const start = (await mark.getAttribute('style'))!;
+  await scribble(page, figure);
+  await expect(mark).not.toHaveAttribute('style', start);
+  await page.mouse.down();
+  await expect(mark).toHaveAttribute('style', start, { timeout: 1000 });
+  await page.mouse.up();
+
+  const device = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: [number, number][]) =>
+    device.send('Input.dispatchTouchEvent', { type, touchPoints: places.map(([x, y], id) => ({ x, y, id })) });
+  for (const [index, [x, y]] of (await findWay(page, figure, 0, 1)).entries()) {
+    await touch(index ? 'touchMove' : 'touchStart', [x, y], [x + 70, y + 40]);
+  }
+  await touch('touchEnd');
+  await expect(figure).toHaveClass('written');
 });
 
 test('a letter on the wrong place springs back; a whole word brings the next one', async ({ openApp }) => {

@@ -5,7 +5,7 @@ import { add } from '../svg';
 import { FIGURES } from './figures';
 import { frame, turn } from './frame';
 import { Ink } from './Ink';
-import { calmDown, type Finger, isScribbled, isWritten, moveFinger, START } from './judge';
+import { calmDown, type Finger, isAimed, isScribbled, isWritten, moveFinger, START } from './judge';
 
 /** Units of a figure for one of a brush. */
 const BRUSH = 1.35;
@@ -16,6 +16,8 @@ const GUIDE_PAUSE = 140;
 const REST = 250;
 /** Milliseconds without a stroke until a hand that scribbled is shown the way and may write again. */
 const CALM = 500;
+/** Whoever finds the right place unaided tries again: a shorter pause is enough. */
+const RETRY = 350;
 /** Milliseconds between two messages that ink flows, and from the last until it is still. */
 const SOUND_PACE = 120;
 const SILENCE = 260;
@@ -43,6 +45,7 @@ export class FigureView {
   private leadTimer = 0;
   private silenceTimer = 0;
   private calmTimer = 0;
+  private scribbledAt = 0;
   private soundedAt = 0;
   /** When the mark has set off to show the way; 0 while it waits. */
   private leadsSince = 0;
@@ -114,7 +117,9 @@ export class FigureView {
     // A mouse also moves without being pressed.
     if (!this.isOpen || (event.type === 'pointermove' && !known)) return;
     if (!known) this.svg.setPointerCapture(event.pointerId);
-    const hasRested = known && event.timeStamp - known.movedAt > REST;
+    // Whoever reaches for the running mark is led back to where the ink ends.
+    if (!known && this.leadsSince) this.waitForHelp();
+    const hasRested = known && !known.finger.rests && event.timeStamp - known.movedAt > REST;
     let finger = hasRested ? this.follow(null, known.finger) : (known?.finger ?? null);
     const toFigure = this.svg.getScreenCTM()!.inverse();
     const events = event.getCoalescedEvents?.() ?? [];
@@ -135,9 +140,17 @@ export class FigureView {
   };
 
   private follow(from: Finger | null, to: Point): Finger {
+    const now = performance.now();
+    if (
+      !from &&
+      isScribbled(this.progress) &&
+      now - this.scribbledAt > RETRY &&
+      isAimed(this.lines, this.progress, to)
+    ) {
+      this.calmDown();
+    }
     const before = this.progress;
     const { progress, finger } = moveFinger(this.lines, before, from, to);
-    const now = performance.now();
     this.progress = progress;
     for (let done = before.line; done < progress.line; done++) {
       const last = this.lines[done].length - 1;
@@ -147,6 +160,7 @@ export class FigureView {
     if (isWritten(this.lines, progress)) {
       this.finish();
     } else if (progress.line !== before.line || progress.place !== before.place) {
+      for (const touch of this.fingers.values()) touch.finger = { ...touch.finger, rests: true };
       this.waitForHelp();
       this.sound(now);
     }
@@ -184,10 +198,16 @@ export class FigureView {
 
   private waitForCalm(): void {
     clearTimeout(this.calmTimer);
+    this.scribbledAt = performance.now();
     this.calmTimer = window.setTimeout(() => {
-      this.progress = calmDown(this.progress);
+      this.calmDown();
       this.showWay();
     }, CALM);
+  }
+
+  private calmDown(): void {
+    clearTimeout(this.calmTimer);
+    this.progress = calmDown(this.progress);
   }
 
   private showWay(): void {

@@ -42,6 +42,17 @@ test.each([
   expect(open.map(({ title }) => title)).toEqual([]);
 });
 
+/** Nobody stops just where a line does. */
+function overshoot(line: Line): Point[] {
+  const [before, end] = [line.at(-8) ?? line[0], line[line.length - 1]];
+  return [...line, { x: end.x + 2.5 * (end.x - before.x), y: end.y + 2.5 * (end.y - before.y) }];
+}
+
+test('every figure is written without lifting the finger, a little beyond the end of each line', () => {
+  const open = ALL.filter(({ lines }) => !isWritten(lines, draw(lines, [lines.flatMap(overshoot)])));
+  expect(open.map(({ title }) => title)).toEqual([]);
+});
+
 const pairs = (points: readonly Point[]) => points.slice(1).map((point, i) => [points[i], point]);
 
 test('a line that is given up may be begun again, after scribbling once the hand has come to rest', () => {

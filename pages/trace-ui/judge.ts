@@ -41,6 +41,8 @@ export interface Finger extends Point {
   beside: number;
   /** It came down somewhere else, and hasn't moved yet: a palm may rest there. */
   missed: boolean;
+  /** Another finger has written meanwhile: what slides along with the hand may go where it likes. */
+  rests: boolean;
 }
 
 export const isWritten = (lines: readonly Line[], { line }: Progress): boolean => line >= lines.length;
@@ -51,6 +53,10 @@ export const isScribbled = ({ strayed }: Progress): boolean => strayed > PATIENC
 export const calmDown = (progress: Progress): Progress => ({ ...progress, strayed: 0 });
 
 const finishLine = ({ line }: Progress): Progress => ({ line: line + 1, place: 0, strayed: 0 });
+
+/** Whoever wants to write puts the finger where the ink ends, or begins the line again. */
+export const isAimed = (lines: readonly Line[], { line, place }: Progress, point: Point): boolean =>
+  [place, 0].some(start => measure(point, lines[line][start]) <= GRASP);
 
 /** What a finger does that comes down here, or moves here from where it was. */
 export function moveFinger(
@@ -73,7 +79,7 @@ export function moveFinger(
 
 function putDown(lines: readonly Line[], progress: Progress, point: Point): { progress: Progress; finger: Finger } {
   const line = lines[progress.line];
-  const finger = { ...point, holds: false, hand: point, beside: 0, missed: false };
+  const finger = { ...point, holds: false, hand: point, beside: 0, missed: false, rests: false };
   if (!line || isScribbled(progress)) return { progress, finger };
   if (measure(point, line[progress.place]) <= GRASP) {
     // A dot is written by a tap.
@@ -87,7 +93,7 @@ function putDown(lines: readonly Line[], progress: Progress, point: Point): { pr
 
 function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, point: Point) {
   const { hand, way } = pullHand(from.hand, point);
-  const finger = { ...point, hand, holds: false, beside: 0, missed: from.missed && way === 0 };
+  const finger = { ...point, hand, holds: false, beside: 0, missed: from.missed && way === 0, rests: from.rests };
   const line = lines[progress.line];
   if (!line || isScribbled(progress)) return { progress, finger };
 
@@ -96,17 +102,16 @@ function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, po
     return { progress: finishLine(progress), finger };
   }
   const { beside, amends } =
-    place === undefined
+    // At the beginning of a line there is no ink yet to follow.
+    !place
       ? followInk(line, progress.place, from, hand)
       : { beside: place, amends: (place - progress.place) * STEP * AMENDS };
   const missed = from.missed && !finger.missed ? MISS : 0;
+  const strayed = from.rests ? progress.strayed : Math.max(0, progress.strayed + missed + way - amends);
+  const next = { ...progress, place: place ?? progress.place, strayed };
   return {
-    progress: {
-      ...progress,
-      place: place ?? progress.place,
-      strayed: Math.max(0, progress.strayed + missed + way - amends),
-    },
-    finger: { ...finger, holds: place !== undefined, beside },
+    progress: next,
+    finger: { ...finger, holds: place !== undefined, beside, rests: from.rests && next.place === progress.place },
   };
 }
 
