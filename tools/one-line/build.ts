@@ -8,10 +8,19 @@ import { findWay } from '../../pages/one-line/findWay';
 import { CANVAS, drawFigure } from '../../src/modules/cabinet-one-line/drawFigure';
 import { document } from '../art/picture';
 import { writeSheet } from '../art/sheet';
+import { ANIMALS } from './figures/animals';
+import { FOOD } from './figures/food';
+import { MACHINES } from './figures/machines';
+import { OUTDOORS } from './figures/outdoors';
+import { THINGS } from './figures/things';
 import { findFault, findOddPoints, type Graph, toGraph, trace } from './graph';
-import { ORNAMENTS } from './ornaments';
-import { PICTURES } from './pictures';
 import { fitTo, type Piece } from './strokes';
+
+/**
+ * Things that a child knows. They are put together from closed outlines that touch or cross, with at most one open line
+ * (a mast, a string, a door): that alone makes them drawable in one line.
+ */
+const DRAWINGS = { ...ANIMALS, ...FOOD, ...MACHINES, ...OUTDOORS, ...THINGS };
 
 const FILE = join(__dirname, '../../src/modules/cabinet-one-line/figures.json');
 const MARGIN = 24;
@@ -51,7 +60,7 @@ function compare(a: Set<number>, b: Set<number>): number {
 }
 
 async function main(): Promise<void> {
-  const figures = Object.entries({ ...PICTURES, ...ORNAMENTS }).map(([name, drawing]) => {
+  const figures = Object.entries(DRAWINGS).map(([name, drawing]) => {
     const graph = toGraph(fitTo(drawing, CANVAS.width, CANVAS.height, MARGIN));
     const fault = findFault(graph);
     if (fault) throw new Error(`${name}: ${fault}`);

@@ -104,7 +104,8 @@ export function toGraph(drawing: Drawing): Graph {
         const before = list[i - 1];
         return !before || before.point !== mark.point || wayBetween(pieces, before.place, mark.place) > 3 * JOINED;
       });
-    if (closed && stops.length > 0) {
+    if (stops.length === 0) throw new Error('an outline touches nothing');
+    if (closed) {
       const [first, last] = [stops[0], stops.at(-1)!];
       const isSame = first.point === last.point && stops.length > 1;
       if (isSame && wayBetween(pieces, last.place, first.place + pieces.length) <= 3 * JOINED) stops.pop();
@@ -127,7 +128,7 @@ function between(pieces: readonly Piece[], from: number, to: number): Piece[] {
     const [start, end] = [Math.max(0, from - index), Math.min(1, to - index)];
     const part = cut(pieces[index % pieces.length], start, end);
     // What rounding leaves over is no line.
-    if (measure(part.from, part.to) > 0.5 || end - start > 0.3) parts.push(part);
+    if (measure(part.from, part.to) > 1.5 || end - start > 0.3) parts.push(part);
   }
   return parts;
 }
