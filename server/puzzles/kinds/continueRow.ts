@@ -264,7 +264,7 @@ export const continueRow = climb({
     [3, repeatSides('ABC', 'ABCB', 'ABAC')],
     [5, grow],
     [6, repeatFigures('ABCB', 'ABBC', 'ABCD')],
-    [8, evenSteps([1, 2, 10], 60)],
+    [8, evenSteps([2, 10], 60)],
   ],
   7: [
     [0, repeat('ABBC', 'ABCB', 'ABAC', 'AABC')],
