@@ -11,10 +11,10 @@ export function solve({ points, edges }: Figure): Step[] {
 }
 
 /** Turns where no way leads along all lines, until none leads on. */
-export function getStuck({ edges }: Figure): Step[] {
+function wander({ edges }: Figure, start: number): Step[] {
   const way: Step[] = [];
   const used = new Set<number>();
-  for (let point = edges[0].from; ; ) {
+  for (let point = start; ; ) {
     const ways = edges.flatMap(({ from, to }, edge) =>
       used.has(edge) || (from !== point && to !== point)
         ? []
@@ -26,6 +26,12 @@ export function getStuck({ edges }: Figure): Step[] {
     way.push(next);
     point = next.end;
   }
+}
+
+/** A way that leaves lines out, from the first point where there is one. */
+export function getStuck(figure: Figure): Step[] {
+  const ways = figure.points.map((_, start) => wander(figure, start));
+  return ways.find(({ length }) => length < figure.edges.length)!;
 }
 
 /** Draws along the lines of a level's figure without lifting the finger, resting so many milliseconds at each place. */
