@@ -31,7 +31,11 @@ export function useExperiment(name: string): ExperimentRecord['value'] {
 
 /** An item of the dashboard with the progress that the child has made by now. */
 export function findCourse(id: Course['id'], state: AppState = appStore.getState()): Course | undefined {
-  return state.course.topics.flatMap(({ courses }) => courses).find(course => String(course.id) === String(id));
+  for (const { courses } of state.course.topics) {
+    const found = courses.find(course => String(course.id) === String(id));
+    if (found) return found;
+  }
+  return undefined;
 }
 
 /** Whether a present can still hold a sticker that the child hasn't got. */

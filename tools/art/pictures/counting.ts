@@ -251,7 +251,6 @@ const list = [
   ),
 ];
 
-/** Soft circles and rays of light behind the balls. */
 /**
  * A playground for balls: calm in the middle, where they lie, and busy at the sides. A tablet shows no more than the
  * middle two thirds.

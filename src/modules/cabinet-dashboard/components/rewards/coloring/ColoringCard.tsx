@@ -12,12 +12,11 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { DashboardContext } from '../../../DashboardContext';
+import { usePageName } from '../../../topics/art/usePageName';
 import { pressedLook } from '../../../track/pressedLook';
 import { getPencil } from './pencils';
 
 export type Pad = ReturnType<typeof getUserPads>[number];
-
-import { usePageName } from '../../../topics/art/usePageName';
 
 /** A colouring page: locked until it is earned, with a pencil until it is opened. */
 export function ColoringCard({ pad }: { pad: Pad }) {
