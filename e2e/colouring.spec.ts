@@ -134,3 +134,42 @@ test('a full disk is told, and the drawing stays until there is room', async ({ 
   await warning.getByRole('button', { name: 'Try again' }).click();
   await expect(findCard(page, 1).locator('img[src^="blob:"]')).toHaveCount(1);
 });
+
+test('a drawing is there again when the browser has dropped its file store, and never drawn over while it cannot be read', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  await findCard(page, 1).click();
+  await drawFirst(page);
+  await page.mouse.up();
+  await close(page);
+  await expect(findCard(page, 1).locator('img[src^="blob:"]')).toHaveCount(1);
+
+  await page.evaluate(() => {
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = function (...task) {
+      IDBDatabase.prototype.transaction = transaction;
+      this.close();
+      return this.transaction(...task);
+    };
+  });
+  await findCard(page, 1).click();
+  await expect.poll(() => readColor(page)).toBe(RED);
+  await close(page);
+
+  const putBack = await page.evaluateHandle(() => {
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = () => {
+      throw new DOMException('', 'InvalidStateError');
+    };
+    return () => {
+      IDBDatabase.prototype.transaction = transaction;
+    };
+  });
+  await findCard(page, 1).click();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.waitFor();
+  await putBack.evaluate(mend => mend());
+  await tryAgain.click();
+  await expect.poll(() => readColor(page)).toBe(RED);
+});

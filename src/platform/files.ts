@@ -35,8 +35,10 @@ export async function move(from: string, to: string): Promise<void> {
   await new File(from).move(new File(to));
 }
 
-export async function readBase64(path: string): Promise<string> {
-  return new File(path).base64();
+/** Nothing when there is no such file; one that can't be read rejects. */
+export async function readBase64(path: string): Promise<string | undefined> {
+  const file = new File(path);
+  return file.exists ? file.base64() : undefined;
 }
 
 export async function writeBase64(path: string, base64: string): Promise<void> {

@@ -7,9 +7,11 @@ export const cachesFolder = '/caches';
 type KeptFile = Blob | { bytes: ArrayBuffer; type: string };
 
 const STORE = 'files';
+/** Milliseconds in which a browser opens its file store, or never will. */
+const PATIENCE = 4000;
 /** Addresses handed out for stored files; one a path, taken back when its file changes. */
 const addresses = new Map<string, Promise<string>>();
-let opening: Promise<IDBDatabase> | null = null;
+let connection: Promise<IDBDatabase> | null = null;
 
 /** Folders exist as soon as a file lies in them. */
 export async function makeFolder(_path: string): Promise<void> {}
@@ -34,9 +36,11 @@ export async function move(from: string, to: string): Promise<void> {
   await remove(from);
 }
 
-export async function readBase64(path: string): Promise<string> {
+export async function readBase64(path: string): Promise<string | undefined> {
+  const file = await find(path);
+  if (!file) return undefined;
   const reader = new FileReader();
-  reader.readAsDataURL(await read(path));
+  reader.readAsDataURL(file);
   await new Promise((resolve, reject) => Object.assign(reader, { onload: resolve, onerror: reject }));
   return (reader.result as string).split(',')[1];
 }
@@ -85,10 +89,18 @@ export async function getFreeSpace(): Promise<number> {
   return quota === undefined ? Number.MAX_SAFE_INTEGER : quota - usage;
 }
 
+async function find(path: string): Promise<Blob | undefined> {
+  const file = await run<KeptFile | undefined>('readonly', store => store.get(path)).catch(error => {
+    if (mayKeep()) throw error;
+    return undefined;
+  });
+  return !file || file instanceof Blob ? file : new Blob([file.bytes], { type: file.type });
+}
+
 async function read(path: string): Promise<Blob> {
-  const file = await run<KeptFile | undefined>('readonly', store => store.get(path));
+  const file = await find(path);
   if (!file) throw new Error(`There is no file ${path}`);
-  return file instanceof Blob ? file : new Blob([file.bytes], { type: file.type });
+  return file;
 }
 
 async function write(path: string, bytes: ArrayBuffer, type = ''): Promise<void> {
@@ -109,9 +121,34 @@ function pathAndBelow(path: string): IDBKeyRange | string {
   return isFile ? path : IDBKeyRange.bound(`${path}/`, `${path}0`, false, true);
 }
 
-async function run<Result>(mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest): Promise<Result> {
-  opening ??= open();
-  const database = await opening;
+/** Some browsers are told to keep nothing: in those no file is there, which is no failure. */
+function mayKeep(): boolean {
+  try {
+    return Boolean(window.localStorage);
+  } catch {
+    return false;
+  }
+}
+
+type Ask = (store: IDBObjectStore) => IDBRequest;
+
+/** Browsers drop the connection of an app that lay in the background: a new one gets the same task, once. */
+function run<Result>(mode: IDBTransactionMode, ask: Ask): Promise<Result> {
+  return attempt<Result>(mode, ask).catch(() => attempt<Result>(mode, ask));
+}
+
+async function attempt<Result>(mode: IDBTransactionMode, ask: Ask): Promise<Result> {
+  connection ??= open();
+  const present = connection;
+  try {
+    return await transact<Result>(await present, mode, ask);
+  } catch (error) {
+    if (connection === present) connection = null;
+    throw error;
+  }
+}
+
+function transact<Result>(database: IDBDatabase, mode: IDBTransactionMode, ask: Ask): Promise<Result> {
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(STORE, mode);
     const request = ask(transaction.objectStore(STORE));
@@ -124,10 +161,12 @@ function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open('files', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => {
-      opening = null;
-      reject(request.error);
+    request.onsuccess = () => {
+      // Whoever wants to delete or change the store waits until all others have let it go.
+      request.result.onversionchange = () => request.result.close();
+      resolve(request.result);
     };
+    request.onerror = () => reject(request.error);
+    setTimeout(() => reject(new Error("The file store doesn't open")), PATIENCE);
   });
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { captureException } from '#/platform/crashReports';
 import { exists, getFileAddress } from '#/platform/files';
 import { useArtVersion } from './useArtVersion';
 
@@ -14,8 +15,8 @@ export function useDrawing({ id, draw }: { id: number | string; draw: string }):
     };
     exists(draw)
       .then(isThere => (isThere ? getFileAddress(draw, version) : undefined))
-      // A file that can't be read is shown like one that isn't there.
-      .then(show, () => show(undefined));
+      // While a file can't be read, the card shows what it showed.
+      .then(show, captureException);
     return () => {
       isShown = false;
     };

@@ -20,6 +20,7 @@ import { useCloseGame } from '#/shared/games/useCloseGame';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useCalmPress } from '#/shared/hooks/useCalmPress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
@@ -47,7 +48,7 @@ export function DrawScreen() {
 function ColoringPage({ id }: { id: Id }) {
   const { t } = useTranslation();
   const { left, right, top, bottom } = useSafeArea();
-  const { page, receive, setColor, save } = useColoring(id);
+  const { page, hasFailed, retry, receive, setColor, save } = useColoring(id);
   const clear = useCalmPress(() => page.current?.send({ type: 'clear' }));
   const close = useCloseGame(() => ({ id: `game:art:${id}` }));
   useOfflineGame();
@@ -82,13 +83,19 @@ function ColoringPage({ id }: { id: Id }) {
           <ZImage source={require('./images/photo-button@opt.webp')} style={styles.saveIcon} />
         </ZButton>
       </View>
-      <PageHost<DrawPageInput, DrawPageOutput>
-        ref={page}
-        page="draw-ui"
-        name="game:art"
-        onMessage={receive}
-        style={styles.page}
-      />
+      {hasFailed ? (
+        <View style={[styles.page, styles.failed]}>
+          <LoadFailedView onRetry={retry} />
+        </View>
+      ) : (
+        <PageHost<DrawPageInput, DrawPageOutput>
+          ref={page}
+          page="draw-ui"
+          name="game:art"
+          onMessage={receive}
+          style={styles.page}
+        />
+      )}
       <ColorPanel setColor={setColor} style={[styles.panel, { width: PANEL + right }]} />
     </ZImageBackground>
   );
@@ -101,6 +108,7 @@ function useColoring(id: Id) {
   const page = useRef<PageHandle<DrawPageInput>>(null);
   const [latestSteps] = useState(() => new LatestSteps(`drawing:${id}`));
   const [drawing] = useState(() => new StoredDrawing(getDrawingFile(getStoreUser()?.userId ?? 0, id), latestSteps));
+  const [hasFailed, setFailed] = useState(false);
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
   const isPrinting = useRef(false);
@@ -110,7 +118,13 @@ function useColoring(id: Id) {
 
   const open = async () => {
     const contour = `./contours/${id}.png`;
-    const { image, steps } = await drawing.read();
+    const found = await drawing.read();
+    // An empty sheet in its place would soon be written over it.
+    if (!found) {
+      setFailed(true);
+      return;
+    }
+    const { image, steps } = found;
     page.current?.send({ type: 'coloring', data: { id, contour, draw: image, ...(steps.length && { steps }) } });
     if (color.current) page.current?.send({ type: 'color', data: color.current });
     isReady.current = true;
@@ -143,13 +157,13 @@ function useColoring(id: Id) {
 
   /** Also gets the stroke that the finger is still drawing. */
   const keep = async () => {
-    if (isReady.current) {
-      await new Promise<void>(resolve => {
-        tellKept.current = resolve;
-        setTimeout(resolve, PATIENCE);
-        page.current?.send({ type: 'keep' });
-      });
-    }
+    // Nothing could be drawn yet.
+    if (!isReady.current) return true;
+    await new Promise<void>(resolve => {
+      tellKept.current = resolve;
+      setTimeout(resolve, PATIENCE);
+      page.current?.send({ type: 'keep' });
+    });
     return drawing.save();
   };
   // Whichever way the child leaves: only when its drawing lies on the device.
@@ -172,6 +186,11 @@ function useColoring(id: Id) {
 
   return {
     page,
+    hasFailed,
+    retry: () => {
+      drawing.loadAgain();
+      setFailed(false);
+    },
     receive,
     setColor: (chosen = ERASING) => {
       color.current = chosen;
@@ -198,5 +217,6 @@ const styles = StyleSheet.create({
   clearIcon: { width: moderateScale(36), height: moderateScale(36) },
   saveIcon: { width: moderateScale(48), height: moderateScale(53) },
   page: { marginLeft: GAP, marginRight: moderateScale(60) },
+  failed: { flex: 1 },
   panel: { position: 'absolute', top: 0, bottom: 0, right: 0 },
 });

@@ -3,6 +3,7 @@ import type { DrawStep } from '#contract/pageMessages';
 import { LatestSteps } from './LatestSteps';
 import { StoredDrawing } from './StoredDrawing';
 
+jest.mock('#/platform/crashReports');
 jest.mock('#/platform/files');
 
 const PICTURE = 'data:image/png;base64,';
@@ -15,7 +16,7 @@ function open() {
 
 it('comes back as it was when the app ended, whichever picture had reached the disk', async () => {
   let file: string | undefined;
-  jest.mocked(readBase64).mockImplementation(async () => file ?? Promise.reject(new Error('There is no file')));
+  jest.mocked(readBase64).mockImplementation(async () => file);
   jest.mocked(writeBase64).mockImplementation(async (_path, base64) => {
     file = base64;
   });
@@ -34,4 +35,15 @@ it('comes back as it was when the app ended, whichever picture had reached the d
   expect(await open().drawing.read()).toEqual({ image: `${PICTURE}one`, steps: [second, third] });
   // A page that had to load anew goes on from what it gave last.
   expect(await drawing.read()).toEqual({ image: `${PICTURE}two`, steps: [] });
+});
+
+it('never takes a drawing that cannot be read for an empty sheet', async () => {
+  jest.mocked(writeBase64).mockClear();
+  jest.mocked(readBase64).mockRejectedValueOnce(new Error('The connection is closed')).mockResolvedValue('one');
+  const { drawing } = open();
+  expect(await drawing.read()).toBeUndefined();
+  expect(await drawing.save()).toBe(true);
+  expect(writeBase64).not.toHaveBeenCalled();
+  drawing.loadAgain();
+  expect(await drawing.read()).toMatchObject({ image: `${PICTURE}one` });
 });

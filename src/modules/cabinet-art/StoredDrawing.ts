@@ -1,3 +1,4 @@
+import { captureException } from '#/platform/crashReports';
 import { readBase64, writeBase64 } from '#/platform/files';
 import type { DrawStep } from '#contract/pageMessages';
 import type { LatestSteps } from './LatestSteps';
@@ -12,7 +13,8 @@ interface Version {
 
 /** What a child has made of a page: the picture that was made last, its file, and what was drawn since. */
 export class StoredDrawing {
-  private latest: Promise<Version>;
+  /** Nothing when the file couldn't be read: it may hold a drawing. */
+  private latest: Promise<Version | undefined>;
   private stored = '';
   private saving = Promise.resolve(true);
 
@@ -23,20 +25,27 @@ export class StoredDrawing {
     this.latest = this.load();
   }
 
-  private async load(): Promise<Version> {
-    await this.steps.load();
+  private async load(): Promise<Version | undefined> {
     try {
-      this.stored = START + (await readBase64(this.file));
-    } catch {
-      // Nothing has been drawn yet.
+      await this.steps.load();
+      const base64 = await readBase64(this.file);
+      if (base64 !== undefined) this.stored = START + base64;
+      return { image: this.stored, place: 0 };
+    } catch (error) {
+      captureException(error);
+      return undefined;
     }
-    return { image: this.stored, place: 0 };
   }
 
-  /** The latest picture with the steps that it doesn't show yet. */
-  async read(): Promise<{ image: string; steps: DrawStep[] }> {
-    const { image, place } = await this.latest;
-    return { image, steps: this.steps.from(place) };
+  /** Another try, after one that failed. */
+  loadAgain(): void {
+    this.latest = this.load();
+  }
+
+  /** The latest picture with the steps that it doesn't show yet; nothing while there is no knowing what has been drawn. */
+  async read(): Promise<{ image: string; steps: DrawStep[] } | undefined> {
+    const latest = await this.latest;
+    return latest && { image: latest.image, steps: this.steps.from(latest.place) };
   }
 
   /** Takes a picture that shows all steps but some of the latest. */
@@ -48,7 +57,9 @@ export class StoredDrawing {
   /** Answers whether the latest picture lies on the device; when it didn't, this was another try. */
   save(): Promise<boolean> {
     this.saving = this.saving.then(async () => {
-      const { image, place } = await this.latest;
+      const latest = await this.latest;
+      if (!latest) return true;
+      const { image, place } = latest;
       if (image !== this.stored) {
         try {
           await writeBase64(this.file, image.slice(START.length));
