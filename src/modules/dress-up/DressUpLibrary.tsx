@@ -9,6 +9,7 @@ import { useCalmPress } from '#/shared/hooks/useCalmPress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
+import { Waiting } from '#/shared/Waiting';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import type { DressUpRoutes } from './dressUpRoutes';
 import { useDressUpWords } from './dressUpWords';
@@ -20,37 +21,49 @@ export function DressUpLibrary() {
   const navigation = useNavigation();
   const { latest } = useRoute<RouteProp<DressUpRoutes, 'Library'>>().params ?? {};
   const { left, right } = useSafeArea();
-  const [names, setNames] = useState<string[]>([]);
+  const [names, setNames] = useState<string[]>();
+  const [attempt, setAttempt] = useState(0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
 
   // Another picture may be kept while this screen already opens.
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever there is a new one
   useEffect(() => {
     let isCurrent = true;
-    listPictures().then(found => isCurrent && setNames(found), captureException);
+    listPictures().then(
+      found => isCurrent && setNames(found),
+      error => {
+        captureException(error);
+        if (isCurrent) setFailedAttempt(attempt);
+      },
+    );
     return () => {
       isCurrent = false;
     };
-  }, [latest]);
+  }, [latest, attempt]);
 
   const remove = useCalmPress((gone: string) => {
-    setNames(names.filter(name => name !== gone));
+    setNames(names?.filter(name => name !== gone));
     // A picture that can't be deleted is there again next time.
     deletePicture(gone).catch(captureException);
   });
 
   return (
     <ZImageBackground source={ART_PICTURES.desk} style={styles.screen}>
-      <FlatList
-        horizontal
-        data={names}
-        keyExtractor={name => name}
-        renderItem={({ item, index }) => <PictureCard name={item} number={index + 1} onDelete={() => remove(item)} />}
-        initialNumToRender={5}
-        maxToRenderPerBatch={5}
-        windowSize={5}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.row, { paddingLeft: BESIDE_CLOSE + left, paddingRight: SIDE + right }]}
-      />
+      {names ? (
+        <FlatList
+          horizontal
+          data={names}
+          keyExtractor={name => name}
+          renderItem={({ item, index }) => <PictureCard name={item} number={index + 1} onDelete={() => remove(item)} />}
+          initialNumToRender={5}
+          maxToRenderPerBatch={5}
+          windowSize={5}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.row, { paddingLeft: BESIDE_CLOSE + left, paddingRight: SIDE + right }]}
+        />
+      ) : (
+        <Waiting hasFailed={failedAttempt === attempt} onRetry={() => setAttempt(attempt + 1)} style={styles.screen} />
+      )}
       <CloseIcon onClose={() => navigation.isFocused() && navigation.goBack()} />
     </ZImageBackground>
   );

@@ -7,8 +7,8 @@ import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { Spinner } from '#/shared/Spinner';
 import { moderateScale } from '#/shared/scaling';
+import { Waiting } from '#/shared/Waiting';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import { getHeartLevel } from './needs';
 import { PetBody } from './pet/PetBody';
@@ -27,19 +27,23 @@ export function TamagotchiList() {
   const goBack = useGoBack();
   const [pets, setPets] = useState<Pets>();
   const [isSeen, setSeen] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
 
+  // What can't be read must not be written over: the pets stay away until it can.
+  const read = useCallback(() => {
+    setFailed(false);
+    readPets().then(setPets, error => {
+      captureException(error);
+      setFailed(true);
+    });
+  }, []);
   useFocusEffect(
     useCallback(() => {
-      let isCurrent = true;
       closePet();
       setSeen(true);
-      // What can't be read must not be written over: the pets stay away, and the cross leads out.
-      readPets().then(found => isCurrent && setPets(found), captureException);
-      return () => {
-        isCurrent = false;
-        setSeen(false);
-      };
-    }, []),
+      read();
+      return () => setSeen(false);
+    }, [read]),
   );
 
   const enter = async (animal: PetKey) => {
@@ -54,7 +58,7 @@ export function TamagotchiList() {
   return (
     <ZImageBackground source={PICTURES['list-bg']} style={styles.screen}>
       <CloseIcon onClose={goBack} />
-      {!pets && <Spinner size={moderateScale(28)} />}
+      {!pets && <Waiting isOnDark hasFailed={hasFailed} onRetry={read} />}
       {pets &&
         ANIMALS.map(animal => (
           <ListedPet
