@@ -51,6 +51,25 @@ test('a child makes a second character, whose hat comes off at a touch; both are
   await expect(characters(page).getByTestId('shoes-2')).toHaveCount(2);
 });
 
+test('two tabs keep the characters of both', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/dress-up' });
+  await expect(characters(page)).toHaveCount(1);
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/app/dress-up');
+  await press(otherTab, 'New character');
+  await press(otherTab, 'Hat');
+  await press(otherTab, 'Hat 2');
+  await expect(otherTab.getByTestId('hat-2')).toBeVisible();
+
+  await press(page, 'Character 1');
+  await press(page, 'Hat');
+  await press(page, 'Hat 1');
+  await expect(page.getByTestId('hat-1')).toBeVisible();
+  await close(page);
+  await expect(characters(page).first().getByTestId('hat-1')).toBeVisible();
+  await expect(characters(page).last().getByTestId('hat-2')).toBeVisible();
+});
+
 test('a character that found no room is kept when the child comes back to the list and there is some', async ({
   openApp,
 }) => {

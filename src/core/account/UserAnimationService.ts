@@ -32,12 +32,12 @@ export const UserAnimationService = new (class UserAnimationService {
     try {
       if (!queue.includes(id)) {
         queue.push(id);
-        await Storage.setItem(PENDING_ANIMATIONS_STORAGE_KEY, queue);
+        await changeStored(ids => [...ids, id]);
       }
       await UserAnimationApi.store(id);
       if (queue !== this.queue || !queue.includes(id)) return;
       queue.splice(queue.indexOf(id), 1);
-      await Storage.setItem(PENDING_ANIMATIONS_STORAGE_KEY, queue);
+      await changeStored(ids => ids.filter(other => other !== id));
     } catch {
       // The id stays in the queue and goes out again after the next good answer.
     } finally {
@@ -59,3 +59,8 @@ export const UserAnimationService = new (class UserAnimationService {
     this.sending = new Set();
   }
 })();
+
+/** Another tab may have ids of its own there. */
+function changeStored(next: (ids: string[]) => string[]): Promise<void> {
+  return Storage.changeItem<string[]>(PENDING_ANIMATIONS_STORAGE_KEY, ids => next(ids ?? []));
+}

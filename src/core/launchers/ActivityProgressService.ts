@@ -36,7 +36,8 @@ export const ActivityProgressService = new (class ActivityProgressService {
   }
 
   async sync(): Promise<void> {
-    await Storage.setItem(STORAGE_KEY, this.progress);
+    const { progress } = this;
+    await Storage.changeItem<Record<string, number>>(STORAGE_KEY, stored => ({ ...stored, ...progress }));
   }
 
   /** Forgets the child that signed out; what is stored stays. */

@@ -29,6 +29,13 @@ it.each([
   expect(await Storage.getItem('key')).toEqual(value);
 });
 
+it('lays a damaged record aside before another one takes its place', async () => {
+  await keyValueStore.setItem('key', '{"a":[1');
+  await Storage.changeItem('key', stored => ({ ...(stored ?? {}), b: 2 }));
+  expect(await Storage.getItem('key')).toEqual({ b: 2 });
+  expect(await keyValueStore.getItem('key:damaged')).toBe('{"a":[1');
+});
+
 it('lets services read what the new child has stored, and forget it at sign-out', async () => {
   let pet: unknown;
   await keyValueStore.setItem('42:pet', '"cat"');

@@ -1,5 +1,5 @@
 import { endKeptSession, keepSession } from '#/platform/keptSession';
-import { keyValueStore, protectedStore } from '#/platform/keyValueStore';
+import { type KeyValueStore, keyValueStore, protectedStore } from '#/platform/keyValueStore';
 import { offlineCopies } from './offlineCopies';
 
 export const AUTH_TOKEN_STORAGE_KEY = 'authToken';
@@ -28,6 +28,7 @@ const getStore = (key: string) => (key === AUTH_TOKEN_STORAGE_KEY ? protectedSto
 /** JSON values on the device, each child's under the child's own id. */
 export const Storage = new (class Storage {
   userId: number | null = null;
+  private lastChange: Promise<void> = Promise.resolve();
   private perUserServices: PerUserService[] = [];
 
   /** The services that follow the signed-in child lie above this one, which is why they are handed over at start. */
@@ -55,13 +56,7 @@ export const Storage = new (class Storage {
   }
 
   async getItem<Value>(key: string): Promise<Value | null> {
-    const text = await getStore(key).getItem(this.getKey(key));
-    if (!text) return null;
-    try {
-      return JSON.parse(text);
-    } catch {
-      return text as Value;
-    }
+    return readValue(getStore(key), this.getKey(key));
   }
 
   async setItem(key: string, value: unknown): Promise<void> {
@@ -74,6 +69,23 @@ export const Storage = new (class Storage {
     await getStore(key).setItem(storedKey, text);
   }
 
+  /**
+   * Changes what lies on the device by now, whatever another screen or tab has made of it since this one read it. Changes
+   * follow each other; in browsers no other tab comes between reading and writing, as neither waits for anything.
+   * Without a new value nothing is written.
+   */
+  changeItem<Value>(key: string, next: (stored: Value | null) => Value | undefined): Promise<void> {
+    const storedKey = this.getKey(key);
+    const change = this.lastChange.then(async () => {
+      const value = next(await readValue<Value>(keyValueStore, storedKey));
+      if (value !== undefined) await keyValueStore.setItem(storedKey, JSON.stringify(value));
+    });
+    this.lastChange = change.catch(() => {
+      // Its caller hears of it.
+    });
+    return change;
+  }
+
   async removeItem(key: string): Promise<void> {
     const storedKey = this.getKey(key);
     if (key === AUTH_TOKEN_STORAGE_KEY) await offlineCopies.forgetPersonal();
@@ -81,3 +93,17 @@ export const Storage = new (class Storage {
     if (key === AUTH_TOKEN_STORAGE_KEY) endKeptSession();
   }
 })();
+
+async function readValue<Value>(store: KeyValueStore, storedKey: string): Promise<Value | null> {
+  const text = await store.getItem(storedKey);
+  if (!text) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    const isWord = !/^[[{]/.test(text);
+    if (isWord) return text as Value;
+    // Its reader begins anew, and would write over what may still be mended.
+    await store.setItem(`${storedKey}:damaged`, text);
+    return null;
+  }
+}

@@ -42,6 +42,32 @@ test('every change lies on the device at once, in its place', async () => {
   expect(characters.list).toEqual(await readStored());
 });
 
+test('only what was done here is changed: another tab may have been at the list', async () => {
+  const store = (list: object[]) => keyValueStore.setItem('7:skins', JSON.stringify(list));
+  await store([entry('a'), entry('b')]);
+  await characters.open();
+  await store([entry('b', { hat: 3 }), entry('new')]);
+  characters.dress('a', { ...DEFAULT_SKIN, hat: 33 });
+  await new Promise(process.nextTick);
+  expect(await readStored()).toEqual([entry('b', { hat: 3 }), entry('new'), entry('a', { hat: 33 })]);
+  expect(characters.list).toEqual(await readStored());
+
+  // The last one stays, whoever takes the others away.
+  await store([entry('b')]);
+  characters.remove('b');
+  await new Promise(process.nextTick);
+  expect(characters.list).toHaveLength(1);
+});
+
+test('a list that cannot be read is not begun anew', async () => {
+  await keyValueStore.setItem('7:skins', mine);
+  const read = jest.spyOn(keyValueStore, 'getItem').mockRejectedValue(new Error('Locked'));
+  await expect(characters.open()).rejects.toThrow('Locked');
+  read.mockRestore();
+  await characters.open();
+  expect(await readStored()).toEqual([entry('mine', { hat: 3 })]);
+});
+
 test('what a full disk refused is tried again, and stays with the child meanwhile', async () => {
   await characters.open();
   const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('full'));

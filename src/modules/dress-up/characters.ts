@@ -1,8 +1,10 @@
 import { EventEmitter } from '#/core/EventEmitter';
 import { Storage } from '#/core/storage/Storage';
+import { UnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { DEFAULT_SKIN } from '#/core/store/dressUpActions';
 import type { DressUpSkin } from '#/core/store/records';
 import { createTimeId } from '#/core/utilities/timeId';
+import { captureException } from '#/platform/crashReports';
 import { keyValueStore } from '#/platform/keyValueStore';
 
 const STORAGE_KEY = 'skins';
@@ -24,61 +26,67 @@ const toCharacters = (value: unknown): SavedCharacter[] =>
 export const characters = new (class characters extends EventEmitter<{ change: undefined; unsaved: undefined }> {
   /** Empty until it is read; afterwards somebody is always there. */
   list: readonly SavedCharacter[] = [];
-  /** Writes follow each other, and reading follows them. */
-  private saving: Promise<void> = Promise.resolve();
-  /** What isn't on the device yet, by child. When that is full, it is here alone. */
-  private readonly unsaved = new Map<number | null, readonly SavedCharacter[]>();
+  /** By child. What a full device refuses is here alone. */
+  private readonly unsaved = new Map<number | null, UnsavedChanges<DressUpSkin>>();
 
+  /** Rejects when the device can't be read: then nobody new stands in for those who may be there. */
   async open(): Promise<void> {
     this.show([]);
-    this.saveAgain();
-    await this.saving;
-    const kept = this.unsaved.get(Storage.userId);
-    if (kept) {
-      this.show(kept);
-      return;
-    }
-    const shared = await takeSharedList();
-    const found = shared.length > 0 ? shared : toCharacters(await Storage.getItem(STORAGE_KEY));
-    if (found.length > 0) this.show(found);
-    else this.change([createCharacter()]);
+    await takeSharedList();
+    await this.save();
   }
 
   add(): SavedCharacter {
     const character = createCharacter();
-    this.change([...this.list, character]);
+    this.change(character.id, character.skin);
     return character;
   }
 
   dress(id: string, skin: DressUpSkin): void {
-    this.change(this.list.map(character => (character.id === id ? { id, skin } : character)));
+    this.change(id, skin);
   }
 
   remove(id: string): void {
-    this.change(this.list.filter(character => character.id !== id));
+    this.change(id, null);
   }
 
-  /** Room may have been made since the last try. */
+  /** Room may have been made since the last try, and another tab may have dressed somebody. */
   saveAgain(): void {
-    const list = this.unsaved.get(Storage.userId);
-    if (list) this.save(list);
+    if (this.list.length > 0) this.save().catch(captureException);
   }
 
-  private change(list: readonly SavedCharacter[]): void {
-    this.show(list);
-    this.save(list);
+  private change(id: string, skin: DressUpSkin | null): void {
+    this.getUnsaved().set(id, skin);
+    this.save().catch(() => this.emit('unsaved', undefined));
   }
 
-  private save(list: readonly SavedCharacter[]): void {
-    const { userId } = Storage;
-    this.unsaved.set(userId, list);
-    this.saving = this.saving
-      .then(() => Storage.setItem(STORAGE_KEY, list))
-      .then(() => {
-        if (this.unsaved.get(userId) === list) this.unsaved.delete(userId);
-      })
+  /** Brings the changes to those who are on the device by now, and shows them all. */
+  private async save(): Promise<void> {
+    const unsaved = this.getUnsaved();
+    let isRead = false;
+    try {
+      await unsaved.save<unknown>(STORAGE_KEY, stored => {
+        isRead = true;
+        const found = toCharacters(stored).map(({ id, skin }): [string, DressUpSkin] => [id, skin]);
+        if (unsaved.applyTo(found).length === 0) {
+          const { id, skin } = createCharacter();
+          unsaved.set(id, skin);
+        }
+        const list = unsaved.applyTo(found).map(([id, skin]) => ({ id, skin }));
+        if (unsaved === this.getUnsaved()) this.show(list);
+        return unsaved.isEmpty ? undefined : list;
+      });
+    } catch (error) {
+      if (!isRead) throw error;
       // A full disk: the game goes on.
-      .catch(() => this.emit('unsaved', undefined));
+      this.emit('unsaved', undefined);
+    }
+  }
+
+  private getUnsaved(): UnsavedChanges<DressUpSkin> {
+    const unsaved = this.unsaved.get(Storage.userId) ?? new UnsavedChanges();
+    this.unsaved.set(Storage.userId, unsaved);
+    return unsaved;
   }
 
   private show(list: readonly SavedCharacter[]): void {
@@ -88,13 +96,12 @@ export const characters = new (class characters extends EventEmitter<{ change: u
 })();
 
 /** Earlier versions kept one list for the whole device. It goes to the child who opens the game first. */
-async function takeSharedList(): Promise<SavedCharacter[]> {
+async function takeSharedList(): Promise<void> {
   const text = await keyValueStore.getItem(STORAGE_KEY);
-  if (!text) return [];
+  if (!text) return;
   const list = toCharacters(parse(text));
   if (list.length > 0) await Storage.setItem(STORAGE_KEY, list);
   await keyValueStore.removeItem(STORAGE_KEY);
-  return list;
 }
 
 function parse(text: string): unknown {

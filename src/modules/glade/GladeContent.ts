@@ -1,3 +1,4 @@
+import { UnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { createTimeId } from '#/core/utilities/timeId';
 
 /** A toy in its place. */
@@ -16,18 +17,20 @@ export interface PlacedItem {
 
 export type PlacedItems = Record<string, PlacedItem>;
 
-/** Everything in one glade while it is open. Each change is handed on whole, to be kept. */
+/** Everything in one glade while it is open. Each change is handed on, to be kept with those that aren't on the device yet. */
 export class GladeContent {
-  private items: PlacedItems;
+  private readonly items: PlacedItems;
   /** Where the next item goes in the pile. */
   private top: number;
+  private readonly unsaved = new UnsavedChanges<PlacedItem>();
 
   constructor(
     stored: PlacedItems,
     knownIds: ReadonlySet<number>,
-    private readonly keep: (items: PlacedItems) => void,
+    private readonly keep: (unsaved: UnsavedChanges<PlacedItem>) => void,
   ) {
-    this.items = Object.fromEntries(Object.entries(stored).filter(([, { itemId }]) => knownIds.has(itemId)));
+    this.items = { ...stored };
+    for (const [id, { itemId }] of Object.entries(stored)) if (!knownIds.has(itemId)) this.set(id, null);
     this.top = 1 + Math.max(0, ...this.list().map(({ zIndex }) => zIndex));
   }
 
@@ -38,7 +41,7 @@ export class GladeContent {
   place(itemId: number, x: number, y: number): PlacedItem {
     const item = { id: createTimeId(), itemId, x, y, zIndex: this.top, reverted: false };
     this.top += 1;
-    this.change({ ...this.items, [item.id]: item });
+    this.change(item.id, item);
     return item;
   }
 
@@ -50,21 +53,27 @@ export class GladeContent {
 
   /** A drag may end after its item has gone: that doesn't bring it back. */
   update(item: PlacedItem): void {
-    if (item.id in this.items) this.change({ ...this.items, [item.id]: item });
+    if (item.id in this.items) this.change(item.id, item);
   }
 
   remove(id: PlacedItem['id']): void {
-    const { [id]: _gone, ...rest } = this.items;
-    this.change(rest);
+    this.change(id, null);
   }
 
   clear(): void {
     this.top = 0;
-    this.change({});
+    for (const id of Object.keys(this.items)) this.set(id, null);
+    this.keep(this.unsaved);
   }
 
-  private change(items: PlacedItems): void {
-    this.items = items;
-    this.keep(items);
+  private change(id: PlacedItem['id'], item: PlacedItem | null): void {
+    this.set(id, item);
+    this.keep(this.unsaved);
+  }
+
+  private set(id: PlacedItem['id'], item: PlacedItem | null): void {
+    if (item) this.items[id] = item;
+    else delete this.items[id];
+    this.unsaved.set(String(id), item);
   }
 }

@@ -52,8 +52,8 @@ function OpenGlade({ glade, width, height }: OpenGladeProps) {
 
   useEffect(() => {
     let isOpen = true;
-    const keep = (placed: Parameters<typeof GladeService.saveItems>[1]) => {
-      GladeService.saveItems(glade.id, placed).catch(captureException);
+    const keep = (unsaved: Parameters<typeof GladeService.saveChanges>[1]) => {
+      GladeService.saveChanges(glade.id, unsaved).catch(captureException);
     };
     GladeService.loadUserItems(glade.id).then(
       stored => isOpen && setContent(new GladeContent(stored, new Set(items.map(({ id }) => id)), keep)),

@@ -73,21 +73,29 @@ it('never takes a device that cannot be read for an empty glade', async () => {
   expect(await load()).toEqual(['own']);
 });
 
-it('piles things up and keeps every change', () => {
-  const keep = jest.fn();
+it('piles things up and keeps every change, beside those of another tab', async () => {
   const stored = { a: thing('a', { zIndex: 3 }), b: thing('b', { zIndex: 7 }), old: thing('old', { itemId: 99 }) };
-  const content = new GladeContent(stored, new Set([1, 2]), keep);
+  await GladeService.saveItems(WOOD, { ...stored, other: thing('other') });
+  let saving: Promise<void> | undefined;
+  const content = new GladeContent(stored, new Set([1, 2]), unsaved => {
+    saving = GladeService.saveChanges(WOOD, unsaved);
+  });
+  const readKept = async () => {
+    await saving;
+    return Storage.getItem('glades:1:items');
+  };
   expect(content.list().map(({ id }) => id)).toEqual(['a', 'b']);
 
   const placed = content.place(2, 10, 20);
   expect([placed.zIndex, content.raise()]).toEqual([8, 10]);
   content.update({ ...placed, x: 50, reverted: true });
   content.remove('a');
-  expect(keep).toHaveBeenLastCalledWith({ b: stored.b, [placed.id]: { ...placed, x: 50, reverted: true } });
+  const moved = { ...placed, x: 50, reverted: true };
+  expect(await readKept()).toEqual({ b: stored.b, other: thing('other'), [placed.id]: moved });
 
   content.clear();
   // A drag that ends after the clearing.
   content.update(placed);
-  expect(keep).toHaveBeenLastCalledWith({});
+  expect(await readKept()).toEqual({ other: thing('other') });
   expect(content.place(1, 0, 0).zIndex).toBe(0);
 });

@@ -1,5 +1,6 @@
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Storage } from '#/core/storage/Storage';
+import type { UnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { captureException } from '#/platform/crashReports';
 import { GladeApi } from './GladeApi';
 import type { PlacedItem, PlacedItems } from './GladeContent';
@@ -74,5 +75,11 @@ export const GladeService = new (class GladeService {
 
   saveItems(gladeId: number, items: PlacedItems): Promise<void> {
     return Storage.setItem(itemsKey(gladeId), items);
+  }
+
+  saveChanges(gladeId: number, unsaved: UnsavedChanges<PlacedItem>): Promise<void> {
+    return unsaved.save<PlacedItems>(itemsKey(gladeId), stored =>
+      Object.fromEntries(unsaved.applyTo(Object.entries(stored ?? {}))),
+    );
   }
 })();

@@ -10,7 +10,6 @@ const STORAGE_KEY = 'tamagotchi';
 export type Pets = Partial<Record<PetKey, TamagotchiStats>>;
 
 let beat: ReturnType<typeof setInterval> | undefined;
-/** Saves follow each other, so that none writes over what another has just written. */
 let lastSave: Promise<void> = Promise.resolve();
 
 const getOpenPet = () => appStore.getState().tamagotchi;
@@ -20,11 +19,7 @@ function save(stats: TamagotchiStats): void {
   if (!animal) return;
   const record = { ...stats, lastAccrual: Date.now() };
   appStore.dispatch(setStats(record));
-  lastSave = lastSave
-    .then(async () => {
-      const pets = await Storage.getItem<Pets>(STORAGE_KEY);
-      await Storage.setItem(STORAGE_KEY, { ...pets, [animal]: record });
-    })
+  lastSave = Storage.changeItem<Pets>(STORAGE_KEY, pets => ({ ...pets, [animal]: record }))
     // The pet goes on with what the store holds, and the next save brings it to the device.
     .catch(() => {});
 }

@@ -1,0 +1,35 @@
+import { Storage } from './Storage';
+
+/**
+ * What was done to things that a child keeps, by their ids, until it lies on the device: null took one away. Only this is
+ * brought there, so that what another tab has done to the others stays.
+ */
+export class UnsavedChanges<Thing> {
+  private readonly changes = new Map<string, Thing | null>();
+
+  get isEmpty(): boolean {
+    return this.changes.size === 0;
+  }
+
+  set(id: string, thing: Thing | null): void {
+    this.changes.set(id, thing);
+  }
+
+  /** The things as they are after the changes; new ones come last. */
+  applyTo(things: Iterable<[string, Thing]>): [string, Thing][] {
+    const all = new Map<string, Thing | null>([...things, ...this.changes]);
+    return [...all].filter((entry): entry is [string, Thing] => entry[1] !== null);
+  }
+
+  /** `merge` makes the new value of what is stored by now; without one nothing is written. */
+  async save<Stored>(key: string, merge: (stored: Stored | null) => Stored | undefined): Promise<void> {
+    let saved: [string, Thing | null][] = [];
+    await Storage.changeItem<Stored>(key, stored => {
+      const value = merge(stored);
+      saved = [...this.changes];
+      return value;
+    });
+    // What has changed again meanwhile waits for the next time.
+    for (const [id, thing] of saved) if (this.changes.get(id) === thing) this.changes.delete(id);
+  }
+}
