@@ -17,7 +17,7 @@ let connection: Promise<IDBDatabase> | null = null;
 export async function makeFolder(_path: string): Promise<void> {}
 
 export async function exists(path: string): Promise<boolean> {
-  return (await run<number>('readonly', store => store.count(pathAndBelow(path)))) > 0;
+  return (await look<number>(store => store.count(pathAndBelow(path)), 0)) > 0;
 }
 
 export async function remove(path: string): Promise<void> {
@@ -26,7 +26,7 @@ export async function remove(path: string): Promise<void> {
 }
 
 export async function listFiles(path: string): Promise<string[]> {
-  const keys = await run<string[]>('readonly', store => store.getAllKeys(pathAndBelow(path)));
+  const keys = await look<string[]>(store => store.getAllKeys(pathAndBelow(path)), []);
   return keys.map(key => key.slice(path.length + 1));
 }
 
@@ -90,10 +90,7 @@ export async function getFreeSpace(): Promise<number> {
 }
 
 async function find(path: string): Promise<Blob | undefined> {
-  const file = await run<KeptFile | undefined>('readonly', store => store.get(path)).catch(error => {
-    if (mayKeep()) throw error;
-    return undefined;
-  });
+  const file = await look<KeptFile | undefined>(store => store.get(path), undefined);
   return !file || file instanceof Blob ? file : new Blob([file.bytes], { type: file.type });
 }
 
@@ -121,7 +118,18 @@ function pathAndBelow(path: string): IDBKeyRange | string {
   return isFile ? path : IDBKeyRange.bound(`${path}/`, `${path}0`, false, true);
 }
 
-/** Some browsers are told to keep nothing: in those no file is there, which is no failure. */
+type Ask = (store: IDBObjectStore) => IDBRequest;
+
+/** A browser that may keep nothing has no files: that is no failure of reading them. */
+async function look<Result>(ask: Ask, nothing: Result): Promise<Result> {
+  try {
+    return await run<Result>('readonly', ask);
+  } catch (error) {
+    if (mayKeep()) throw error;
+    return nothing;
+  }
+}
+
 function mayKeep(): boolean {
   try {
     return Boolean(window.localStorage);
@@ -129,8 +137,6 @@ function mayKeep(): boolean {
     return false;
   }
 }
-
-type Ask = (store: IDBObjectStore) => IDBRequest;
 
 /** Browsers drop the connection of an app that lay in the background: a new one gets the same task, once. */
 function run<Result>(mode: IDBTransactionMode, ask: Ask): Promise<Result> {

@@ -58,7 +58,7 @@ export function TamagotchiList() {
   return (
     <ZImageBackground source={PICTURES['list-bg']} style={styles.screen}>
       <CloseIcon onClose={goBack} />
-      {!pets && <Waiting isOnDark hasFailed={hasFailed} onRetry={read} />}
+      {!pets && <Waiting hasFailed={hasFailed} onRetry={read} />}
       {pets &&
         ANIMALS.map(animal => (
           <ListedPet
