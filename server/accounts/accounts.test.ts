@@ -1,5 +1,12 @@
 import { createHmac } from 'node:crypto';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Clock } from '../Clock';
+import { openDatabase } from '../storage/openDatabase';
 import { type Device, startBackend, type TestBackend } from '../testing/startBackend';
+import { Accounts } from './Accounts';
+import { accountsMigrations } from './migrations';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -11,8 +18,9 @@ const profileOf = async (device: Device) => (await device.get('/user/common-prof
 
 test('only a living token of this backend opens a profile', async () => {
   const child = await backend.newDevice().register();
-  const [head, , signature] = child.accessToken.split('.');
-  const claims = Buffer.from(JSON.stringify({ sub: '1', sid: 1, iat: 0, exp: 9_999_999_999 })).toString('base64url');
+  const [head, own, signature] = child.accessToken.split('.');
+  const { sub, sid } = JSON.parse(Buffer.from(own, 'base64url').toString());
+  const claims = Buffer.from(JSON.stringify({ sub, sid, iat: 0, exp: 9_999_999_999 })).toString('base64url');
   const foreign = createHmac('sha256', 'another secret').update(`${head}.${claims}`).digest('base64url');
   const open = (token: string) => child.call('GET', '/user/common-profile.json', undefined, { token });
   for (const token of ['', 'x', `${head}.${claims}.${signature}`, `${head}.${claims}.${foreign}`, child.refreshToken]) {
@@ -28,6 +36,24 @@ test('only a living token of this backend opens a profile', async () => {
   expect(unknown).toEqual({ status: 200, body: {} });
   await child.call('GET', '/auth/logout', undefined, { token: child.refreshToken });
   expect((await open(child.accessToken)).status).toBe(403);
+});
+
+test('each data folder begins to count its children elsewhere, one that has children goes on', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
+  const { service, steps } = accountsMigrations;
+  const addChild = (name: string, stepsThere = steps.length) => {
+    const database = openDatabase(join(folder, name), [{ service, steps: steps.slice(0, stepsThere) }]);
+    const accounts = new Accounts(database, new Clock());
+    const id = accounts.createUser(accounts.createAccount(), {});
+    database.close();
+    return id;
+  };
+  const first = addChild('first');
+  expect(first).toBeGreaterThan(99_999);
+  expect(addChild('first')).toBe(first + 1);
+  expect(Math.abs(addChild('second') - first)).toBeGreaterThan(1);
+  expect([addChild('older', 2), addChild('older')]).toEqual([1, 2]);
+  rmSync(folder, { recursive: true });
 });
 
 test('a device account is saved under an e-mail and found again with its password', async () => {

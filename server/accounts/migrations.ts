@@ -67,5 +67,11 @@ export const accountsMigrations: Migrations = {
     ) STRICT;
     CREATE INDEX recoveries_of_account ON recoveries (account_id);
     `,
+    `
+    -- What a device keeps for a child lies there under the child's number: two data folders must not begin with the same.
+    -- A table that has ever had a child goes on counting.
+    INSERT INTO sqlite_sequence (name, seq) SELECT 'users', 100000000 + abs(random() % 800000000)
+      WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'users');
+    `,
   ],
 };
