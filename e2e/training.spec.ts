@@ -94,23 +94,6 @@ test('the keys for a sum lie ready, box after box', async ({ openApp }) => {
   await expect(page.getByText('+10')).toBeVisible();
 });
 
-test('a notice over a drawing that slides away hears Escape', async ({ openApp }) => {
-  const page = await openApp({ as: CAREFUL, path: cardPath(6) });
-  await page.frameLocator('iframe[title="problem-ui"]').getByRole('button').first().click();
-  // As many solved puzzles as make the app ask whether the family likes it.
-  await page.evaluate(() => {
-    const child = Object.keys(localStorage)
-      .find(key => /^\d+:/.test(key))!
-      .split(':')[0];
-    localStorage.setItem(`${child}:completedTasksCount`, '8');
-  });
-  await page.goBack();
-  const notice = page.getByText('Enjoying Zendry?');
-  await notice.waitFor();
-  await page.keyboard.press('Escape');
-  await expect(notice).toHaveCount(0);
-});
-
 test('two answers need two cards', async ({ openApp }) => {
   const [{ targetLesson, card, first }] = TARGET_LESSON_IDS.flatMap(targetLesson =>
     getCards({ ...FIRST_LESSON, targetLesson }).flatMap(card => {

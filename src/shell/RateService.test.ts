@@ -2,10 +2,14 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { deviceInfo } from '#/platform/deviceInfo';
-import { askForStoreReview } from '#/platform/storePrompt';
+import * as storePrompt from '#/platform/storePrompt';
 import { RATE_TRIGGERS, RateService } from './RateService';
 
-jest.mock('#/platform/storePrompt', () => ({ askForStoreReview: jest.fn(async () => {}) }));
+jest.mock('#/platform/storePrompt', () => ({
+  __esModule: true,
+  hasStore: true,
+  askForStoreReview: jest.fn(async () => {}),
+}));
 
 const stored = new Map<string, unknown>();
 
@@ -42,13 +46,19 @@ test('iOS asks at even launches, first with our question, then with the one of t
   expect(await ask(EVEN_SESSION, { platform: 'ios', launches: 4 })).toBe(true);
   RateService.setHasPrompted();
   expect(await ask(EVEN_SESSION, { platform: 'ios', launches: 6 })).toBe(false);
-  expect(askForStoreReview).toHaveBeenCalledTimes(1);
+  expect(storePrompt.askForStoreReview).toHaveBeenCalledTimes(1);
 });
 
 test('nobody is asked over a puzzle that a link has just opened', async () => {
   const route = jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValueOnce(undefined);
   route.mockReturnValueOnce({ key: 'puzzle', name: 'Training' });
   expect(await ask(RATE_TRIGGERS.COMPLETED_TASKS_COUNT, { tasks: 8 })).toBe(false);
+});
+
+test('nobody is asked where no store could take the rating', async () => {
+  const { restore } = jest.replaceProperty(storePrompt, 'hasStore', false);
+  expect(await ask(RATE_TRIGGERS.COMPLETED_TASKS_COUNT, { tasks: 8 })).toBe(false);
+  restore();
 });
 
 test("nobody is asked on the grown-ups' upright screens", async () => {

@@ -2,7 +2,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { deviceInfo } from '#/platform/deviceInfo';
-import { askForStoreReview } from '#/platform/storePrompt';
+import { askForStoreReview, hasStore } from '#/platform/storePrompt';
 
 export const RATE_TRIGGERS = {
   EVEN_SESSION: 'even_session',
@@ -40,7 +40,7 @@ export const RateService = new (class RateService {
   }
 
   async isAllowToShowRateModal({ trigger }: { trigger?: string }): Promise<boolean> {
-    if (isFamilyBusy()) return false;
+    if (!hasStore || isFamilyBusy()) return false;
     return deviceInfo.platform === 'ios' ? this.isAllowedOnIos(trigger) : this.isAllowedOnAndroid();
   }
 
