@@ -249,6 +249,19 @@ describe('a file that cannot be loaded', () => {
 });
 
 describe('spoken lines', () => {
+  it('follow the chime that tells how it went', async () => {
+    await load('game', 'chime');
+    SoundService.playChime('game', 'chime');
+    const chime = lastVoice();
+    SoundService.playEncouragement();
+    await pass();
+    expect(lastVoice()).toBe(chime);
+    chime.end();
+    await pass();
+    expect(activeNames().at(-1)).toMatch(/encouragement/);
+    lastVoice().end();
+  });
+
   it('speak the current language, are let go afterwards and tell when they are done', async () => {
     const onDone = jest.fn();
     SoundService.playCompliment(onDone);

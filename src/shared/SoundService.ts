@@ -58,6 +58,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
   /** Who spoke last, as long as no narration took over. It may still be loading. */
   private line: { group: string; name: string } | undefined;
   private lineEnd = Promise.resolve();
+  private chimeEnd = Promise.resolve();
   private musicTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
@@ -124,6 +125,12 @@ export const SoundService = new (class SoundService extends SoundGroups {
     }
     sound.onEnd = handleEnd;
     sound.model.play(handleEnd);
+  }
+
+  /** A chime that tells how it went. The kind word that comes with it is softer: it is said when the chime is over. */
+  playChime(group: string, name: string): void {
+    this.takeTurn();
+    this.chimeEnd = new Promise(resolve => this.playSound(group, name, () => resolve()));
   }
 
   stopSound(group: string, name: string, release = false): void {
@@ -196,7 +203,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
       do index = Math.floor(Math.random() * pool.length);
       while (index === this.prevCompliment && pool.length > 1);
       this.prevCompliment = index;
-      this.playOnce(pool[index], onDone);
+      this.playOnce(pool[index], onDone, this.chimeEnd);
     });
   }
 
@@ -331,8 +338,8 @@ export const SoundService = new (class SoundService extends SoundGroups {
     this.stopSoundGroup('problem');
   }
 
-  /** Loads a line, plays it and lets it go. */
-  private playOnce({ name, group, path, volume }: SoundEntry, onDone?: () => void): void {
+  /** Loads a line, plays it, if need be `after` something else, and lets it go. */
+  private playOnce({ name, group, path, volume }: SoundEntry, onDone?: () => void, after?: Promise<void>): void {
     let tellEnd = () => {};
     const end = new Promise<void>(resolve => {
       tellEnd = resolve;
@@ -346,7 +353,8 @@ export const SoundService = new (class SoundService extends SoundGroups {
       finish();
     };
     this.takeTurn({ group, name });
-    const sound = this.registerSound(name, { groupName: group, sound: path, volume, onFailed: finish }, () => {
+    const sound = this.registerSound(name, { groupName: group, sound: path, volume, onFailed: finish }, async () => {
+      await after;
       if (this.line?.name === name) this.playSound(group, name, release);
       else release();
     });

@@ -21,7 +21,7 @@ export function closeTrainingSounds(): void {
 
 /** The chime that comes with the verdict itself. */
 export function playVerdict(isCorrect: boolean): void {
-  if (areSoundsWanted()) SoundService.playSound(VERDICT_SOUNDS, isCorrect ? 'success' : 'failure');
+  if (areSoundsWanted()) SoundService.playChime(VERDICT_SOUNDS, isCorrect ? 'success' : 'failure');
 }
 
 export function stopVerdict(): void {

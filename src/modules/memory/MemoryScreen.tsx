@@ -30,7 +30,7 @@ export function MemoryScreen() {
   const board = useMemo(() => (level ? drawBoard(level) : undefined), [level]);
   const { celebrate, party } = useCelebration(() => setLevel(level + 1));
   const goBack = useGoBack();
-  const { registerSounds, playSound } = useComponentSound(SOUNDS);
+  const { registerSounds, playSound, playChime } = useComponentSound(SOUNDS);
   useEffect(registerSounds, [registerSounds]);
   useReportOfClosing(() => ({ level_number: level }));
   useOfflineGame();
@@ -43,6 +43,9 @@ export function MemoryScreen() {
       case 'finish':
         reportPassed(level).catch(captureException);
         celebrate();
+        break;
+      case 'match':
+        playChime(type);
         break;
       default:
         playSound(type);

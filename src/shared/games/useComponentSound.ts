@@ -8,6 +8,8 @@ interface ComponentSounds<Name extends string> {
   registerSounds(): void;
   /** `onEnd` comes when the sound is over; at once when it isn't loaded or the user wants no sounds. */
   playSound(name: Name, onEnd?: () => void): void;
+  /** Tells how it went: a kind word waits for its end. */
+  playChime(name: Name): void;
   /** Sounds on and on; one that is still loading begins as soon as it can. */
   loopSound(name: Name): void;
   stopSound(name: Name): void;
@@ -63,6 +65,9 @@ function createSounds<Name extends string>(
     playSound: (name, onEnd) => {
       if (!areSoundsWanted()) onEnd?.();
       else SoundService.playSound(groupName, name, isOver => isOver && onEnd?.());
+    },
+    playChime: name => {
+      if (areSoundsWanted()) SoundService.playChime(groupName, name);
     },
     loopSound: name => {
       if (!areSoundsWanted()) return;
