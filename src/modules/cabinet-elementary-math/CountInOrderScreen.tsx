@@ -1,11 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { RouteParams } from '#/core/navigation/routeParams';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { PageHost } from '#/shared/games/PageHost';
 import { useCelebration } from '#/shared/games/useCelebration';
 import { useCloseGame } from '#/shared/games/useCloseGame';
+import { useDimming } from '#/shared/games/useDimming';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { SoundService } from '#/shared/SoundService';
 import { ZImageBackground } from '#/shared/ZImage';
@@ -25,7 +27,9 @@ export function CountInOrderScreen() {
   const [progress, setProgress] = useState({ number, index: 0 });
   const { config, backgroundColor, backgroundImage, images } = COUNT_IN_ORDER_SCENES[progress.number][progress.index];
   const close = useCloseGame();
-  const { celebrate, party } = useCelebration(() => setProgress(getNextScene));
+  // The ground and what the page puts on it don't change in the same moment.
+  const { opacity, dim } = useDimming();
+  const { celebrate, party } = useCelebration(() => dim(() => setProgress(getNextScene)));
   useOfflineGame();
 
   const isIntro = progress.index === 0;
@@ -48,20 +52,25 @@ export function CountInOrderScreen() {
     if (message.type === 'finish') celebrate();
   };
 
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
-    <ZImageBackground source={backgroundImage} style={[styles.screen, { backgroundColor }]}>
-      <Decorations images={images} />
-      <View style={StyleSheet.absoluteFill}>
-        <PageHost<CountInOrderPageInput, CountInOrderPageOutput>
-          page="count-in-order"
-          name="game:countInOrder"
-          state={state}
-          onMessage={receive}
-        />
-      </View>
+    <Animated.View style={[styles.screen, styles.sky, { backgroundColor }]}>
+      <Animated.View style={[styles.screen, fading]}>
+        <ZImageBackground source={backgroundImage} style={styles.screen}>
+          <Decorations images={images} />
+          <View style={StyleSheet.absoluteFill}>
+            <PageHost<CountInOrderPageInput, CountInOrderPageOutput>
+              page="count-in-order"
+              name="game:countInOrder"
+              state={state}
+              onMessage={receive}
+            />
+          </View>
+        </ZImageBackground>
+      </Animated.View>
       <CloseIcon onClose={close} />
       {party}
-    </ZImageBackground>
+    </Animated.View>
   );
 }
 
@@ -70,4 +79,7 @@ function stretch({ top, bottom, ...sides }: SceneConfig['offset'], height: numbe
   return { ...sides, top: top + more * 0.5, bottom: bottom + more * 0.2 };
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  sky: { transitionProperty: 'backgroundColor', transitionDuration: '300ms' },
+});

@@ -17,6 +17,7 @@ import { DeveloperInfo } from '#/shared/DeveloperInfo';
 import { endAnnouncement } from '#/shared/games/endAnnouncement';
 import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import { useCloseGame } from '#/shared/games/useCloseGame';
+import { useDimming } from '#/shared/games/useDimming';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
@@ -28,7 +29,6 @@ import type { OneLinePageInput, OneLinePageOutput } from '#contract/pageMessages
 import { CornerPictures } from './CornerPictures';
 import { BOX_STATE } from './Level';
 import { OneLineService } from './OneLineService';
-import { useDimming } from './useDimming';
 
 const GAME_ID = 'game:oneLine';
 /** The child sees and hears how it went before the next figure comes. */
