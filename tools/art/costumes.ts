@@ -133,5 +133,7 @@ export function drawHero(name: string): string {
     name === 'skater'
       ? `<g transform="translate(100 252)">${inked(path('M-92 -8Q-104 -8 -108 -20Q-96 -22 -88 -18H88Q96 -22 108 -20Q104 -8 92 -8Z', red) + disc(-60, 2, 10, yellow) + disc(60, 2, 10, yellow), 4)}</g>`
       : '';
-  return `<g transform="translate(50 46)">${board}${drawMascot(pose)}${things}${name === 'scientist' ? flask : ''}</g>`;
+  // Wheels reach lower than feet.
+  const lift = board ? 9 : 0;
+  return `<g transform="translate(50 ${46 - lift})">${board}${drawMascot(pose)}${things}${name === 'scientist' ? flask : ''}</g>`;
 }

@@ -32,8 +32,8 @@ const traced = (d: string, color: string): string =>
 
 const keys = (x: number, y: number): string =>
   inked(box(x, y, 150, 62, 9, WHITE), 3.2) +
-  Array.from({ length: 6 }, (_, i) => stroke(`M${x + 25 * (i + 1)} ${y + 2}V${y + 60}`, '#D8DFF0', 2)).join('') +
-  [0, 1, 3, 4, 5].map(i => box(x + 17 + i * 25, y, 15, 36, 3, PALETTE.ink)).join('');
+  Array.from({ length: 5 }, (_, i) => stroke(`M${x + 25 * (i + 1)} ${y + 2}V${y + 60}`, '#D8DFF0', 2)).join('') +
+  [0, 1, 3, 4].map(i => box(x + 17 + i * 25, y, 15, 36, 3, PALETTE.ink)).join('');
 
 /** Three whom a child could meet in the dress-up game. */
 const DRESSED: Record<string, Outfit> = {

@@ -50,26 +50,20 @@ function present(open: boolean): string {
   return `${light}${goldStar(68, 42, 25)}${goldStar(33, 40, 11, 2)}${goldStar(103, 40, 11, 2)}${box1}<g transform="translate(100 104) rotate(24) scale(.62) translate(-68 -44)">${lid(44)}${bow(44)}</g>`;
 }
 
-/** In a box of 150, without a sleeve, its tip near the top left corner. */
-export const BARE_HAND =
+/** In a box of 165, its tip near the top left corner. It walks about, and so ends with a cuff. */
+export const CUFFED_HAND =
   inked(
     path(
       'M34 22C28 14 40 4 48 12L78 46L86 38Q94 32 101 40L105 44Q113 38 119 45L122 49Q130 45 135 53C146 72 150 92 138 112L130 122L92 142L64 116C50 102 40 96 34 88Q28 76 42 74Q50 74 62 82Z',
       '#FFD9B3',
     ),
     4,
-  ) + stroke('M92 56L102 68M108 58L116 70M124 62L130 74', '#EBB184', 4);
+  ) +
+  stroke('M92 56L102 68M108 58L116 70M124 62L130 74', '#EBB184', 4) +
+  `<g transform="translate(112 131) rotate(-35)">${inked(box(-33, -13, 66, 27, 10, PALETTE.sky), 4)}${box(-25, -7, 40, 5, 2.5, shade(PALETTE.sky, 0.5))}</g>`;
 
-/** A hand with a pointing finger that comes from outside the picture. */
-export const pointingHand = (size: number): string =>
-  at(
-    0,
-    0,
-    size / 150,
-    BARE_HAND +
-      path('M130 122L92 142L100 150H146Z', PALETTE.sky) +
-      inked(path('M84 136L126 108L142 128L104 150H90Z', PALETTE.sky), 4),
-  );
+/** A hand with a pointing finger, whose tip lies at 26 and 10 percent of the picture. */
+export const pointingHand = (size: number): string => at(0, 0, size / 150, at(3.9, 1.5, 0.9, CUFFED_HAND));
 
 const wifi = `${stroke('M22 46Q54 16 86 46M35 60Q54 42 73 60', WHITE, 8)}${disc(54, 76, 7, WHITE)}${stroke('M24 86L84 22', '#8A71F6', 15)}${stroke('M24 86L84 22', WHITE, 7)}`;
 

@@ -4,7 +4,7 @@ import { cloud, motif, sparkle } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
 import { drawPet, HORN } from '../pets';
 import type { Picture } from '../picture';
-import { BARE_HAND } from './dashboard';
+import { CUFFED_HAND } from './dashboard';
 import { drawFoods } from './petFoods';
 
 const WHITE = PALETTE.white;
@@ -55,14 +55,7 @@ const face = (mouth: string, color: string) =>
   stroke(mouth, PALETTE.ink, 2.2);
 
 const turned = (art: string, turn: number) => `<g transform="rotate(${turn} 75 75)">${art}</g>`;
-/** Here the hand walks about: it ends with a cuff, not with the picture. */
-const hand = at(
-  0,
-  0,
-  0.9,
-  BARE_HAND +
-    `<g transform="translate(112 131) rotate(-35)">${inked(box(-33, -13, 66, 27, 10, PALETTE.sky), 4)}${box(-25, -7, 40, 5, 2.5, shade(PALETTE.sky, 0.5))}</g>`,
-);
+const hand = at(0, 0, 0.9, CUFFED_HAND);
 
 // --- living room ---
 
@@ -285,7 +278,7 @@ const towelRail =
 
 /** The water comes out of its rose, in the middle below. */
 const wateringCan =
-  stroke('M66 12C90 2 102 26 84 46', shade(PALETTE.blue, -0.15), 6, 3) +
+  stroke('M68 15C88 7 94 28 84 46', shade(PALETTE.blue, -0.15), 6, 3) +
   ink(
     path('M42 48L40 64H56L60 54Z', shade(PALETTE.blue, -0.12)) +
       path('M34 28L60 10Q66 7 70 12L86 36Q89 42 84 46L62 60Q56 63 52 58L32 38Q29 32 34 28Z', PALETTE.blue) +

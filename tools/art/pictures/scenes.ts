@@ -240,7 +240,7 @@ export const scenes: Picture[] = [
     'image-79940',
     300,
     170,
-    `${Array.from({ length: 16 }, (_, i) => stroke(`M${58 + (i % 8) * 26} ${84 + Math.floor(i / 8) * 32 + (i % 2) * 12}l-5 16`, '#A9E3FB', 6)).join('')}${inked(cloud(44, -10, 210, '#E8EDFB'), 4)}${oval(96, 160, 54, 8, '#8FD3F7')}${oval(222, 156, 38, 6, '#8FD3F7')}`,
+    `${Array.from({ length: 16 }, (_, i) => stroke(`M${58 + (i % 8) * 26} ${84 + Math.floor(i / 8) * 32 + (i % 2) * 12}l-5 16`, '#A9E3FB', 6)).join('')}${inked(cloud(44, -5, 210, '#E8EDFB'), 4)}${oval(96, 160, 54, 8, '#8FD3F7')}${oval(222, 156, 38, 6, '#8FD3F7')}`,
   ),
   thing('variant-10684', 100, 'scarf'),
   thing('variant-10685', 100, 'glasses'),
