@@ -73,16 +73,20 @@ test('the age that a parent has chosen last holds on every device, also one that
   };
   const showsAge = (page: Page, age: string) => expect(page.getByText(age).last()).toBeVisible();
   await showsAge(tablet, 'Age 7–8');
-  for (let complexity = 1; complexity <= 3; complexity++) await press(tablet, 'Next level');
-  const sheet = tablet.getByRole('dialog');
-  await expect(sheet).toBeVisible();
-
   await enterZone(phone);
   await tabs(phone).nth(1).click();
+  // Nobody has chosen anything on the tablet yet.
+  await choose(phone, 'Age 7–8', 'Age 4-5');
+  await showsAge(tablet, 'Age 4-5');
+  await choose(phone, 'Age 4-5', 'Age 7–8');
+  await showsAge(tablet, 'Age 7–8');
+  for (let complexity = 1; complexity <= 3; complexity++) await press(tablet, 'Next level');
+  const sheet = tablet.getByRole('dialog');
+  await sheet.getByRole('radio', { name: 'Advanced' }).click();
+
   await choose(phone, 'Age 7–8', 'Age 9+');
-  // On the sheet, and as the child's age behind it.
-  await expect(tablet.getByText('Age 9+')).toHaveCount(2);
-  await tablet.mouse.click(20, 20);
+  await expect(sheet.getByRole('tab', { name: 'Age 9+', selected: true })).toBeVisible();
+  await sheet.getByRole('checkbox').first().click();
   await expect(sheet).toHaveCount(0);
   await tablet.reload();
   await showsAge(tablet, 'Age 9+');

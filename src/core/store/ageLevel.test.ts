@@ -61,13 +61,18 @@ it('saves a choice that is taken back before the profile tells of it', async () 
   expect([saved, shown()]).toEqual([1, 1]);
 });
 
-it('follows another device, and never tells the server what it kept itself', async () => {
-  appStore.dispatch(setTl(3, 2));
+it.each([
+  ['has chosen a level', 3],
+  ['has never chosen any', undefined],
+])('follows another device where somebody %s, and tells the server nothing', async (_, own) => {
+  if (own) appStore.dispatch(setTl(own, 2));
   await settle();
   server.requests = [];
   saved = 5;
   const user = new User({ userId: 1, targetLessons: 5 });
   await appStore.dispatch(loadUser());
+  expect(shown()).toBe(5);
+  appStore.dispatch(setTl(shown(), 2));
   appStore.dispatch(restoreTl(await readAgeLevel(user)));
   await settle();
   expect([saved, shown()]).toEqual([5, 5]);
@@ -80,6 +85,9 @@ it('sends a choice that was made without a network at the next start, with its a
   await settle();
   const choice = { ...(await kept()), chosenAt: Date.now() - HOUR };
   await Storage.setItem('tl', choice);
+  // Harder puzzles of the same age don't make that choice a newer one.
+  appStore.dispatch(setTl(4, 2));
+  await settle();
 
   saved = 1;
   appStore.dispatch(setUser(null));

@@ -54,11 +54,14 @@ export function showLevel({ tl, complexity, goal }: Partial<StoredTl> & { tl: nu
 
 /** The level that was chosen on another device holds here, too, unless this one's own choice is still to be saved. */
 export function followProfile(user: User): AppThunk<Promise<void>> {
-  return async dispatch => {
+  return async (dispatch, getState) => {
+    const before = getState().auth.user;
     const kept = await read();
+    // Where nobody has chosen a level, the earlier profile's is shown.
+    const shown = kept ?? (before && levelOf(before));
     const level = levelOf(user);
-    if (!kept || kept.chosenAt || kept.tl === level.tl) return;
-    await write(level);
+    if (!shown || shown.chosenAt || shown.tl === level.tl) return;
+    if (kept) await write(level);
     dispatch(showLevel(level));
   };
 }

@@ -31,13 +31,12 @@ function saveTl(level: StoredTl): AppThunk<Promise<void>> {
 
 function keepTl(level: StoredTl): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const isInProfile = getStoreUser(getState())?.targetLessons === level.tl;
     const kept = await keptLevel.read();
-    // The server may have heard of the level before this one, and the store's profile not yet.
-    const isKnown = isInProfile && (!kept || kept.tl === level.tl);
-    const choice = isKnown ? level : { ...level, chosenAt: Date.now() };
+    // Another complexity or goal is no new choice of the age: that one keeps its time, if it still has to be saved.
+    const isSameAge = (kept?.tl ?? getStoreUser(getState())?.targetLessons) === level.tl;
+    const choice = { ...level, chosenAt: isSameAge ? kept?.chosenAt : Date.now() };
     await keptLevel.write(choice);
-    if (!isKnown) await dispatch(saveTl(choice));
+    if (choice.chosenAt) await dispatch(saveTl(choice));
   };
 }
 

@@ -17,7 +17,7 @@ interface Props<Id> {
   title: string;
   subtitle: string;
   options: readonly { id: Id; title: string }[];
-  /** Chosen at the opening. */
+  /** Holds until another one is chosen here. */
   activeId: Id | undefined;
   /** With the button alone; the cross and a tap outside change nothing. */
   onSelect: (id: Id) => void;
@@ -35,7 +35,7 @@ export function FilterModal<Id extends string | number>({
   onClose,
 }: Props<Id>) {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState(activeId);
+  const [chosen, setChosen] = useState<Id>();
   return (
     <VerticalModal onClose={onClose} style={styles.content}>
       <View style={styles.badge}>
@@ -47,7 +47,7 @@ export function FilterModal<Id extends string | number>({
       <Text style={styles.subtitle}>{subtitle}</Text>
       <View role="radiogroup" style={styles.options}>
         {options.map(option => {
-          const isActive = option.id === chosen;
+          const isActive = option.id === (chosen ?? activeId);
           return (
             <OptionWithIcon
               key={option.id}

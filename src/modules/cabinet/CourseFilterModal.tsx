@@ -7,7 +7,7 @@ import { CONFIG } from '#/core/config/ageLevels';
 import { TargetLesson, TL_GRADE } from '#/core/content/targetLessons';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
-import { appStore } from '#/core/store/appStore';
+import { appStore, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { GoalService } from '#/core/training/GoalService';
 import { showAlert } from '#/platform/alert';
@@ -29,17 +29,6 @@ import { AgeSelectButton, ComplexitySelectButton } from './CourseFilterButtons';
 const FADE_IN = FadeIn.duration(500).delay(100);
 const FADE_OUT = FadeOut.duration(500).delay(100);
 
-interface Selection {
-  tl: number;
-  complexity: number;
-  goal: number | undefined;
-}
-
-const getCurrent = (): Selection => {
-  const { course, auth } = appStore.getState();
-  return { tl: course.tl, complexity: course.complexity || 1, goal: course.goal || auth.user?.goal };
-};
-
 /** Goals that suit an age. */
 const getGoals = (tl: number) =>
   GoalService.goals.filter(({ grades }) => grades.some(grade => TL_GRADE[tl]?.includes(grade)));
@@ -49,10 +38,13 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { left, right, bottom } = useSafeArea();
   const { trigger } = useModalData<'CourseFilterModal'>();
-  const [atOpening] = useState(getCurrent);
-  const [selection, setSelection] = useState(atOpening);
+  const course = useAppSelector(state => state.course);
+  const profileGoal = useAppSelector(state => state.auth.user?.goal);
+  const goal = course.goal || profileGoal;
+  // What isn't chosen here may still change on another device.
+  const [chosen, setChosen] = useState<{ tl?: number; complexity?: number }>({});
   const isClosed = useRef(false);
-  const { tl, complexity, goal } = selection;
+  const { tl, complexity } = { tl: course.tl, complexity: course.complexity || 1, ...chosen };
   const goals = getGoals(tl);
   const complexities = CONFIG.find(row => row.tl === tl)?.complexities;
 
@@ -69,28 +61,28 @@ export function CourseFilterModal({ onClose }: ModalProps) {
 
   const apply = (chosenGoal: number) => {
     if (isClosed.current) return;
-    const hasNewAge = tl !== atOpening.tl;
+    const hasNewAge = tl !== course.tl;
     // Only one age is asked how hard its puzzles are. The others begin with the easiest and go on by themselves.
-    const own = hasNewAge ? 1 : atOpening.complexity;
+    const own = hasNewAge ? 1 : course.complexity;
     appStore.dispatch(setTl(tl, tl === TargetLesson.TL1 ? complexity : own, chosenGoal));
-    const hasNewGoal = chosenGoal !== atOpening.goal;
+    const hasNewGoal = chosenGoal !== goal;
     if (hasNewAge || hasNewGoal) {
-      const body = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS, targetLessons: tl, goal: chosenGoal };
+      const newAge = hasNewAge ? { targetLessons: tl } : {};
+      const body = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS, ...newAge, goal: chosenGoal };
       SettingsService.saveSettings(body).catch(() => {
         // The choice holds on this device, and the next one is sent again.
       });
     }
-    if (hasNewAge) report('age_changed', { start_age: atOpening.tl, end_age: tl });
-    if (hasNewGoal) report('goal_changed', { start_goal: atOpening.goal, end_goal: chosenGoal });
+    if (hasNewAge) report('age_changed', { start_age: course.tl, end_age: tl });
+    if (hasNewGoal) report('goal_changed', { start_goal: goal, end_goal: chosenGoal });
     close();
   };
   const report = (name: string, change: object) => Analytics.reportEvent(name, { trigger, ...change }, ['appsFlyer']);
 
   const leave = () => {
     if (goal !== undefined && goals.some(({ id }) => id === goal)) {
-      // Another device may have changed the age meanwhile: who chose nothing here leaves it.
-      if (selection === atOpening) close();
-      else apply(goal);
+      if (Object.keys(chosen).length) apply(goal);
+      else close();
       return;
     }
     showAlert(
@@ -118,7 +110,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
               key={row.tl}
               text={row.title(t)}
               isActive={row.tl === tl}
-              onPress={() => setSelection({ ...selection, tl: row.tl })}
+              onPress={() => setChosen({ ...chosen, tl: row.tl })}
             />
           ))}
         </View>
@@ -130,7 +122,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
                   key={row.complexity}
                   text={row.title(t)}
                   isActive={row.complexity === complexity}
-                  onPress={() => setSelection({ ...selection, complexity: row.complexity })}
+                  onPress={() => setChosen({ ...chosen, complexity: row.complexity })}
                 />
               ))}
             </View>
