@@ -89,6 +89,19 @@ test('who has solved everything for an age chooses the next one, or stays', asyn
   await expect(cards(page).first()).toBeVisible();
 });
 
+test('answers that never come leave what was kept, or another try', async ({ openApp, backend }) => {
+  const page = await openApp({ as: { targetLessons: 1 } });
+  await expect(cards(page).first()).toBeVisible();
+  for (const path of ['/service/training/side-courses/api/topic', '/service/training/api/cabinet/exercise']) {
+    await backend.control('fault', { path, delayMs: 60_000 });
+  }
+  await page.reload();
+  await expect(tabs(page)).toHaveCount(6);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  // Sooner than the browser would give up the first question.
+  await expect(cards(page).first()).toBeVisible({ timeout: 10_000 });
+});
+
 test('without a network the home screen stands and says what it misses', async ({ openApp }) => {
   const page = await openApp({ as: { targetLessons: 1 } });
   await expect(cards(page).first()).toBeVisible();

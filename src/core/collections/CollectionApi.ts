@@ -1,12 +1,13 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import type { Source } from '#/core/http/bringOrKept';
 import type { CollectionCardRecord, CollectionRecord } from '#contract/collection';
 import { i18n } from '../language/i18n';
 
 export class CollectionApi {
-  static async list(): Promise<{ collections?: CollectionRecord[] }> {
+  static async list(source: Source = ApiClient): Promise<{ collections?: CollectionRecord[] }> {
     // The names come in the interface language, so each language has a copy of its own.
     const offlineKey = `@req:CollectionApiList${i18n.language}`;
-    return (await ApiClient.get<{ collections?: CollectionRecord[] }>('/collection/list.json', { offlineKey })).data;
+    return (await source.get<{ collections?: CollectionRecord[] }>('/collection/list.json', { offlineKey })).data;
   }
 
   static async openCard(cardId: number, params: object = {}): Promise<unknown> {

@@ -1,3 +1,4 @@
+import type { Source } from '../http/bringOrKept';
 import { Collection } from './Collection';
 import { CollectionApi } from './CollectionApi';
 import { CollectionCard } from './CollectionCard';
@@ -8,8 +9,8 @@ export const CollectionsService = new (class CollectionsService {
   /** Where the heroes screen opens next: at the collection of the card that was just bought. */
   lastOpenedSituationalCollection: CollectionCard | null = null;
 
-  async loadCollections(): Promise<Collection[]> {
-    const [{ collections = [] }] = await Promise.all([CollectionApi.list(), loadCardArtwork()]);
+  async loadCollections(source?: Source): Promise<Collection[]> {
+    const [{ collections = [] }] = await Promise.all([CollectionApi.list(source), loadCardArtwork()]);
     return collections.map(record => new Collection(record)).filter(({ cards }) => cards.length > 0);
   }
 

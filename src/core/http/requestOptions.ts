@@ -41,3 +41,6 @@ export interface Answer<Body> {
   fromOffline?: true;
   error?: unknown;
 }
+
+/** Where a screen offers another try: browsers let it wait for the first one, which may never be answered. */
+export const ASKED_ANEW: RequestOptions = { headers: { 'Cache-Control': 'no-cache' } };

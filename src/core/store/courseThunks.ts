@@ -1,6 +1,7 @@
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { appParts } from '#/core/appParts';
 import { ApiClient } from '#/core/http/ApiClient';
+import { bringOrKept } from '#/core/http/bringOrKept';
 import { DashboardService } from '#/core/training/DashboardService';
 import { ThreadService } from '#/core/training/ThreadService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
@@ -57,9 +58,12 @@ export function restoreTl(level: StoredTl): AppThunk {
 }
 
 export function loadTopics(): AppThunk<Promise<void>> {
-  return async dispatch => {
-    dispatch(setTopics(await DashboardService.loadTopics()));
-  };
+  return (dispatch, getState) =>
+    bringOrKept(
+      source => DashboardService.loadTopics(source),
+      topics => dispatch(setTopics(topics)),
+      () => getState().course.topics.length === 0,
+    );
 }
 
 export function loadThreads(): AppThunk<Promise<void>> {

@@ -3,6 +3,7 @@ import { CollectionsService } from '#/core/collections/CollectionsService';
 import { AppConfigService } from '#/core/config/AppConfigService';
 import { ConfigService } from '#/core/config/ConfigService';
 import { RattingApi } from '#/core/config/RattingApi';
+import { bringOrKept } from '#/core/http/bringOrKept';
 import type { AppThunk } from './appStore';
 import {
   setAchievements,
@@ -29,9 +30,12 @@ export function loadConfig(): AppThunk<Promise<void>> {
 }
 
 export function loadCollections(): AppThunk<Promise<void>> {
-  return async dispatch => {
-    dispatch(setCollections(await CollectionsService.loadCollections()));
-  };
+  return (dispatch, getState) =>
+    bringOrKept(
+      source => CollectionsService.loadCollections(source),
+      collections => dispatch(setCollections(collections)),
+      () => getState().global.collections.length === 0,
+    );
 }
 
 export function loadUserAchievements(): AppThunk<Promise<void>> {

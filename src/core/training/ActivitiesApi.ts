@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import type { Source } from '#/core/http/bringOrKept';
 import type { ActivityRecord } from '#contract/course';
 import { trainingPath } from './trainingPath';
 
@@ -20,8 +21,9 @@ export class ActivitiesApi {
     params: ActivityParams = {},
     tenant = '',
     offlineKey?: string,
+    source: Source = ApiClient,
   ): Promise<ActivityRecord[]> {
-    const { data } = await ApiClient.get<{ data: ActivityRecord[] }>(trainingPath(tenant, '/api/activity'), {
+    const { data } = await source.get<{ data: ActivityRecord[] }>(trainingPath(tenant, '/api/activity'), {
       params,
       // Lists of different kinds have copies of their own.
       offlineKey: offlineKey && [offlineKey, ...(params.types ?? [])].join(':'),

@@ -1,7 +1,10 @@
 import { type GameConfig, registerAppParts } from '#/core/appParts';
 import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
+import { ANSWER_PATIENCE_MS } from '#/core/http/bringOrKept';
+import { offlineCopies } from '#/core/storage/offlineCopies';
 import { appStore } from '#/core/store/appStore';
+import { setTopics } from '#/core/store/courseActions';
 import { loadTopics } from '#/core/store/courseThunks';
 import { findCourse } from '#/core/store/selectors';
 import { DashboardService } from './DashboardService';
@@ -74,6 +77,27 @@ test('a failed load keeps the last dashboard', async () => {
   jest.spyOn(ApiClient, 'get').mockRejectedValue(new Error('500'));
   await expect(appStore.dispatch(loadTopics())).rejects.toThrow('500');
   expect(appStore.getState().course.topics).toBe(before);
+});
+
+test('what was kept stands in for an answer that takes long, until that one comes', async () => {
+  jest.useFakeTimers();
+  appStore.dispatch(setTopics([]));
+  const getIds = () => appStore.getState().course.topics.map(({ id }) => id);
+  const kept = { data: [{ id: 1 }], progressOfThreads: {} };
+  jest.spyOn(offlineCopies, 'read').mockResolvedValue({ data: kept });
+  const get = jest.mocked(ApiClient.get);
+  const answerNow = get.getMockImplementation()!;
+  get.mockImplementation(async (...question) => {
+    await new Promise(resolve => setTimeout(resolve, 2 * ANSWER_PATIENCE_MS));
+    return answerNow(...question);
+  });
+
+  appStore.dispatch(loadTopics());
+  await jest.advanceTimersByTimeAsync(ANSWER_PATIENCE_MS);
+  expect(getIds()).toEqual([1]);
+  await jest.advanceTimersByTimeAsync(ANSWER_PATIENCE_MS);
+  expect(getIds()).toEqual([33, 5, 1]);
+  jest.useRealTimers();
 });
 
 test('sorts the certificates by their kind', async () => {

@@ -4,6 +4,7 @@ import { Course, type CourseInput, CourseType } from '#/core/content/Course';
 import { Topic } from '#/core/content/Topic';
 import { Video } from '#/core/content/Video';
 import { deviceEvents } from '#/core/deviceEvents';
+import type { Source } from '#/core/http/bringOrKept';
 import { appStore } from '#/core/store/appStore';
 import { setCourseProgress } from '#/core/store/courseActions';
 import { getStoreUser } from '#/core/store/selectors';
@@ -31,12 +32,12 @@ export const DashboardService = new (class DashboardService {
   /** The tab that is shown. */
   activeTopicId?: number;
 
-  async loadTopics(): Promise<Topic[]> {
+  async loadTopics(source?: Source): Promise<Topic[]> {
     const [topics, { progressOfThreads }, activities, videos] = await Promise.all([
-      TopicApi.list({}, SIDE_COURSES, '@req:DashboardScreenCabinetTopicList'),
-      loadCourseProgress({ progressOfThreads: true }, SIDE_COURSES, '@req:DashboardScreenThreadProgress'),
-      ActivitiesApi.loadActivities({}, SIDE_COURSES, '@req:DashboardScreenActivities'),
-      ActivitiesApi.loadActivities({ types: ['video'] }, SIDE_COURSES, '@req:VideoActivities'),
+      TopicApi.list({}, SIDE_COURSES, '@req:DashboardScreenCabinetTopicList', source),
+      loadCourseProgress({ progressOfThreads: true }, SIDE_COURSES, '@req:DashboardScreenThreadProgress', source),
+      ActivitiesApi.loadActivities({}, SIDE_COURSES, '@req:DashboardScreenActivities', source),
+      ActivitiesApi.loadActivities({ types: ['video'] }, SIDE_COURSES, '@req:VideoActivities', source),
     ]);
     const films = videos.filter(({ type }) => type === CourseType.VIDEO).map(video => new Video(video));
     const items: CourseInput[] = [...activities, ...films, LOGIC_ITEM];

@@ -1,10 +1,10 @@
-/** Settles with the work, or without it after this long. The work goes on, and its failure is nobody's. */
-export function waitAtMost(ms: number, work: Promise<unknown>): Promise<void> {
+/** Settles with the work, or without it after this long; tells whether it has ended. Its failure is nobody's. */
+export function waitAtMost(ms: number, work: Promise<unknown>): Promise<boolean> {
   return new Promise(resolve => {
-    const timer = setTimeout(resolve, ms);
+    const timer = setTimeout(resolve, ms, false);
     const finish = () => {
       clearTimeout(timer);
-      resolve();
+      resolve(true);
     };
     work.then(finish, finish);
   });

@@ -14,6 +14,7 @@ import { DashboardService } from '#/core/training/DashboardService';
 import { Background } from '#/shared/catalogue/Background';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
+import { Waiting } from '#/shared/Waiting';
 import { RATE_TRIGGERS } from '#/shell/RateService';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { ComplexityChooser } from './components/ComplexityChooser';
@@ -34,7 +35,7 @@ import { useTopicList } from './useTopicList';
 export function DashboardScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'Dashboard'>, 'Dashboard'>>();
   const navigation = useNavigation();
-  const { topics, version } = useTopicList();
+  const { topics, version, askAgain } = useTopicList();
   const tl = useAppSelector(state => state.course.tl);
   const goal = useAppSelector(state => state.course.goal);
   const user = useAppSelector(state => state.auth.user);
@@ -69,7 +70,11 @@ export function DashboardScreen() {
       <View style={styles.screen}>
         {Number(activeTopicId) !== LOGIC_TOPIC_ID && <Background activeTopicId={activeTopicId} />}
         <DashboardHeader />
-        {activeTopic && <TopicBody topic={activeTopic} topics={available} version={version} logicRef={logicRef} />}
+        {activeTopic ? (
+          <TopicBody topic={activeTopic} topics={available} version={version} logicRef={logicRef} />
+        ) : (
+          <Waiting isOnDark onRetry={askAgain} />
+        )}
         <DashboardFooter
           topics={available}
           activeTopicId={activeTopicId}

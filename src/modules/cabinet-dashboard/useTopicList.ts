@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
+import { ANSWER_PATIENCE_MS } from '#/core/http/bringOrKept';
 import { Storage } from '#/core/storage/Storage';
-import { appStore } from '#/core/store/appStore';
+import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadTopics } from '#/core/store/courseThunks';
 import { DashboardService } from '#/core/training/DashboardService';
 import { GoalService } from '#/core/training/GoalService';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
 import { preloadPictures } from './preloadPictures';
 
@@ -31,22 +33,31 @@ async function bringTopics(): Promise<void> {
   else await appStore.dispatch(loadTopics());
 }
 
-/** The dashboard's topics. They stay while they load anew; whatever failed is asked for again at the next visit. */
+/** The dashboard's topics. They stay while they load anew; whatever is missing is asked for again at the next visit. */
 export function useTopicList() {
-  const [list, setList] = useState(() => ({ topics: appStore.getState().course.topics, version: 0 }));
-  const failed = useRef(new Set<Load>());
+  const topics = useAppSelector(state => state.course.topics);
+  const [list, setList] = useState({ topics, version: 0 });
+  // Those that were kept stand in for an answer that takes long.
+  if (list.topics.length === 0 && topics.length > 0) setList({ ...list, topics });
+  const missing = useRef(new Set<Load>());
 
-  const run = useCallback((load: Load) => {
-    failed.current.delete(load);
-    load().catch(error => {
-      failed.current.add(load);
+  const run = useCallback(async (load: Load) => {
+    missing.current.delete(load);
+    const work = load();
+    if (!(await waitAtMost(ANSWER_PATIENCE_MS, work))) missing.current.add(load);
+    try {
+      await work;
+      missing.current.delete(load);
+    } catch (error) {
+      missing.current.add(load);
       captureException(error);
-    });
+    }
   }, []);
   const [loads] = useState<Load[]>(() => [
     async () => {
       await bringTopics();
-      setList(({ version }) => ({ topics: appStore.getState().course.topics, version: version + 1 }));
+      const loaded = appStore.getState().course.topics;
+      setList(shown => (shown.topics === loaded ? shown : { topics: loaded, version: shown.version + 1 }));
     },
     () => DashboardService.loadCertificates(),
     () => GoalService.configure(),
@@ -59,10 +70,9 @@ export function useTopicList() {
     refresh();
     return deviceEvents.subscribe('refresh-course', refresh);
   }, [loads, run]);
-  useFocusEffect(
-    useCallback(() => {
-      for (const load of [...failed.current]) run(load);
-    }, [run]),
-  );
-  return list;
+  const askAgain = useCallback(() => {
+    for (const load of [...missing.current]) run(load);
+  }, [run]);
+  useFocusEffect(askAgain);
+  return { ...list, askAgain };
 }

@@ -10,6 +10,7 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
+import { Waiting } from '#/shared/Waiting';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { Bg } from '../components/dashboard/logic/Bg';
 import { Present as PresentProgress } from '../components/rewards/Present';
@@ -87,7 +88,7 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
     return (
       <View style={styles.screen}>
         {background}
-        {exercise ? <LevelFinishBlock /> : isOnline ? <Spinner size="large" /> : <OfflineTrack />}
+        {exercise ? <LevelFinishBlock /> : isOnline ? <Waiting isOnDark onRetry={track.askAgain} /> : <OfflineTrack />}
       </View>
     );
   }

@@ -50,7 +50,8 @@ export function useExercise(tl: number, complexity: number) {
     const exercise = await bringExercise(tl, complexity, regenerate);
     if (!isCurrent(startedIn)) return;
     if (isOnePuzzleInBlock()) await updateConfig(exercise);
-    setLessons(current => place(current, exercise));
+    // Asked twice for the first one, the server may answer twice.
+    setLessons(current => (regenerate || current.length === 0 ? place(current, exercise) : current));
   };
 
   const refresh = () => {

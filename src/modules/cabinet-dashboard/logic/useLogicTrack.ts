@@ -26,7 +26,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   const { pointer, scrollToAvailableItem } = view;
 
   const { givePresent, giveLeftPresent } = useTrackPresents(items, exercise);
-  const fail = useTrackLoading(tl, complexity, {
+  const follow = useTrackLoading(tl, complexity, {
     clear: () => {
       backToStart();
       track.refresh();
@@ -37,10 +37,12 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   const finishExercise = () => {
     for (const card of exercise?.exercise ?? []) closeCard(card);
     onExerciseDone(tl, complexity);
-    track.onExerciseComplete().then(() => {
+    const goFurther = async () => {
+      await track.onExerciseComplete();
       track.loadPredictExercise();
       scrollToAvailableItem();
-    }, fail);
+    };
+    follow(goFurther());
   };
 
   /** A card has shown that it is solved, or a present is done. */
@@ -73,7 +75,8 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
     solveUpTo(card, exercise, tl, complexity);
   });
 
-  return { ...track, ...view, tl, complexity, openItem, solveItem };
+  const askAgain = () => follow(track.fetchData());
+  return { ...track, ...view, tl, complexity, openItem, solveItem, askAgain };
 }
 
 /** It keeps its tick and opens no more. */

@@ -1,7 +1,9 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
+import { ANSWER_PATIENCE_MS } from '#/core/http/bringOrKept';
 import { appStore } from '#/core/store/appStore';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
 import { useStableCallback } from '../track/useStableCallback';
 
@@ -11,22 +13,35 @@ interface Track {
   load: () => Promise<void>;
 }
 
-/** Loads the track of a level, and anew when the course has changed. Gives what to do with a failure later on. */
-export function useTrackLoading(tl: number, complexity: number, { clear, load }: Track): (error: unknown) => void {
+/** Loads the track of a level, and anew when the course has changed. Gives what follows later loads in the same way. */
+export function useTrackLoading(tl: number, complexity: number, { clear, load }: Track) {
   const isFocused = useIsFocused();
   const isOutdated = useRef(false);
+  /** Changes with every track that begins. */
+  const track = useRef(0);
 
-  /** The next visit tries again. */
-  const fail = (error: unknown) => {
-    isOutdated.current = true;
-    captureException(error);
+  /** After one that fails, or may never be answered, the next visit tries again. */
+  const follow = async (loading: Promise<unknown>) => {
+    const own = track.current;
+    const note = (isMissing: boolean) => {
+      if (own === track.current) isOutdated.current = isMissing;
+    };
+    if (!(await waitAtMost(ANSWER_PATIENCE_MS, loading))) note(true);
+    try {
+      await loading;
+      note(false);
+    } catch (error) {
+      note(true);
+      captureException(error);
+    }
   };
   const refreshCourse = useStableCallback(() => {
+    track.current += 1;
     isOutdated.current = false;
     clear();
     // Loaded now, the track wouldn't know that the card which the child is playing gets solved.
     if (!isFocused && appStore.getState().course.activeExerciseItem) isOutdated.current = true;
-    else load().catch(fail);
+    else follow(load());
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another level is another track
@@ -39,5 +54,5 @@ export function useTrackLoading(tl: number, complexity: number, { clear, load }:
       if (isOutdated.current) refreshCourse();
     }, [refreshCourse]),
   );
-  return fail;
+  return follow;
 }

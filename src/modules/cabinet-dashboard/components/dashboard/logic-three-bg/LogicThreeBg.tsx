@@ -4,9 +4,9 @@ import Animated from 'react-native-reanimated';
 import { Analytics } from '#/core/analytics/Analytics';
 import { LogicThreeBgService } from '#/core/training/trackBackgrounds';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { Spinner } from '#/shared/Spinner';
 import { roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
+import { Waiting } from '#/shared/Waiting';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { LevelFinishBlock } from '../../../logic/LevelFinishBlock';
 import { LogicCard } from '../../../logic/LogicCard';
@@ -50,7 +50,7 @@ export function LogicThreeBg({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   return (
     <View style={styles.screen}>
       <Bg key={`${tl}-${complexity}`} items={items} scrollX={scrollX} offset={start} tl={tl} complexity={complexity} />
-      {!exercise && (isOnline ? <Spinner size="large" /> : <OfflineTrack />)}
+      {!exercise && (isOnline ? <Waiting isOnDark onRetry={track.askAgain} /> : <OfflineTrack />)}
       {exercise && items.length === 0 && <LevelFinishBlock />}
       {exercise && items.length > 0 && (
         <Animated.View style={[styles.screen, fade]}>
