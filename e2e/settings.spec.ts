@@ -33,7 +33,8 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
   await press(page, /^Screen-time limit/);
   await page.getByRole('radio', { name: '15 minutes' }).click();
-  await press(page, 'Back');
+  // Without a way back: whoever closes the app has chosen, too.
+  await page.goto('/app/parent/settings');
   await expect(page.getByRole('button', { name: /^Screen-time limit/ })).toContainText('15 minutes per day');
 
   await leaveZone(page);

@@ -1,13 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MINUTE, saveTimeLimit, TIME_LIMITS } from '#/core/account/timeLimit';
+import { MINUTE, TIME_LIMITS } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { appStore } from '#/core/store/appStore';
-import { captureException } from '#/platform/crashReports';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { useTimeLimit } from '#/shared/hooks/useTimeLimit';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -20,35 +19,25 @@ interface Params {
   fromTimeLimitBlockScreen?: boolean;
 }
 
-/** A parent sets how long the child may play on a day. The choice counts when the screen is left. */
+/** A parent sets how long the child may play on a day. */
 export function TimeLimitScreen() {
   const { t } = useTranslation();
   const { top, left, bottom } = useSafeArea();
   const { trigger, fromTimeLimitBlockScreen }: Params = useRoute().params ?? {};
-  const [stored] = useState(() => appStore.getState().auth.analyticsPreferences?.maxActiveTime);
-  const [chosen, setChosen] = useState<number>();
-  const limit = chosen ?? stored ?? 0;
+  const { limit, isChanged, choose } = useTimeLimit();
 
   useEffect(() => {
     Analytics.reportEvent('pz_child_limit_showed', { trigger });
   }, [trigger]);
 
-  const choose = (minutes: number) => {
-    Analytics.reportEvent('pz_child_limit_changed', { time: minutes });
-    setChosen(minutes * MINUTE);
-  };
-
-  const isChanged = chosen !== undefined && chosen !== stored;
   /** The screen behind this one still says that time is up. */
   const leave = () => NavigationService.goBack(isChanged && fromTimeLimitBlockScreen ? 2 : 1);
 
-  const keepChoice = useEffectEvent(() => {
-    if (!isChanged) return;
+  const leaveBoth = useEffectEvent(() => {
     // The device's own back button left only this one.
-    if (NavigationService.getCurrentRoute()?.name === 'TimeLimitBlockScreen') NavigationService.goBack();
-    saveTimeLimit(chosen).catch(captureException);
+    if (isChanged && NavigationService.getCurrentRoute()?.name === 'TimeLimitBlockScreen') NavigationService.goBack();
   });
-  useEffect(() => () => keepChoice(), []);
+  useEffect(() => () => leaveBoth(), []);
 
   return (
     <ZImageBackground source={require('./images/evening@opt.webp')} style={styles.screen} resizeMode="cover">

@@ -21,7 +21,7 @@ export const ZDAnalyticsApi = {
   /** Milliseconds a day; 0 is no limit. */
   setMaxActiveTime(maxActiveTime: number): Promise<Answer<unknown>> {
     const address = `${ROOT}/preferences/${getStoreUser()?.userId}`;
-    return ApiClient.put(address, { maxActiveTime }, { outlivesScreen: true, isKept: true });
+    return ApiClient.put(address, { maxActiveTime }, { outlivesScreen: true, outlivesPage: true, isKept: true });
   },
 
   async loadUserPreferences(userId: number): Promise<AnalyticsPreferences> {

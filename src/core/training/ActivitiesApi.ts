@@ -41,7 +41,7 @@ export class ActivitiesApi {
     tenant = '',
   ): Promise<void> {
     // The parent sees the switch meanwhile: a broken server is told soon, not after all retries.
-    const options = { saveCase: true, retries: 2, outlivesScreen: true };
+    const options = { saveCase: true, retries: 2, outlivesScreen: true, outlivesPage: true };
     await ApiClient.post(trainingPath(tenant, '/api/user/banned-activity'), body, options);
   }
 }
