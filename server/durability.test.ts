@@ -72,14 +72,20 @@ test('what keeps the backend from starting is told in one sentence', async () =>
   const other = createServer().listen(0);
   await new Promise(resolve => other.once('listening', resolve));
   const { port } = other.address() as { port: number };
-  for (const [folder, reason] of [
-    [join(dataFolder, 'other'), /^Port \d+ is taken by another program: choose one with the setting PORT\.\n$/],
-    [join(__filename, 'data'), /^The data folder ".*" can't be used: .*\n$/],
+  const openFolder = join(dataFolder, 'open');
+  const open = run(0, openFolder);
+  const openPort = Number((await nextText(open.stdout!)).match(/\d+$/m)![0]);
+  for (const [usedPort, folder, reason] of [
+    [openPort, openFolder, /^Zendry is open already: http:\/\/localhost:\d+\n$/],
+    [port, join(dataFolder, 'other'), /^Port \d+ is taken by another program: choose one with the setting PORT\.\n$/],
+    [port, join(__filename, 'data'), /^The data folder ".*" can't be used: .*\n$/],
   ] as const) {
-    const failed = run(port, folder);
+    const failed = run(usedPort, folder);
     const exit = new Promise(resolve => failed.once('exit', resolve));
     expect(await nextText(failed.stderr!)).toMatch(reason);
     expect(await exit).toBe(1);
   }
   other.close();
+  open.kill();
+  await new Promise(resolve => open.once('exit', resolve));
 }, 60_000);

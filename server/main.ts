@@ -3,18 +3,47 @@ import { startServer } from './startServer';
 const port = Number(process.env.PORT ?? 8080);
 const dataFolder = process.env.DATA_DIR ?? 'data';
 
-/** What went wrong, in words that tell what to do. */
-const REASONS: Record<string, string> = {
-  EADDRINUSE: `Port ${port} is taken by another program: choose one with the setting PORT.`,
-  ERR_SOCKET_BAD_PORT: `PORT is "${process.env.PORT}", which is no port: choose a number from 1 to 65535.`,
-  ERR_INVALID_URL: 'MAIL_URL is no address like smtps://name%40example.org:password@mail.example.org.',
-  EACCES: `There is no right to use port ${port} or the data folder "${dataFolder}".`,
-  SQLITE_BUSY: `Another Zendry is using the data folder "${dataFolder}": end it, or choose a folder with the setting DATA_DIR.`,
-  ERR_DLOPEN_FAILED:
+/** What went wrong, by the codes of the system and of the database, in words that tell what to do. */
+const REASONS: [RegExp, string][] = [
+  [/^EADDRINUSE/, `Port ${port} is taken by another program: choose one with the setting PORT.`],
+  [/^EACCES listen/, `There is no right to use port ${port}: choose one above 1023 with the setting PORT.`],
+  [/^ERR_SOCKET_BAD_PORT/, `PORT is "${process.env.PORT}", which is no port: choose a number from 1 to 65535.`],
+  [/^ERR_INVALID_URL/, 'MAIL_URL is no address like smtps://name%40example.org:password@mail.example.org.'],
+  [
+    /^(EACCES|EPERM|EROFS|SQLITE_(CANTOPEN|READONLY|IOERR_LOCK))/,
+    `Zendry may not write in the data folder "${dataFolder}": it or a file in it belongs to another user, or the disk can only be read. Choose another one with the setting DATA_DIR.`,
+  ],
+  [
+    /^SQLITE_BUSY/,
+    `Another Zendry is using the data folder "${dataFolder}": end it, or choose a folder with the setting DATA_DIR.`,
+  ],
+  [
+    /^ERR_DLOPEN_FAILED/,
     'The packages were installed for another Node.js or another computer: "node tools/install.mjs" brings those for this one.',
-  ENOSPC: `The disk that holds the data folder "${dataFolder}" is full.`,
-  SQLITE_FULL: `The disk that holds the data folder "${dataFolder}" is full.`,
-};
+  ],
+  [/^(ENOSPC|SQLITE_FULL)/, `The disk that holds the data folder "${dataFolder}" is full.`],
+];
+
+/** Who starts a second Zendry mostly looks for the first. */
+async function isOpenAlready(): Promise<boolean> {
+  try {
+    const answer = await fetch(`http://localhost:${port}/server-time.php`, { signal: AbortSignal.timeout(2000) });
+    return 'server_time' in (await answer.json());
+  } catch {
+    return false;
+  }
+}
+
+async function explain(error: Error & { code?: string; syscall?: string }): Promise<string> {
+  const sign = `${error.code} ${error.syscall}`;
+  if (/^(EADDRINUSE|SQLITE_BUSY)/.test(sign) && (await isOpenAlready())) {
+    return `Zendry is open already: http://localhost:${port}`;
+  }
+  return (
+    REASONS.find(([signs]) => signs.test(sign))?.[1] ??
+    `The data folder "${dataFolder}" can't be used: ${error.message}.`
+  );
+}
 
 startServer({
   port,
@@ -30,9 +59,8 @@ startServer({
     process.on('SIGINT', stop);
     process.on('SIGTERM', stop);
   },
-  (error: Error & { code?: string }) => {
-    const reason = REASONS[error.code ?? ''] ?? `The data folder "${dataFolder}" can't be used: ${error.message}.`;
-    console.error(reason);
+  async error => {
+    console.error(await explain(error));
     process.exit(1);
   },
 );
