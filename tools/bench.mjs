@@ -6,9 +6,9 @@ import { existsSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { findChromium, installChromium } from './lib/chromium.mjs';
 import { compress } from './lib/compress.mjs';
-import { installPackages } from './lib/packages.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
 import { root } from './lib/sources.mjs';
+import { runWorker } from './lib/workAlone.mjs';
 
 const EMPTY = path.join(root, '.build/empty');
 
@@ -24,9 +24,9 @@ async function buildEmptyApp() {
 }
 
 try {
-  await installPackages();
+  await runWorker('tools/install.mjs');
   await installChromium();
-  if (!process.env.WEB_DIR) await run('node', ['tools/build.mjs'], { show: true });
+  if (!process.env.WEB_DIR) await runWorker('tools/build.mjs');
   await buildEmptyApp();
   const env = { CHROMIUM_PATH: findChromium() ?? '', EMPTY_DIR: EMPTY };
   await run('tsx', ['tools/bench/main.ts', ...process.argv.slice(2)], { env, show: true });

@@ -1,12 +1,14 @@
 /**
  * Builds what the browser gets into `.build/web`: the stage at its top, the app in `app/`, the local pages in
- * `app/Web.bundle/`. `node tools/build.mjs pages` builds one step only: "pages", "stage" or "app".
+ * `app/Web.bundle/`. `node tools/build.mjs pages` builds that step only; others are "stage" and "app".
  */
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { compress } from './lib/compress.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
-import { hashContent, root, whenChanged } from './lib/sources.mjs';
+import { hashContent, root, workOnChanged } from './lib/sources.mjs';
+import { tell } from './lib/tell.mjs';
+import { workAlone } from './lib/workAlone.mjs';
 
 const WEB = '.build/web';
 /** The oldest web views and tablets that still run the app. */
@@ -82,37 +84,33 @@ function addPagesToApp() {
   writeFileSync(at(WEB, 'app/index.html'), readFileSync(index, 'utf8').replace('/app/Web.bundle', `/app/${folder}`));
 }
 
-const STEPS = {
-  pages: () =>
-    whenChanged(
-      'pages',
-      ['pages', 'contract', 'src/platform/missedPresses.web.ts', ...CONFIGS],
-      'Web.bundle',
-      buildPages,
-    ),
-  stage: () => whenChanged('stage', ['stage', 'contract', ...CONFIGS], `${WEB}/index.html`, buildStage),
-  app: () =>
-    whenChanged(
-      'app',
-      ['src', 'contract', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', ...CONFIGS],
-      `${WEB}/app/index.html`,
-      buildApp,
-    ),
-};
+const STEPS = [
+  {
+    name: 'pages',
+    sources: ['pages', 'contract', 'src/platform/missedPresses.web.ts', ...CONFIGS],
+    output: 'Web.bundle',
+    build: buildPages,
+  },
+  { name: 'stage', sources: ['stage', 'contract', ...CONFIGS], output: `${WEB}/index.html`, build: buildStage },
+  {
+    name: 'app',
+    sources: ['src', 'contract', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', ...CONFIGS],
+    output: `${WEB}/app/index.html`,
+    build: buildApp,
+  },
+];
 
-const asked = process.argv[2];
-const started = Date.now();
-const changed = [];
-for (const [name, step] of Object.entries(STEPS)) {
-  if (asked && asked !== name) continue;
-  try {
-    if (await step()) changed.push(name);
-  } catch (error) {
-    fail(`The ${name} could not be built.`, error);
-  }
-}
-if (changed.length > 0) {
+async function buildAll(steps) {
+  for (const { build } of steps) await build();
   addPagesToApp();
   await compress(at(WEB));
-  console.log(`Built ${changed.join(', ')} in ${((Date.now() - started) / 1000).toFixed(1)} s`);
 }
+
+await workAlone();
+const asked = process.argv.slice(2);
+const steps = STEPS.filter(({ name }) => asked.length === 0 || asked.includes(name));
+await workOnChanged(steps, changed => {
+  const names = changed.map(({ name }) => name);
+  const time = names.includes('app') ? ' (about a minute, after changes only)' : '';
+  return tell(`Building ${names.join(', ')}${time}`, () => buildAll(changed));
+}).catch(error => fail('Zendry could not be built.', error));

@@ -1,4 +1,7 @@
 import { installPackages } from './lib/packages.mjs';
 import { fail } from './lib/run.mjs';
+import { workAlone } from './lib/workAlone.mjs';
 
-await installPackages().catch(error => fail('The packages could not be installed.', error));
+await workAlone()
+  .then(installPackages)
+  .catch(error => fail('The packages could not be installed.', error));

@@ -1,22 +1,19 @@
 /** `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on. */
 import { networkInterfaces } from 'node:os';
-import { installPackages } from './lib/packages.mjs';
-import { fail, passOn, run, start } from './lib/run.mjs';
+import { fail, passOn, start } from './lib/run.mjs';
+import { runWorker } from './lib/workAlone.mjs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 12)) fail('Zendry needs Node.js 20.12 or newer.');
 
-const port = Number(process.env.PORT ?? 8080);
+const port = Number(process.env.PORT || 8080);
+if (!Number.isInteger(port) || port < 1 || port > 65535) {
+  fail(`PORT is "${process.env.PORT}", which is no port: choose a number from 1 to 65535.`);
+}
 const isDev = process.argv.includes('--dev');
 
-try {
-  await installPackages();
-  if (!isDev) console.log('Building what has changed ...');
-  await run('node', isDev ? ['tools/build.mjs', 'pages'] : ['tools/build.mjs']);
-  if (isDev) await run('node', ['tools/build.mjs', 'stage']);
-} catch (error) {
-  fail(error.output ? 'Zendry could not be prepared; the lines above say why.' : error.message, error);
-}
+await runWorker('tools/install.mjs');
+await runWorker('tools/build.mjs', ...(isDev ? ['pages', 'stage'] : []));
 
 if (isDev) {
   const { startDevelopment } = await import('./lib/development.mjs');

@@ -1,7 +1,7 @@
 /** `npm test`: types, lint, unit tests, then the app in a real browser. `npm test -- unit` runs one step only. */
 import { installChromium } from './lib/chromium.mjs';
-import { installPackages } from './lib/packages.mjs';
 import { fail, run } from './lib/run.mjs';
+import { runWorker } from './lib/workAlone.mjs';
 
 const STEPS = {
   types: ['tsc', ['--noEmit']],
@@ -13,14 +13,10 @@ const STEPS = {
 const only = process.argv[2];
 const asked = Object.entries(STEPS).filter(([name]) => !only || only === name);
 
-try {
-  await installPackages();
-  if (asked.some(([name]) => name === 'browser')) {
-    await installChromium();
-    await run('node', ['tools/build.mjs'], { show: true });
-  }
-} catch (error) {
-  fail('The tests could not be prepared.', error);
+await runWorker('tools/install.mjs');
+if (asked.some(([name]) => name === 'browser')) {
+  await installChromium().catch(error => fail('The browser for the tests could not be installed.', error));
+  await runWorker('tools/build.mjs');
 }
 
 const results = [];

@@ -1,8 +1,9 @@
+import { once } from 'node:events';
 import { cpSync, rmSync } from 'node:fs';
 import { createServer, request } from 'node:http';
 import { connect } from 'node:net';
 import { join } from 'node:path';
-import { expoEnvironment, passOn, start } from './run.mjs';
+import { expoEnvironment, fail, passOn, start } from './run.mjs';
 import { root } from './sources.mjs';
 
 /** What the bundler serves beside the page itself; everything else is the backend's. */
@@ -24,20 +25,6 @@ export async function startDevelopment(port) {
   bringPages();
   const backendPort = port + 1;
   const bundlerPort = port + 2;
-  // Without CI, or the bundler wouldn't watch the files.
-  const { CI: _, ...quiet } = expoEnvironment;
-  const children = [
-    start('expo', ['start', '--port', String(bundlerPort)], { env: quiet }),
-    start('tsx', ['watch', '--clear-screen=false', 'server/main.ts'], {
-      env: {
-        PORT: String(backendPort),
-        // Its doors for tests can empty the data, which must never be the family's own.
-        DATA_DIR: join(process.env.DATA_DIR ?? 'data', 'development'),
-        CONTROL: '1',
-      },
-    }),
-  ];
-
   const choose = url => {
     if (/^\/app\/Web\.bundle\//.test(url)) return { port: backendPort, path: url };
     if (/^\/app(\/|$|\?)/.test(url)) return { port: bundlerPort, path: '/' };
@@ -77,7 +64,22 @@ export async function startDevelopment(port) {
     }
   });
 
-  proxy.listen(port, () => console.log(`\n  Zendry, reloading:  http://localhost:${port}\n`));
+  await once(proxy.listen(port), 'listening').catch(error => fail(`Port ${port} can't be used.`, error));
+  console.log(`\n  Zendry, reloading:  http://localhost:${port}\n`);
+
+  // Without CI, or the bundler wouldn't watch the files.
+  const { CI: _, ...quiet } = expoEnvironment;
+  const children = [
+    start('expo', ['start', '--port', String(bundlerPort)], { env: quiet }),
+    start('tsx', ['watch', '--clear-screen=false', 'server/main.ts'], {
+      env: {
+        PORT: String(backendPort),
+        // Its doors for tests can empty the data, which must never be the family's own.
+        DATA_DIR: join(process.env.DATA_DIR ?? 'data', 'development'),
+        CONTROL: '1',
+      },
+    }),
+  ];
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.on(signal, () => {
       passOn(signal, children);

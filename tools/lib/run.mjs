@@ -39,15 +39,21 @@ function resolveCommand(command) {
  * Starts a program. npm and what packages bring run in this very Node.js: on Windows their commands are files for the
  * shell, which can't be started without one.
  */
-export function start(command, args, { env = {}, cwd = root, stdio = ['ignore', 'inherit', 'inherit'] } = {}) {
+export function start(command, args, { env = {}, stdio = ['ignore', 'inherit', 'inherit'], ...options } = {}) {
   const [program, ...first] = resolveCommand(command);
-  return spawn(program, [...first, ...args], { cwd, env: { ...process.env, ...env }, stdio });
+  return spawn(program, [...first, ...args], { cwd: root, env: { ...process.env, ...env }, stdio, ...options });
 }
+
+/** Open files of this script that the programs which it runs hold open, too. */
+export const heldOpen = [];
 
 /** Runs a program and waits for it. Its output is kept back unless it fails, or `show` is set. */
 export function run(command, args, { show = false, ...options } = {}) {
   return new Promise((resolve, reject) => {
-    const child = start(command, args, { ...options, stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'] });
+    const child = start(command, args, {
+      ...options,
+      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe', ...heldOpen],
+    });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream?.on('data', text => (output += text));
     child.on('error', reject);
@@ -64,9 +70,32 @@ export function passOn(signal, children) {
   for (const child of children) child.kill(signal);
 }
 
-/** Ends the script with one clear sentence instead of a stack. */
+/** How npm tells that a package's program had no ready-made binary and couldn't be built here. */
+export const BUILD_FAILURE = /node-gyp|gyp ERR/;
+
+/** What people can do about it, by the names that systems and npm have for it. */
+const REMEDIES = [
+  [
+    /ENOTFOUND|EAI_AGAIN|ENETUNREACH|EHOSTUNREACH|ECONNREFUSED|ECONNRESET|E\w*TIMEDOUT|ERR_SOCKET_TIMEOUT/,
+    'The internet could not be reached, and the packages come from there. Start again when it is back.',
+  ],
+  [/Cannot find package|ENOENT.*node_modules/, 'A package is missing: "npm start" brings it.'],
+  [/ENOSPC/, 'The disk is full. Zendry takes about a gigabyte: make room and start again.'],
+  [
+    /EACCES|EPERM|EROFS|EBUSY/,
+    `Something in the folder ${root} may not be changed: it belongs to another user, or a program has it open.`,
+  ],
+  [
+    BUILD_FAILURE,
+    'There is no ready-made database for this Node.js: take its long-term version (LTS), or install Python and a C++ compiler.',
+  ],
+];
+
+/** Ends the script with clear sentences below what the program or the error itself had to say. */
 export function fail(message, error) {
-  if (error?.output) console.error(error.output);
-  console.error(message);
+  const details = error?.output || error?.message || '';
+  if (details) console.error(`\n${details}`);
+  const remedy = REMEDIES.find(([sign]) => sign.test(details))?.[1];
+  console.error([message, remedy].filter(Boolean).join(' '));
   process.exit(1);
 }

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -30,13 +30,20 @@ export function hashContent(folder) {
   return hash.digest('hex').slice(0, 16);
 }
 
-/** Runs the step only when its sources are not those of its last success. */
-export async function whenChanged(step, paths, output, run) {
-  const stamp = path.join(root, '.build', `${step}.stamp`);
-  const now = fingerprint(paths);
-  if (existsSync(path.join(root, output)) && existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return false;
-  await run();
-  mkdirSync(path.dirname(stamp), { recursive: true });
-  writeFileSync(stamp, now);
-  return true;
+/**
+ * Does the work for those steps alone whose sources are not those of their last success. They are stamped at its very
+ * end: what was broken off anywhere before is done anew by the next start.
+ */
+export async function workOnChanged(steps, work) {
+  const changed = steps
+    .map(step => ({ ...step, stamp: path.join(root, '.build', `${step.name}.stamp`), now: fingerprint(step.sources) }))
+    .filter(
+      ({ output, stamp, now }) =>
+        !existsSync(path.join(root, output)) || !existsSync(stamp) || readFileSync(stamp, 'utf8') !== now,
+    );
+  if (changed.length === 0) return;
+  for (const { stamp } of changed) rmSync(stamp, { force: true });
+  await work(changed);
+  mkdirSync(path.join(root, '.build'), { recursive: true });
+  for (const { stamp, now } of changed) writeFileSync(stamp, now);
 }
