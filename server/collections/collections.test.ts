@@ -1,4 +1,11 @@
+import Database from 'better-sqlite3';
+import { Accounts } from '../accounts/Accounts';
+import { accountsMigrations } from '../accounts/migrations';
+import { Clock } from '../Clock';
 import { type Device, startBackend, type TestBackend } from '../testing/startBackend';
+import { trainingMigrations } from '../training/migrations';
+import { Progress } from '../training/Progress';
+import { getSeasonCup, getWonCups } from './cups';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -102,4 +109,27 @@ test('a month full of solved puzzles wins its cup', async () => {
   expect((await cupsOf(5)).won).toEqual([]);
   const { won, now } = await cupsOf(40);
   expect(won).toEqual([now]);
+});
+
+test('the 50th right answer of a month wins its cup, whatever the other months brought', () => {
+  const database = new Database(':memory:');
+  for (const step of [...accountsMigrations.steps, ...trainingMigrations.steps]) database.exec(step);
+  const clock = new Clock();
+  const accounts = new Accounts(database, clock);
+  const progress = new Progress(database, clock, accounts);
+  const child = accounts.createUser(accounts.createAccount(), {});
+  let problemId = 0;
+  const solve = (count: number, last: string, isCorrect = true) => {
+    for (let left = count; left > 0; left--, problemId++) {
+      const attempt = { tenant: '', threadId: 1, problemId, isCorrect, isGivenUp: !isCorrect, isQuiz: false } as const;
+      progress.add(child, attempt, Date.parse(last) - (left - 1) * 1000);
+    }
+  };
+  solve(50, '2027-03-31T23:59:59Z');
+  solve(49, '2027-04-01T00:01:00Z');
+  solve(1, '2027-04-30T12:00:00Z', false);
+  solve(60, '2027-06-02T12:00:00Z');
+  const won = ['2027-03-31T23:59:59Z', '2027-06-02T11:59:50Z'].map(Date.parse);
+  expect([...getWonCups(database, child)]).toEqual(won.map(moment => [getSeasonCup(moment), moment]));
+  database.close();
 });

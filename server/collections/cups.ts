@@ -13,17 +13,26 @@ export function getSeasonCup(moment: number): number {
   return FIRST_CUP_CARD_ID + (((months % CUPS) + CUPS) % CUPS);
 }
 
-/** The cups a child has won, by their card, with the moment of the answer that brought it. */
+const RIGHT = 'FROM passings WHERE user_id = ? AND is_final = 1 AND is_correct = 1 AND finished_at >= ?';
+
+/**
+ * The cups a child has won, by their card, with the moment of the answer that brought it. Goes from month to month, as
+ * years of answers are too many to read at each visit.
+ */
 export function getWonCups(database: Database, userId: number): Map<number, number> {
-  const wins = database
-    .prepare<[number, number], { wonAt: number }>(
-      `SELECT finished_at AS wonAt FROM (
-         SELECT finished_at, ROW_NUMBER() OVER (
-           PARTITION BY strftime('%Y-%m', finished_at / 1000, 'unixepoch') ORDER BY finished_at, id
-         ) AS place
-         FROM passings WHERE user_id = ? AND is_final = 1 AND is_correct = 1
-       ) WHERE place = ?`,
+  const findNext = database.prepare<[number, number], number | null>(`SELECT min(finished_at) ${RIGHT}`).pluck();
+  const findWin = database
+    .prepare<[number, number, number, number], number>(
+      `SELECT finished_at ${RIGHT} AND finished_at < ? ORDER BY finished_at LIMIT 1 OFFSET ?`,
     )
-    .all(userId, PUZZLES_FOR_CUP);
-  return new Map(wins.map(({ wonAt }) => [getSeasonCup(wonAt), wonAt]));
+    .pluck();
+  const cups = new Map<number, number>();
+  for (let next = findNext.get(userId, 0); next; ) {
+    const date = new Date(next);
+    const [month, monthAfter] = [0, 1].map(later => Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + later));
+    const wonAt = findWin.get(userId, month, monthAfter, PUZZLES_FOR_CUP - 1);
+    if (wonAt) cups.set(getSeasonCup(wonAt), wonAt);
+    next = findNext.get(userId, monthAfter);
+  }
+  return cups;
 }

@@ -59,5 +59,10 @@ export const trainingMigrations: Migrations = {
       PRIMARY KEY (user_id, block_id)
     ) STRICT, WITHOUT ROWID;
     `,
+    `
+    -- After years of play a child has tens of thousands of answers: what is counted at each visit is found without them.
+    CREATE INDEX final_passings_of_thread ON passings (user_id, tenant, thread_id) WHERE is_final = 1;
+    CREATE INDEX right_finals_by_time ON passings (user_id, finished_at) WHERE is_final = 1 AND is_correct = 1;
+    `,
   ],
 };
