@@ -12,6 +12,7 @@ import {
   statSync,
 } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { Worker } from 'node:worker_threads';
 import type { Database } from 'better-sqlite3';
 import { hasRoomFor } from './hasRoomFor';
 import { moveLog } from './moveLog';
@@ -49,21 +50,31 @@ export async function copyDatabase(database: Database): Promise<void> {
   if (!hasRoomFor(size, folder)) throw new Error('the disk is nearly full');
   await database.backup(part);
   // Damage is copied, too, and must not take the place of a good copy.
-  const copy = openFile(part);
   const seal = randomInt(1, 2 ** 31);
-  try {
-    setSeal(copy, seal);
-  } finally {
-    copy.close();
-  }
+  await checkCopy(part, seal);
+  // The backend has ended meanwhile: the next one makes its own.
+  if (!database.open) return;
   keepForeignCopy(database);
   renameSync(part, join(folder, `${new Date().toISOString().slice(0, 10)}.sqlite`));
   setSeal(database, seal);
   for (const old of listCopies(database.name).slice(DAYS)) rmSync(old);
 }
 
+/** Fails when the copy is damaged. No child waits for it meanwhile. */
+function checkCopy(file: string, seal: number): Promise<void> {
+  const work = new Worker(join(__dirname, 'checkCopy.ts'), {
+    workerData: { file, seal },
+    execArgv: ['--require', 'tsx/cjs'],
+  });
+  return new Promise((resolve, reject) => {
+    // Only the code of a database's error gets here.
+    work.once('error', ({ code }: { code?: string }) => reject(new Error(`the copy is not sound (${code})`)));
+    work.once('exit', code => (code === 0 ? resolve() : reject(new Error('the copy could not be checked'))));
+  });
+}
+
 /** A database and its newest copy bear the same number, in a place that the file's format leaves to us. */
-const setSeal = (database: Database, seal: number) => database.pragma(`application_id = ${seal}`);
+export const setSeal = (database: Database, seal: number) => database.pragma(`application_id = ${seal}`);
 const getSeal = (database: Database) => database.pragma('application_id', { simple: true });
 
 function readSeal(file: string): number {
@@ -93,7 +104,7 @@ const nameAside = (file: string, reason: 'damaged' | 'kept') =>
 export function keepSafe(database: Database): () => Promise<void> {
   const countChanges = database.prepare<[], number>('SELECT total_changes()').pluck();
   let copied: number | undefined;
-  const copy = async () => {
+  const copyChanges = async () => {
     const changes = countChanges.get();
     if (changes === copied) return;
     try {
@@ -102,6 +113,12 @@ export function keepSafe(database: Database): () => Promise<void> {
     } catch (error) {
       if (database.open) console.error(`The database could not be copied: ${(error as Error).message}`);
     }
+  };
+  // One after the other: both would write the same file.
+  let copying = Promise.resolve();
+  const copy = () => {
+    copying = copying.then(copyChanges);
+    return copying;
   };
   const first = setTimeout(copy, FIRST_AFTER);
   const further = setInterval(copy, EVERY);
