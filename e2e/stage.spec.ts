@@ -66,6 +66,12 @@ test('the page can be laid on a home screen, with its pictures', async ({ openAp
   }
 });
 
+test('the licences of what the app and its pages were made from lie beside it', async ({ request }) => {
+  const licences = await (await request.get('/app/licences.txt')).text();
+  for (const inside of ['react-native-web', 'svg-path-properties', 'Fluent Emoji']) expect(licences).toContain(inside);
+  expect(licences).not.toContain('better-sqlite3');
+});
+
 test('the first load stays small', async ({ openApp, page }) => {
   const sizes: Promise<number>[] = [];
   page.on('response', response => {

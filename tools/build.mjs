@@ -5,6 +5,7 @@
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { compress } from './lib/compress.mjs';
+import { writeLicences } from './lib/licences.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
 import { hashContent, root, workOnChanged } from './lib/sources.mjs';
 import { tell } from './lib/tell.mjs';
@@ -64,7 +65,9 @@ async function buildStage() {
 
 async function buildApp() {
   const fresh = '.build/app';
-  await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], { env: expoEnvironment });
+  const options = ['--platform', 'web', '--source-maps', 'external', '--output-dir', fresh];
+  await run('expo', ['export', ...options], { env: expoEnvironment });
+  await writeLicences(at(fresh));
   rmSync(at(WEB, 'app'), { recursive: true, force: true });
   cpSync(at(fresh), at(WEB, 'app'), { recursive: true });
 }
