@@ -1,8 +1,8 @@
 import { registerAppParts } from '#/core/appParts';
 import { preloadTopics } from '#/modules/cabinet-dashboard/useTopicList';
+import { LOCAL_ANIMATIONS } from '#/modules/cabinet-traces/localAnimations';
 import { SCENE_IDS, SCENE_VARIANTS } from '#/modules/cabinet-training-v2/sceneVariants';
 import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
-import { LOCAL_ANIMATIONS } from '#/shared/localAnimations';
 import { lazyScreen } from './lazyScreen';
 
 const ProblemScene = lazyScreen(() => import('./training').then(m => m.ProblemScene));
