@@ -22,7 +22,12 @@ async function open(document: Document): Promise<void> {
   }
 }
 
-export const AgreementsService = {
-  openPrivacyPolicy: () => open('privacy'),
-  openServiceTerms: () => open('public'),
-};
+export const AgreementsService = new (class AgreementsService {
+  openPrivacyPolicy(): Promise<void> {
+    return open('privacy');
+  }
+
+  openServiceTerms(): Promise<void> {
+    return open('public');
+  }
+})();

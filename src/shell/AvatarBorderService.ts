@@ -5,13 +5,13 @@ import { captureException } from '#/platform/crashReports';
 const STORAGE_KEY = 'newAvatarBorderIsAvailable';
 
 /** Remembers which borders of the child's picture are new. */
-export const AvatarBorderService = {
+export const AvatarBorderService = new (class AvatarBorderService {
   watch(): void {
     webSocketClient.listen('zendry-profiles.newAvatarBorderIsAvailable', ({ avatar_border_id }) => {
       if (avatar_border_id) addBorder(avatar_border_id).catch(captureException);
     });
-  },
-};
+  }
+})();
 
 /** Two borders may come at once: the second waits until the first is written. */
 let lastWrite = Promise.resolve();

@@ -4,7 +4,7 @@ import { appStore } from '#/core/store/appStore';
 import { deviceInfo } from '#/platform/deviceInfo';
 
 /** Whether to suggest a newer version; for a move to another region's app a screen of its own opens instead. */
-export const SoftUpdateManager = {
+export const SoftUpdateManager = new (class SoftUpdateManager {
   isAllowToShowModal(): boolean {
     const versions = appStore.getState().global.appConfig?.versions;
     const isNewer = !isVersionAtLeast(deviceInfo.appVersion, versions?.suggestedVersion ?? '0.0.0');
@@ -13,5 +13,5 @@ export const SoftUpdateManager = {
       return false;
     }
     return isNewer;
-  },
-};
+  }
+})();

@@ -21,13 +21,13 @@ dayjs.extend(timezone);
 dayjs.extend(readAmericanTimes);
 
 /** "Today" is the child's day, wherever the device is. */
-export const TimeZoneService = {
+export const TimeZoneService = new (class TimeZoneService {
   setTimeZone(timeZone: string | null | undefined): void {
     if (timeZone) dayjs.tz.setDefault(timeZone);
-  },
+  }
 
   /** "YYYY-MM-DD". */
   getToday(): string {
     return dayjs.tz().format('YYYY-MM-DD');
-  },
-};
+  }
+})();

@@ -1,8 +1,8 @@
 import { Config } from './Config';
 import { ConfigApi } from './ConfigApi';
 
-export const ConfigService = {
+export const ConfigService = new (class ConfigService {
   async loadConfig(): Promise<Config> {
     return new Config(await ConfigApi.config());
-  },
-};
+  }
+})();

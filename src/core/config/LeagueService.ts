@@ -4,20 +4,20 @@ import { LevelService } from './LevelService';
 const NEW_LEAGUE_STORAGE_KEY = 'new-league';
 
 /** Remembers that the child came into another league until the notice about it has been seen. */
-export const LeagueService = {
+export const LeagueService = new (class LeagueService {
   isNewLeague(oldStars: number, newStars: number): boolean {
-    const [oldLeague, newLeague] = [oldStars, newStars].map(LevelService.getConfigLevelByStars);
+    const [oldLeague, newLeague] = [oldStars, newStars].map(stars => LevelService.getConfigLevelByStars(stars));
     if (oldLeague?.level === newLeague?.level) return false;
     // Without the note the child only misses a notice.
     Storage.setItem(NEW_LEAGUE_STORAGE_KEY, true).catch(() => {});
     return true;
-  },
+  }
 
   async isAllowToShowNewLeagueModal(): Promise<boolean> {
     return Boolean(await Storage.getItem(NEW_LEAGUE_STORAGE_KEY));
-  },
+  }
 
   removeFromStorage(): Promise<void> {
     return Storage.removeItem(NEW_LEAGUE_STORAGE_KEY);
-  },
-};
+  }
+})();

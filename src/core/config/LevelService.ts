@@ -13,13 +13,13 @@ function getLoadedLevels(): Config['levels'] {
 }
 
 /** Turns stars into a level, and a level into its league. */
-export const LevelService = {
+export const LevelService = new (class LevelService {
   getCurrentUserLevelNumber(user: { stars: number } | null = appStore.getState().auth.user): number {
     const config = getConfig();
     if (!config) return 1;
     const level = Math.floor((user?.stars ?? 0) / (config.levels.starsPerLevel || 1)) + 1;
     return Math.min(level, MAX_USER_LEVEL);
-  },
+  }
 
   /** Nothing when the level lies past the beginning of the last league. */
   getConfigLevelByLevel(level: number): ConfigLevel | undefined {
@@ -28,29 +28,29 @@ export const LevelService = {
     const league = reached.at(-1);
     const isPastLast = reached.length === namedLevels.length && league !== undefined && league.level < level;
     return isPastLast ? undefined : league;
-  },
+  }
 
   getConfigLevelByStars(stars: number): ConfigLevel | undefined {
     const levels = getConfig()?.levels;
     if (!levels) return undefined;
     const level = Math.floor(stars / levels.starsPerLevel) + 1;
-    return LevelService.getConfigLevelByLevel(level) ?? levels.namedLevels.at(-1);
-  },
+    return this.getConfigLevelByLevel(level) ?? levels.namedLevels.at(-1);
+  }
 
   getCurrentConfigLevel(): ConfigLevel {
     const { namedLevels } = getLoadedLevels();
-    const level = LevelService.getCurrentUserLevelNumber();
+    const level = this.getCurrentUserLevelNumber();
     return namedLevels.findLast(league => league.level <= level) ?? namedLevels[0];
-  },
+  }
 
   getNextConfigLevel(): ConfigLevel {
     const { namedLevels } = getLoadedLevels();
-    const level = LevelService.getCurrentUserLevelNumber();
+    const level = this.getCurrentUserLevelNumber();
     return namedLevels.find(league => league.level > level) ?? namedLevels[namedLevels.length - 1];
-  },
+  }
 
   /** The star count at which the next league begins. */
   getNextUserLeagueStars(): number {
-    return (LevelService.getNextConfigLevel().level - 1) * getLoadedLevels().starsPerLevel;
-  },
-};
+    return (this.getNextConfigLevel().level - 1) * getLoadedLevels().starsPerLevel;
+  }
+})();
