@@ -1,13 +1,14 @@
 import { Type } from 'typebox';
 import type { MultiSettingsRecord } from '../../contract/profile';
 import type { Service } from '../Backend';
+import { findOrigin } from '../http/origins';
 import { localeOf } from '../texts/say';
 import { checkEmail } from './checkEmail';
 
 const SIGN_INS = ['google', 'apple', 'yandex', 'vkontakte', 'orvin'];
 
 /** The signed-in child's profile, the account's addresses and its end. */
-export const profileRoutes: Service = (app, { accounts, notifications }) => {
+export const profileRoutes: Service = (app, { accounts, notifications, publicUrl }) => {
   app.get('/user/common-profile.json', request => ({ commonProfile: accounts.getProfile(request.userId) }));
 
   app.get('/user/multi-settings.json', (request): { multiSettings: MultiSettingsRecord } => {
@@ -32,7 +33,7 @@ export const profileRoutes: Service = (app, { accounts, notifications }) => {
   });
 
   app.get('/user/referral.json', request => ({
-    info: { refLink: `${request.protocol}://${request.host}/?ref=${request.userId.toString(36)}` },
+    info: { refLink: `${findOrigin(request, publicUrl)}/?ref=${request.userId.toString(36)}` },
   }));
 
   app.post('/user/remove-current-user.json', request => {

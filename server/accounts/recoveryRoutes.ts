@@ -1,9 +1,8 @@
-import { networkInterfaces } from 'node:os';
-import type { FastifyRequest } from 'fastify';
 import { Type } from 'typebox';
 import isEmail from 'validator/lib/isEmail';
 import type { Backend, Service } from '../Backend';
 import { HttpError } from '../http/HttpError';
+import { findSafeOrigin } from '../http/origins';
 import { localeOf, say } from '../texts/say';
 import { drawNewPasswordPage, LINK_IS_OVER } from './newPasswordPage';
 import { hashPassword } from './passwords';
@@ -29,7 +28,7 @@ export const recoveryRoutes: Service = (app, backend) => {
       if (!isEmail(identifier) && !/^\d+$/.test(identifier)) {
         return { incorrectIdentifier: say(localeOf(request), 'This doesn’t look like an e-mail address') };
       }
-      const origin = publicUrl ? new URL(publicUrl).origin : findOrigin(request);
+      const origin = findSafeOrigin(request, publicUrl);
       // After the answer, which is the same and as fast whether or not there is such an account.
       setImmediate(() =>
         sendLetter(backend, identifier, origin, localeOf(request)).catch((error: Error) =>
@@ -85,16 +84,4 @@ async function sendLetter({ accounts, mail, tokens }: Backend, login: string, or
     say(locale, 'The link works only once, within an hour. If you didn’t ask for it, just ignore this e-mail.'),
   ];
   await mail.send(account.email, `Zendry: ${say(locale, 'New password')}`, lines.join('\n\n'));
-}
-
-/**
- * Where the letter leads. The request's own host is no answer: whoever asks could name theirs, and be sent the code by the
- * parent's press. Nor is "localhost", as the letter may be read on a phone.
- */
-function findOrigin({ hostname, socket }: FastifyRequest): string {
-  const addresses = Object.values(networkInterfaces()).flatMap(list =>
-    (list ?? []).filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address),
-  );
-  const address = addresses.includes(hostname) ? hostname : (addresses[0] ?? 'localhost');
-  return `http://${address}:${socket.localPort}`;
 }

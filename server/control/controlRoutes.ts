@@ -6,11 +6,11 @@ import { hashPassword } from '../accounts/passwords';
 import type { App, Backend } from '../Backend';
 import { HttpError } from '../http/HttpError';
 import { isFromForeignPage } from '../http/isFromForeignPage';
+import { LOOPBACK } from '../http/origins';
 import { emptyDatabase } from '../storage/openDatabase';
 import type { TestDoors } from './TestDoors';
 
 const Anything = Type.Record(Type.String(), Type.Unknown());
-const LOCAL = /^(localhost|\[?::1\]?|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
 
 /** Doors for tests: rare states on request. They open only for this very machine, and for no page that it shows. */
 export function controlRoutes(app: App, backend: Backend, doors: TestDoors): void {
@@ -18,7 +18,7 @@ export function controlRoutes(app: App, backend: Backend, doors: TestDoors): voi
 
   app.addHook('onRequest', async request => {
     // A foreign name that was made to lead here is foreign, too.
-    const isLocal = LOCAL.test(request.ip) && LOCAL.test(request.hostname);
+    const isLocal = LOOPBACK.test(request.ip) && LOOPBACK.test(request.hostname);
     if (!isLocal || isFromForeignPage(request)) throw new HttpError(403, 'Only from the same machine');
   });
 

@@ -2,6 +2,7 @@ import { Type } from 'typebox';
 import type { Service } from '../Backend';
 import { CONTENT_CONFIG, getLevel } from '../configuration/contentConfig';
 import { forbidden, notFound } from '../http/HttpError';
+import { findOrigin } from '../http/origins';
 import { ShortLived } from '../ShortLived';
 import { say } from '../texts/say';
 import { drawDocument, drawPage } from './drawPage';
@@ -27,7 +28,7 @@ const TERMS = [
 ];
 
 /** Pages that open outside the app, and the short addresses that lead to them. */
-export const webPages: Service = (app, { accounts, clock, tokens }) => {
+export const webPages: Service = (app, { accounts, clock, publicUrl, tokens }) => {
   /** Links may carry tokens, so they are never written down. */
   const links = new ShortLived<string>(clock, LINK_LIFE);
 
@@ -36,12 +37,13 @@ export const webPages: Service = (app, { accounts, clock, tokens }) => {
     { config: anyone, schema: { body: Type.Object({ link: Type.String({ maxLength: 4000 }) }) } },
     request => {
       const { link } = request.body;
-      const origin = `${request.protocol}://${request.host}`;
+      const origin = findOrigin(request, publicUrl);
       const target = URL.canParse(link) ? new URL(link) : null;
       // It must not lead people who trust this server elsewhere.
-      if (target?.origin !== origin || !APP_PATH.test(target.pathname)) return { link };
+      if (!target || ![origin, `${request.protocol}://${request.host}`].includes(target.origin)) return { link };
       // Without a host, since the caller may have made up this one.
-      return { link: `${origin}/s/${links.add(target.pathname + target.search + target.hash)}` };
+      const path = target.pathname + target.search + target.hash;
+      return { link: origin + (APP_PATH.test(target.pathname) ? `/s/${links.add(path)}` : path) };
     },
   );
 

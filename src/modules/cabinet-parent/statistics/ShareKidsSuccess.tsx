@@ -1,9 +1,10 @@
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { getApiUrl } from '#/core/http/ApiService';
-import { i18n, useTranslation } from '#/core/language/i18n';
-import { KIDS_SITE } from '#/core/navigation/links';
+import { useTranslation } from '#/core/language/i18n';
+import { APP_TYPE, KIDS_SITE } from '#/core/navigation/links';
 import { GREY, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -12,6 +13,7 @@ import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
 import { copyLink, shareLink } from '#/shell/shareLink';
+import { shortLinkQuery } from '#/shell/useAppLinks';
 
 const TARGETS = [
   { name: 'Instagram', image: require('../images/instagram-icon-48@opt.png') },
@@ -20,15 +22,21 @@ const TARGETS = [
 ];
 
 /** Leads friends to the app in the language that is spoken here. */
-export const getShareLink = (): string => `${KIDS_SITE}/?link=${encodeURIComponent(`${getApiUrl()}/${i18n.language}`)}`;
+function useShareLink(): string {
+  const { i18n } = useTranslation();
+  const link = `${KIDS_SITE}/?link=${encodeURIComponent(`${getApiUrl()}/${i18n.language}`)}`;
+  // The backend knows an address that works on other devices, too.
+  return useQuery(shortLinkQuery(APP_TYPE.KIDS, { link })).data?.link || link;
+}
 
 /** Recommends the app to friends. */
 export function ShareKidsSuccess() {
   const { t } = useTranslation();
+  const link = useShareLink();
 
   const share = () => {
     Analytics.reportEvent('pz_shared');
-    shareLink(t('personal:ShareModal.message', { link: getShareLink() }));
+    shareLink(t('personal:ShareModal.message', { link }));
   };
 
   return (
@@ -50,7 +58,7 @@ export function ShareKidsSuccess() {
         type={ZBasicButtonTypes.SOCIAL}
         size={ZBasicButtonSizes.MEDIUM}
         text={t('personal:StatisticsScreen.copyLink')}
-        onButtonPress={() => copyLink(getShareLink())}
+        onButtonPress={() => copyLink(link)}
       />
     </View>
   );
