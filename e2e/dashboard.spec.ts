@@ -16,7 +16,17 @@ test('the logic course is open, and a child makes it harder', async ({ openApp, 
   const page = await openApp({ as: { targetLessons: 1 } });
   await expect(page.getByRole('heading')).toHaveText('Logic:');
   const names = await tabs(page).evaluateAll(all => all.map(tab => tab.getAttribute('aria-label')));
-  expect(names).toEqual(['Logic', 'Numbers', 'Games', 'Letters and numbers', 'Art', 'Films and quizzes']);
+  expect(names).toEqual([
+    'Logic',
+    'Numbers',
+    'Games',
+    'Award cups',
+    'Hero stickers',
+    'Letters and numbers',
+    'Art',
+    'Films and quizzes',
+  ]);
+  await expect(page.getByTestId('profile')).toHaveAccessibleName(/Learner Age 7–8$/);
   await expect(tabs(page).first()).toHaveAttribute('aria-selected', 'true');
   await expect
     .poll(
@@ -110,7 +120,7 @@ test('without a network the home screen stands and says what it misses', async (
     route => route.abort(),
   );
   await page.reload();
-  await expect(tabs(page)).toHaveCount(6);
+  await expect(tabs(page)).toHaveCount(8);
   await expect(page.getByRole('heading')).toHaveText('Logic:');
   await expect(page.getByRole('status')).toContainText('No internet connection');
   await page.getByRole('button', { name: 'For Parents' }).click();

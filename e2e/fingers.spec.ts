@@ -44,7 +44,7 @@ for (const { path, name } of SCREENS) {
 
 test("a fingertip meets every hero's flag, and the stickers pass beside the present", async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/' });
-  await page.getByRole('button', { name: 'Hero stickers', exact: true }).click();
+  await page.getByRole('tab', { name: 'Hero stickers' }).click();
   await page.getByRole('button', { name: 'Detective', exact: true }).waitFor();
   await expect.poll(() => findSmallControls(page)).toEqual([]);
 

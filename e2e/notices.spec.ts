@@ -3,6 +3,26 @@ import { expect, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
+const NAMES = {
+  EditUserModal: 'My profile',
+  GradeSettingsModal: 'How old are you?',
+  ChangePasswordModal: 'Change password',
+  DeleteAccount: 'Delete account?',
+  SaveProgressModal: 'Save your account',
+  TransferAccessModal: 'Share your Zendry with Family',
+  RatingGoalModal: 'Rank top!',
+};
+
+test('who can’t see a notice hears what it is about', async ({ openApp, backend }) => {
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  const page = await openApp({ path: '/app/kit', as: {} });
+  for (const [modal, name] of Object.entries(NAMES)) {
+    await press(page, modal);
+    await page.getByRole('dialog', { name, exact: true }).getByRole('button', { name: 'Close' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+});
+
 test('progress is cleared for a new language only when the word was typed', async ({ openApp, backend }) => {
   await backend.control('app-config', { experiments: { noParentGate: true } });
   const page = await openApp({ path: '/app/kit', as: {} });

@@ -42,7 +42,7 @@ test('two solved cards fill a present; its sticker waits in the collection', asy
   await expect(newRewards(page)).toHaveText('1');
   await expect(checks(page)).toHaveCount(6);
 
-  await page.getByRole('button', { name: 'Hero stickers' }).click();
+  await page.getByRole('tab', { name: 'Hero stickers' }).click();
   await expect.poll(async () => (await backend.requests('/collection/card/ajax/open/')).length).toBe(1);
   await page.goto('/app/');
   await expect(checks(page)).toHaveCount(6);

@@ -117,7 +117,7 @@ test('links open their screens above the dashboard', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/topic/14' });
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Art');
   await page.goto('/app/music/free/piano/');
-  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(dashboard(page)).toBeHidden();
   await page.goBack();

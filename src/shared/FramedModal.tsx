@@ -9,6 +9,8 @@ export interface FramedModalProps {
   onClose: () => void;
   children?: ReactNode;
   scrollableContent?: boolean;
+  /** Where no heading names it. */
+  accessibilityLabel?: string;
   ref?: Ref<ModalHandle>;
 }
 

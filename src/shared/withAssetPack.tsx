@@ -43,7 +43,14 @@ function PackLoader({ progress }: { progress: number }) {
     <View style={styles.screen}>
       <Bouncer />
       <ZImage source={require('./images/mentor-bust@opt.png')} style={styles.cub} resizeMode="contain" />
-      <View role="progressbar" aria-valuenow={progress} aria-valuemin={0} aria-valuemax={100} style={styles.track}>
+      <View
+        role="progressbar"
+        accessibilityLabel={t('shared:loading')}
+        aria-valuenow={progress}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        style={styles.track}
+      >
         <View style={[styles.fill, { width: `${progress}%` }]} />
       </View>
       <Text style={styles.label}>{progress}%</Text>

@@ -28,7 +28,9 @@ export function NewLeagueModal({ onClose }: ModalProps) {
       <View style={styles.row}>
         <ZImage source={imageLeague} style={styles.picture} resizeMode="contain" />
         <View style={styles.column}>
-          <Text style={[textObject('bold', 'large', 'header'), styles.title]}>{t('cabinet:NewLeagueModal.title')}</Text>
+          <Text role="heading" style={[textObject('bold', 'large', 'header'), styles.title]}>
+            {t('cabinet:NewLeagueModal.title')}
+          </Text>
           <Text style={[textObject('bold', 'regular', 'text'), styles.text]}>
             {t('cabinet:NewLeagueModal.subtitle')}
           </Text>

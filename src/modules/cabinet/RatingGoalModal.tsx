@@ -26,7 +26,9 @@ export function RatingGoalModal({ onClose }: ModalProps) {
           {current.imageGoal ? <ZImage source={current.imageGoal} style={styles.picture} resizeMode="contain" /> : null}
         </View>
         <View style={styles.right}>
-          <Text style={[textObject('bold', 'big', 'header'), styles.text]}>{t('cabinet:RatingGoalModal.title')}</Text>
+          <Text role="heading" style={[textObject('bold', 'big', 'header'), styles.text]}>
+            {t('cabinet:RatingGoalModal.title')}
+          </Text>
           <Text style={[textObject('regular', 'small', 'text'), styles.text]}>{t('cabinet:RatingGoalModal.body')}</Text>
           <View style={styles.panel}>
             <View style={styles.band}>

@@ -28,7 +28,9 @@ export function SoftUpdateModal({ onClose }: ModalProps) {
       <View style={styles.row}>
         <ZImage source={require('./images/soft-update-img@opt.png')} style={styles.picture} />
         <View style={styles.column}>
-          <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('cabinet:SoftUpdateModal.title')}</Text>
+          <Text role="heading" style={[textObject('bold', 'big', 'header'), styles.title]}>
+            {t('cabinet:SoftUpdateModal.title')}
+          </Text>
           <Text style={[textObject('bold', 'regular', 'text'), styles.subtitle]}>
             {t('cabinet:SoftUpdateModal.subtitle')}
           </Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useTranslation } from '#/core/language/i18n';
 import { moderateScale } from '#/shared/scaling';
 
 const TRACK_WIDTH = moderateScale(102);
@@ -9,8 +10,9 @@ const ONE_WAY_MS = 1000;
 
 /** A bar that slides to and fro. The device moves it: the script is busy with the start. */
 export function Loader() {
+  const { t } = useTranslation();
   return (
-    <View style={styles.track} role="progressbar">
+    <View role="progressbar" accessibilityLabel={t('shared:loading')} style={styles.track}>
       <Animated.View style={styles.bar} />
     </View>
   );

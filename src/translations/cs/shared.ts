@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Jejda!',
   close: 'Zavřít',
   back: 'Zpět',
+  loading: 'Načítání',
   tryAgain: 'Zkusit znovu',
   mailError: 'Napište nám na {{email}}',
   send: 'Odeslat',

@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Hoppla!',
   close: 'Schließen',
   back: 'Zurück',
+  loading: 'Wird geladen',
   tryAgain: 'Noch einmal versuchen',
   mailError: 'Schreiben Sie uns an {{email}}',
   send: 'Senden',

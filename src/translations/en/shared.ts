@@ -9,6 +9,7 @@ export const shared = {
   error: 'Whoops!',
   close: 'Close',
   back: 'Back',
+  loading: 'Loading',
   tryAgain: 'Try again',
   mailError: 'Email us at {{email}}',
   send: 'Submit',

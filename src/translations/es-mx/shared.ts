@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: '¡Ups!',
   close: 'Cerrar',
   back: 'Atrás',
+  loading: 'Cargando',
   tryAgain: 'Intentar de nuevo',
   mailError: 'Escríbanos a {{email}}',
   send: 'Enviar',

@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Oups !',
   close: 'Fermer',
   back: 'Retour',
+  loading: 'Chargement',
   tryAgain: 'Réessayer',
   mailError: 'Écrivez-nous à {{email}}',
   send: 'Envoyer',

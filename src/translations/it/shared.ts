@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Ops!',
   close: 'Chiudi',
   back: 'Indietro',
+  loading: 'Caricamento',
   tryAgain: 'Riprova',
   mailError: 'Scriveteci a {{email}}',
   send: 'Invia',

@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Ojej!',
   close: 'Zamknij',
   back: 'Wstecz',
+  loading: 'Ładowanie',
   tryAgain: 'Spróbuj ponownie',
   mailError: 'Napisz do nas na {{email}}',
   send: 'Wyślij',

@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Ops!',
   close: 'Fechar',
   back: 'Voltar',
+  loading: 'Carregando',
   tryAgain: 'Tentar de novo',
   mailError: 'Escreva para {{email}}',
   send: 'Enviar',

@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Ой!',
   close: 'Закрыть',
   back: 'Назад',
+  loading: 'Загрузка',
   tryAgain: 'Попробовать ещё раз',
   mailError: 'Напишите нам на {{email}}',
   send: 'Отправить',

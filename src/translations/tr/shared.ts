@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Hay aksi!',
   close: 'Kapat',
   back: 'Geri',
+  loading: 'Yükleniyor',
   tryAgain: 'Tekrar dene',
   mailError: 'Bize {{email}} adresinden yazabilirsiniz',
   send: 'Gönder',

@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: 'Ой!',
   close: 'Закрити',
   back: 'Назад',
+  loading: 'Завантаження',
   tryAgain: 'Спробувати ще раз',
   mailError: 'Напишіть нам на {{email}}',
   send: 'Надіслати',

@@ -11,6 +11,7 @@ export const shared: Translations['shared'] = {
   error: '哎呀！',
   close: '关闭',
   back: '返回',
+  loading: '正在加载',
   tryAgain: '再试一次',
   mailError: '请写信到 {{email}}',
   send: '发送',

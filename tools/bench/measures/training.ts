@@ -35,8 +35,11 @@ async function openTopics(bench: Bench): Promise<number[]> {
   await page.waitForTimeout(3000);
   const times = [];
   for (const tab of (await page.getByRole('tab').all()).slice(1)) {
+    const name = await tab.getAttribute('aria-label');
+    // These lead to another screen.
+    if (name === 'Award cups' || name === 'Hero stickers') continue;
     // Until the press has worked, the cards are still those of the topic before.
-    const isOpen = `[role="tab"][aria-selected="true"][aria-label="${await tab.getAttribute('aria-label')}"]`;
+    const isOpen = `[role="tab"][aria-selected="true"][aria-label="${name}"]`;
     times.push(await timePress(page, () => tab.click(), `body:has(${isOpen}) [data-testid="card"]`));
   }
   return times;

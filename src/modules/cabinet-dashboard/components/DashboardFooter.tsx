@@ -86,7 +86,12 @@ function RewardTabs({ logicRef }: Pick<Props, 'logicRef'>) {
   return (
     <>
       {config && (
-        <SoundTouchable accessibilityLabel={t('cabinet:MentorCollections.rewards')} onPress={openRewards}>
+        <SoundTouchable
+          role="tab"
+          aria-selected={false}
+          accessibilityLabel={t('cabinet:MentorCollections.rewards')}
+          onPress={openRewards}
+        >
           <View style={[tabStyles.tab, Boolean(isNewYear) && tabStyles.newYearTab]}>
             <ZImage source={require('../images/tab-rewards@opt.png')} style={tabStyles.tabImage} />
           </View>

@@ -59,18 +59,21 @@ export function DashboardHeader() {
 
 function ProfileAvatarWithLvl() {
   const { t } = useTranslation();
-  const user = useAppSelector(state => state.auth.user);
+  const name = useAppSelector(state => state.auth.user?.getFirstName());
   return (
     <SoundOpacityTouchable
-      accessibilityLabel={user?.getFirstName() ?? t('course:dashboardV3.ProfileMenu.pupil')}
       testID="profile"
       onPress={() => NavigationService.navigate('Profile', { theme_id: DashboardService.activeTopicId })}
     >
       <View style={styles.profile}>
         <AvatarWithBorder style={styles.avatar} />
         <View style={styles.profileText}>
-          <Text numberOfLines={1} style={styles.name}>
-            {user?.getFirstName()}
+          <Text
+            numberOfLines={1}
+            accessibilityLabel={name ? undefined : t('course:dashboardV3.ProfileMenu.pupil')}
+            style={styles.name}
+          >
+            {name}
           </Text>
           <TlTile />
         </View>

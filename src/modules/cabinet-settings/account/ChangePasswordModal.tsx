@@ -5,9 +5,8 @@ import { ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { savePassword, useNewPassword } from '#/modules/login';
-import { RED, TEXT } from '#/shared/colors';
+import { RED } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZBasicInputField } from '#/shared/ZBasicInputField';
@@ -39,9 +38,10 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
     <SplitCard
       color="#D1F5F5"
       panel={<ZImage source={require('../images/key-rotate@opt.png')} style={styles.picture} />}
+      title={t('settings:SettingsScreen.modals.changePassword.title')}
+      titleStyle={styles.title}
       onClose={onClose}
     >
-      <Text style={styles.title}>{t('settings:SettingsScreen.modals.changePassword.title')}</Text>
       <ZBasicInputField
         {...getField('password')}
         placeholder="---"
@@ -70,7 +70,7 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
 
 const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
-  title: { ...textObject('bold', 'regular', 'header'), color: TEXT, textAlign: 'center' },
+  title: textObject('bold', 'regular', 'header'),
   field: { marginTop: moderateScale(SPACING.tiny) },
   error: { color: RED },
   button: { marginTop: moderateScale(SPACING.small) },

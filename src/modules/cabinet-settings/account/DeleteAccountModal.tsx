@@ -10,10 +10,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
-import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
-import { Text } from '#/shared/Text';
-import { textObject } from '#/shared/typography';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
 import { RootContext } from '#/shell/RootContext';
@@ -63,9 +60,9 @@ export function DeleteAccountModal({ onClose }: ModalProps) {
     <SplitCard
       color="#FFE5E5"
       panel={<ZImage source={require('../images/delete-account@opt.png')} style={styles.picture} />}
+      title={t('settings:SettingsScreen.modals.deleteAccount.title')}
       onClose={onClose}
     >
-      <Text style={styles.title}>{t('settings:SettingsScreen.modals.deleteAccount.title')}</Text>
       <ZBasicButton
         type={ZBasicButtonTypes.ATTENTION}
         size={ZBasicButtonSizes.MEDIUM}
@@ -86,6 +83,5 @@ export function DeleteAccountModal({ onClose }: ModalProps) {
 
 const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
-  title: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   button: { marginTop: moderateScale(SPACING.regular) },
 });

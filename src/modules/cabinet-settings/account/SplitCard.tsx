@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, StyleSheet, View } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { TEXT } from '#/shared/colors';
 import { ModalOverlay } from '#/shared/ModalOverlay';
 import { moderateScale, SPACING } from '#/shared/scaling';
+import { Text } from '#/shared/Text';
+import { textObject } from '#/shared/typography';
 
 interface Props {
   onClose: () => void;
@@ -9,16 +12,23 @@ interface Props {
   panel: ReactNode;
   color: ColorValue;
   isPanelRight?: boolean;
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
 /** A white card with a coloured side. */
-export function SplitCard({ onClose, panel, color, isPanelRight = false, children }: Props) {
+export function SplitCard({ onClose, panel, color, isPanelRight = false, title, titleStyle, children }: Props) {
   return (
     <ModalOverlay onClose={onClose}>
       <View style={[styles.card, isPanelRight && styles.reversed]}>
         <View style={[styles.panel, { backgroundColor: color }]}>{panel}</View>
-        <View style={styles.column}>{children}</View>
+        <View style={styles.column}>
+          <Text role="heading" style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+          {children}
+        </View>
       </View>
     </ModalOverlay>
   );
@@ -41,4 +51,5 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(SPACING.small),
     paddingHorizontal: moderateScale(SPACING.medium),
   },
+  title: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
 });

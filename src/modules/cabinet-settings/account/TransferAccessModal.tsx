@@ -32,9 +32,10 @@ export function TransferAccessModal({ onClose }: ModalProps) {
           )}
         </View>
       }
+      title={t('cabinet:TransferAccessModal.title')}
+      titleStyle={styles.title}
       onClose={onClose}
     >
-      <Text style={styles.title}>{t('cabinet:TransferAccessModal.title')}</Text>
       <Text style={styles.subtitle}>{t('cabinet:TransferAccessModal.subtitle')}</Text>
       {!fromParent && (
         <>
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   waiting: { padding: moderateScale(SPACING.tiny) },
-  title: { ...textObject('bold', 'medium', 'header'), color: TEXT },
+  title: { textAlign: 'left' },
   subtitle: { ...textObject('regular', 'regular', 'text'), marginTop: moderateScale(SPACING.small), color: TEXT },
   line: {
     width: moderateScale(60),

@@ -86,7 +86,7 @@ export function AvatarSettingsModal({ onClose }: ModalProps) {
   };
 
   return (
-    <FramedModal onClose={close}>
+    <FramedModal accessibilityLabel={t('settings:SettingsScreen.modals.avatarSettings.avatarTab')} onClose={close}>
       <View style={styles.content}>
         <ZBasicTabs
           tabs={TABS}

@@ -18,11 +18,18 @@ const FADE_OUT = FadeOut.duration(500).delay(100);
 
 /** Slides up over the profile: the child chooses a picture and a border. */
 export function AvatarSheet({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation();
   const [showsBorders, setShowsBorders] = useState(false);
   useCloseOnBack(onClose);
   const frame = useModalFrame();
   return (
-    <Animated.View {...frame} entering={FADE_IN} exiting={FADE_OUT} style={styles.backdrop}>
+    <Animated.View
+      {...frame}
+      accessibilityLabel={t('settings:SettingsScreen.modals.avatarSettings.avatarTab')}
+      entering={FADE_IN}
+      exiting={FADE_OUT}
+      style={styles.backdrop}
+    >
       <SoundTouchable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
       <BottomSheet scrollableContent style={styles.sheet}>
         <CloseIconWithoutCircle onClose={onClose} positionStyle={styles.close} />

@@ -75,7 +75,9 @@ export function EditUserModal({ onClose }: ModalProps) {
         resizeMode="stretch"
         style={styles.header}
       >
-        <Text style={styles.title}>{t('cabinet:EditUserModal.title')}</Text>
+        <Text role="heading" style={styles.title}>
+          {t('cabinet:EditUserModal.title')}
+        </Text>
       </ZImageBackground>
       <View style={styles.row}>
         <SoundTouchable

@@ -57,7 +57,9 @@ export function GradeSettingsModal({ onClose }: ModalProps) {
   return (
     <FramedModal onClose={onClose}>
       <View style={styles.content}>
-        <Text style={styles.header}>{t('settings:SettingsScreen.modals.gradeSettings.header')}</Text>
+        <Text role="heading" style={styles.header}>
+          {t('settings:SettingsScreen.modals.gradeSettings.header')}
+        </Text>
         <View style={styles.grades}>
           {GRADES.map(row => {
             const isCurrent = row.grade === gradeId;

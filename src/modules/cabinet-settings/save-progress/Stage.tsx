@@ -21,7 +21,9 @@ export function Stage({ picture, title, subtitle, children }: StageProps) {
       <ZImage source={require('../images/save-progress-bg@opt.png')} style={styles.corner} />
       <ZImage source={picture} style={styles.picture} />
       <View style={styles.column}>
-        <Text style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
         {children}
       </View>

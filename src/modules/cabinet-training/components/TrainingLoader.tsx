@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedStyle, useFrameCallback, useSharedValue } from 'react-native-reanimated';
 import { Analytics } from '#/core/analytics/Analytics';
+import { useTranslation } from '#/core/language/i18n';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -18,6 +19,7 @@ const PATIENCE = 1500;
 export function TrainingLoader() {
   const isLoading = useAppSelector(state => state.training.isLoading);
   const [isShown, setShown] = useState(false);
+  const { t } = useTranslation();
   const { left } = useSafeArea();
   useLoadingReport(isLoading);
 
@@ -30,7 +32,7 @@ export function TrainingLoader() {
 
   if (!isShown) return null;
   return (
-    <View role="progressbar" style={styles.veil}>
+    <View role="progressbar" accessibilityLabel={t('shared:loading')} style={styles.veil}>
       <View aria-hidden style={[styles.close, { left: left + moderateScale(SPACING.regular) }]}>
         <ZImage source={require('#/shared/images/close-54@opt.png')} style={styles.closePicture} />
       </View>

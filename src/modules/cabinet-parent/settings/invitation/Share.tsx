@@ -40,7 +40,6 @@ export function Share() {
 
   return (
     <SoundOpacityTouchable
-      accessibilityLabel={t('personal:Share.inviteFriends')}
       aria-busy={isWaiting}
       activeOpacity={0.7}
       style={styles.box}

@@ -32,7 +32,12 @@ export function CollectionTab({ logicRef }: { logicRef: RefObject<TopicBodyHandl
       reward={picture !== undefined && <ZImage source={picture} resizeMode="stretch" style={styles.sticker} />}
       logicRef={logicRef}
     >
-      <SoundTouchable accessibilityLabel={t('cabinet:MentorCollections.heroes')} onPress={open}>
+      <SoundTouchable
+        role="tab"
+        aria-selected={false}
+        accessibilityLabel={t('cabinet:MentorCollections.heroes')}
+        onPress={open}
+      >
         <View style={[tabStyles.tab, Boolean(isNewYear) && tabStyles.newYearTab]}>
           <ZImage source={require('../../../images/tab-collections@opt.png')} style={tabStyles.tabImage} />
         </View>
