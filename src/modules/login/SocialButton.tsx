@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
   },
   large: {
     minHeight: moderateScale(60),
-    paddingHorizontal: moderateScale(SPACING.regular),
+    // The longest names just fit on one line of the smallest phones.
+    paddingHorizontal: moderateScale(SPACING.small),
     borderRadius: moderateScale(18),
   },
   centred: {
@@ -95,8 +96,8 @@ const styles = StyleSheet.create({
   },
   icon: { width: moderateScale(24), height: moderateScale(24) },
   smallIcon: { width: moderateScale(18), height: moderateScale(18) },
-  text: { ...textStyle('bold', 'regular', 'header'), flexShrink: 1, color: TEXT },
-  wide: { flexGrow: 1 },
-  smallText: { ...textStyle('bold', 'small', 'header'), color: TEXT },
+  text: { ...textStyle('bold', 'regular', 'header'), flexShrink: 1, color: TEXT, textAlign: 'center' },
+  wide: { flexGrow: 1, textAlign: 'left' },
+  smallText: { ...textStyle('bold', 'small', 'header'), flexShrink: 1, color: TEXT, textAlign: 'center' },
   spinner: { flex: 1 },
 });

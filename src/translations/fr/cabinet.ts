@@ -15,7 +15,7 @@ export const cabinet: Translations['cabinet'] = {
     stage1: {
       title: 'Enregistrez votre compte',
       subtitle: "Rien ne se perd, et l'aventure continue sur tous vos appareils",
-      email: 'Continuer avec un e-mail',
+      email: 'Continuer par e-mail',
     },
     stage2: {
       title: 'Quelle est votre adresse e-mail ?',

@@ -70,7 +70,8 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
 
 const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
-  title: textObject('bold', 'regular', 'header'),
+  // As high as the cross: a long title stays beside it.
+  title: { ...textObject('bold', 'regular', 'header'), marginHorizontal: moderateScale(SPACING.regular) },
   field: { marginTop: moderateScale(SPACING.tiny) },
   error: { color: RED },
   button: { marginTop: moderateScale(SPACING.small) },

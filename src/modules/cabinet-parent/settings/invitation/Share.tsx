@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(22),
     backgroundColor: 'white',
   },
-  label: { ...textObject('bold', 'small', 'text'), flexShrink: 1, color: TEXT },
+  label: { ...textObject('bold', 'small', 'text'), flexShrink: 1, color: TEXT, textAlign: 'center' },
   picture: { width: moderateScale(90), height: moderateScale(99) },
 });
