@@ -1,6 +1,7 @@
 import type { ActivityRecord } from '../../contract/course';
 import { ART_TOPIC_ID, GAME_IDS, GAMES_TOPIC_ID, type GameId, TRACING_TOPIC_ID } from '../../contract/ids';
 import { GRADES_BY_TARGET_LESSON, type TargetLessonId } from '../../contract/targetLessons';
+import { say } from '../texts/say';
 import {
   FILMS_TOPIC_ID,
   LOGIC_CATEGORIES,
@@ -84,6 +85,14 @@ export function getSideActivities(types: string[], locale: string): ActivityReco
   const games = GAMES.filter(({ id }) => speaks(id as GameId, locale));
   const wanted = types.length ? types : ['game', 'course'];
   return [...games, ...COURSES, ...FILM_ACTIVITIES].filter(({ type }) => wanted.includes(type));
+}
+
+const AGES: Record<TargetLessonId, string> = { 1: 'Age 7–8', 2: 'Age 9+', 3: 'Age 9+', 4: 'Age 4–5', 5: 'Age 6' };
+
+/** Parents see the courses of all ages in one list: the age stands below the name, which is the same for each. */
+export function nameWithAge(activity: ActivityRecord, locale: string): ActivityRecord {
+  const thread = activity.type === 'course' && SIDE_THREADS.find(({ id }) => id === activity.itemInternalId);
+  return thread ? { ...activity, name: `${activity.name}\n${say(locale, AGES[thread.targetLesson])}` } : activity;
 }
 
 /** The logic course of one age as the parent switches it: categories, their parts and the threads in them. */

@@ -7,7 +7,7 @@ import { WORKSHEETS } from '../documents/worksheets';
 import { notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import { forTenants } from '../training/forTenants';
-import { getLogicActivities, getSideActivities, toSwitchedId } from './activities';
+import { getLogicActivities, getSideActivities, nameWithAge, toSwitchedId } from './activities';
 import { GOALS, TOPICS } from './topics';
 
 const OfWorksheet = Type.Object({ id: Type.Integer() });
@@ -37,10 +37,12 @@ export const catalogueRoutes: Service = (app, { accounts, notifications, trainin
           ? getLogicActivities(level as TargetLessonId)
           : getSideActivities(type ? [type] : types, localeOf(request));
       const banned = training.bans.get(request.userId, tenant);
+      // Only the parents' list shows what is banned, too.
+      if (withBanned) return { data: tell(request, activities).map(one => nameWithAge(one, localeOf(request))) };
       return {
         data: tell(
           request,
-          activities.filter(({ id }) => withBanned || !banned.has(toSwitchedId(String(id)))),
+          activities.filter(({ id }) => !banned.has(toSwitchedId(String(id)))),
         ),
       };
     });

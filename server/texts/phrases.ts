@@ -57,6 +57,12 @@ export const PHRASES: Record<string, Row> = {
   'Five riddles lead to the chest.': ['Пять загадок ведут к сундуку.', 'Fünf Rätsel führen zur Truhe.', 'П’ять загадок ведуть до скрині.', 'K truhle vede pět hádanek.', 'Do skrzyni prowadzi pięć zagadek.', 'Sandığa beş bilmece götürür.', 'Cinco enigmas levam ao baú.', 'Cinco acertijos llevan al cofre.', '解开5道谜题，就能找到宝箱。', 'Cinq énigmes mènent au coffre.', 'Cinque enigmi portano al forziere.'],
   'You found the treasure! All five riddles are solved.': ['Клад найден! Все пять загадок разгаданы.', 'Du hast den Schatz gefunden! Alle fünf Rätsel sind gelöst.', 'Скарб знайдено! Усі п’ять загадок розгадано.', 'Poklad je tvůj! Máš vyřešených všech pět hádanek.', 'Skarb jest twój! Wszystkie zagadki są rozwiązane.', 'Hazineyi buldun! Beş bilmecenin hepsi çözüldü.', 'Você achou o tesouro! Os cinco enigmas foram resolvidos.', '¡Encontraste el tesoro! Los cinco acertijos están resueltos.', '你找到了宝藏！5道谜题全都解开了。', 'Tu as trouvé le trésor ! Les cinq énigmes sont résolues.', 'Hai trovato il tesoro! Tutti e cinque gli enigmi sono risolti.'],
 
+  // For whom a course is, as the app calls the ages
+  'Age 4–5': ['4–5 лет', '4–5 Jahre', '4–5 років', '4–5 let', '4–5 lat', '4-5 yaş', '4–5 anos', '4-5 años', '4-5岁', '4–5 ans', '4-5 anni'],
+  'Age 6': ['6–7 лет', '6 Jahre', '6–7 років', '6 let', '6 lat', '6 yaş', '6 anos', '6 años', '6岁', '6 ans', '6 anni'],
+  'Age 7–8': ['1–2 класс', '7–8 Jahre', '1–2 клас', '7–8 let', '7–8 lat', '7-8 yaş', '7–8 anos', '7-8 años', '7-8岁', '7–8 ans', '7-8 anni'],
+  'Age 9+': ['3, 4 класс и старше', 'Ab 9 Jahren', '3, 4 клас і старші', '9+ let', '9+ lat', '9+ yaş', '9+ anos', '9 años o más', '9岁+', '9 ans et plus', '9+ anni'],
+
   // Goals
   'Think logically': ['Мыслить логически', 'Logisch denken', 'Мислити логічно', 'Myslet logicky', 'Myśleć logicznie', 'Mantıklı düşünmek', 'Pensar com lógica', 'Pensar con lógica', '学会逻辑思考', 'Penser avec logique', 'Pensare con logica'],
   'Get better at math': ['Подтянуть математику', 'Besser in Mathe werden', 'Підтягнути математику', 'Zlepšit se v matematice', 'Podciągnąć matematykę', 'Matematikte gelişmek', 'Melhorar em matemática', 'Mejorar en matemáticas', '提高数学能力', 'Progresser en maths', 'Migliorare in matematica'],
