@@ -143,7 +143,8 @@ test('an account that was never saved is left only by a parent who has heard wha
   await openSettings(page);
   const question = page.getByRole('alertdialog', { name: 'This account was never saved' });
   await press(page, 'Log out');
-  await expect(question).toContainText('Mia ★ 0, Leo ★ 0. If you leave this account');
+  // Mia has got the stars that welcome a new child.
+  await expect(question).toContainText('Mia ★ 20, Leo ★ 0. If you leave this account');
   await question.getByRole('button', { name: 'Cancel' }).click();
   await press(page, 'Delete account');
   await press(page, 'different account');

@@ -17,9 +17,10 @@ export const awardsRoutes: Service = (app, { accounts, activeTime, clock, databa
   }));
 
   app.put('/service/awards/api/user/welcome-award/:userId', request => {
-    if (isGiven(request.userId)) return;
+    if (isGiven(request.userId)) return {};
     database.prepare('INSERT INTO welcome_awards VALUES (?, ?)').run(request.userId, clock.now());
     accounts.add(request.userId, { stars: WELCOME_STARS, starsOnBalance: WELCOME_STARS });
+    return { stars: WELCOME_STARS };
   });
 
   app.get(

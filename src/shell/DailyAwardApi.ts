@@ -7,7 +7,8 @@ export const DailyAwardApi = {
     return (await ApiClient.get<{ data?: { isAvailableToAccrue: boolean }[] }>(ADDRESS)).data;
   },
 
-  async updateWelcomeAward(userId: number): Promise<void> {
-    await ApiClient.put(`${ADDRESS}/${userId}`);
+  /** Answers how many stars the child has got. */
+  async updateWelcomeAward(userId: number): Promise<{ stars?: number }> {
+    return (await ApiClient.put<{ stars?: number }>(`${ADDRESS}/${userId}`)).data;
   },
 };
