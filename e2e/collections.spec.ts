@@ -18,6 +18,8 @@ const callAsChild = (page: Page, method: string, path: string, body?: object) =>
   );
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** On the child's home. */
+const openHeroes = (page: Page) => page.getByRole('tab', { name: 'Hero stickers' }).click();
 const SECTIONS = ['Hero stickers', 'Award cups', 'Animations', 'Achievements'];
 
 test('the mentor leads a new child through the collections, each section once', async ({ openApp, backend }) => {
@@ -47,13 +49,13 @@ test('a won sticker drops into its place and is opened once', async ({ openApp, 
   await page.reload();
   const openings = async () => (await backend.requests('/collection/card/ajax/open/')).map(({ path }) => path);
 
-  await button(page, SECTIONS[0]).click();
+  await openHeroes(page);
   const sticker = button(page, card.name);
   await expect(sticker).toBeEnabled();
   await expect.poll(openings).toEqual([`/collection/card/ajax/open/${card.id}`]);
 
   await page.goto('/app/');
-  await button(page, SECTIONS[0]).click();
+  await openHeroes(page);
   await button(page, STICKER_ALBUMS.find(({ collectionId }) => collectionId === card.collection_id)!.name).click();
   await sticker.click();
   // The large card lies over everything, and a touch anywhere puts it away.
@@ -80,7 +82,7 @@ test('a bought sticker drops into its place as soon as its time has come', async
     await route.fulfill({ response, json });
   });
   await page.goto('/app/');
-  await button(page, SECTIONS[0]).click();
+  await openHeroes(page);
   const openings = async () => (await backend.requests('/collection/card/ajax/open/')).map(({ path }) => path);
   await expect.poll(openings).toEqual([`/collection/card/ajax/open/${firstCardId}`]);
 });
