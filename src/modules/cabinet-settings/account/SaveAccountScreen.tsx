@@ -74,7 +74,9 @@ export function SaveAccountScreen() {
     >
       <CloseIconWithoutCircle />
       <View style={styles.column}>
-        <Text style={styles.title}>{t('cabinet:SaveAccountScreen.title')}</Text>
+        <Text role="heading" style={styles.title}>
+          {t('cabinet:SaveAccountScreen.title')}
+        </Text>
         <View>
           {BENEFITS.map(key => (
             <View key={key} style={styles.benefit}>
