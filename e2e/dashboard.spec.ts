@@ -106,7 +106,7 @@ test('answers that never come leave what was kept, or another try', async ({ ope
     await backend.control('fault', { path, delayMs: 60_000 });
   }
   await page.reload();
-  await expect(tabs(page)).toHaveCount(6);
+  await expect(tabs(page)).toHaveCount(8);
   await page.getByRole('button', { name: 'Try again' }).click();
   // Sooner than the browser would give up the first question.
   await expect(cards(page).first()).toBeVisible({ timeout: 10_000 });
