@@ -18,23 +18,25 @@ beforeAll(() => {
     return () => {};
   });
   NetInfoWatcher.start('http://localhost/server-time.php');
-  for (const name of ['show', 'close'] as const) NetInfoWatcher.subscribe(name, () => events.push(name));
+  for (const name of ['show', 'close', 'back'] as const) NetInfoWatcher.subscribe(name, () => events.push(name));
 });
 
 beforeEach(() => {
   events.length = 0;
 });
 
-test('a short loss of the network goes unnoticed, a longer one shows', async () => {
+test('a short loss of the network is shown to nobody, but who waits hears of its end as after a longer one', async () => {
+  report(true);
+  expect(events).toEqual(['close']);
   report(false);
   await jest.advanceTimersByTimeAsync(3000);
   report(true);
   await jest.advanceTimersByTimeAsync(6000);
-  expect(events).toEqual(['close']);
+  expect(events).toEqual(['close', 'back', 'close']);
   report(false);
   await jest.advanceTimersByTimeAsync(5000);
   report(true);
-  expect(events).toEqual(['close', 'show', 'close']);
+  expect(events.slice(3)).toEqual(['show', 'back', 'close']);
 });
 
 test('a lost connection is told only when the child has left a game that needs none', async () => {
@@ -73,4 +75,12 @@ test('waiting requests go out in their order when the network is back', async ()
   report(true);
   expect(sent).toEqual(['first', 'second']);
   expect(await Promise.all(answers)).toEqual(['first', 'second']);
+  // Of a loss that the monitor has slept through an answer tells.
+  events.length = 0;
+  NetInfoWatcher.addPendingRequest(
+    () => {},
+    async () => {},
+  );
+  NetInfoWatcher.processPendingRequests();
+  expect(events).toEqual(['back']);
 });

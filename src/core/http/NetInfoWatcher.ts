@@ -9,6 +9,8 @@ interface PendingRequest {
 interface Events {
   /** Internet and server can both be reached: comes before the waiting requests go out. */
   reachable: undefined;
+  /** What was lost can be had again, however short the loss was and whatever the app has shown of it. */
+  back: undefined;
   /** Show the app as offline. */
   show: undefined;
   /** The connection is back. */
@@ -32,6 +34,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   private retryTimer: ReturnType<typeof setTimeout> | undefined;
   private retryDelay = FIRST_RETRY_MS;
   private offlineGames = 0;
+  private hasLoss = false;
 
   get isOffline(): boolean {
     return !this.isInternetReachable || !this.isServerReachable;
@@ -40,7 +43,11 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   /** The address is asked with a plain request now and then; any answer counts. */
   start(reachabilityUrl: string): void {
     NetInfo.configure({ reachabilityUrl, reachabilityTest: async () => true, useNativeReachability: false });
-    NetInfo.addEventListener(state => this.handleReport(state.isInternetReachable === true));
+    NetInfo.addEventListener(({ isInternetReachable }) => {
+      // The first report doesn't know yet: nothing is lost by that.
+      if (isInternetReachable === false) this.hasLoss = true;
+      this.handleReport(isInternetReachable === true);
+    });
   }
 
   getIsServerReachable(): boolean {
@@ -50,6 +57,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   setIsServerReachable(isReachable: boolean): void {
     const isBack = isReachable && !this.isServerReachable;
     this.isServerReachable = isReachable;
+    if (!isReachable) this.hasLoss = true;
     if (isBack && this.isInternetReachable) this.emit('close', undefined);
     this.checkAvailability();
   }
@@ -75,6 +83,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
 
   addPendingRequest(complete: PendingRequest['complete'], resend: PendingRequest['resend']): void {
     this.pendingRequests.push({ complete, resend });
+    this.hasLoss = true;
     if (this.retryTimer) return;
     this.retryTimer = setTimeout(() => {
       this.retryTimer = undefined;
@@ -87,6 +96,9 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   processPendingRequests(): void {
     this.retryDelay = FIRST_RETRY_MS;
     this.resendAll();
+    if (!this.hasLoss) return;
+    this.hasLoss = false;
+    this.emit('back', undefined);
   }
 
   private show(): void {

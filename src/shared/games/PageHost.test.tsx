@@ -83,7 +83,13 @@ it('offers another try when something else than the page has loaded, and makes o
   load();
   wait();
   expect(screen.getByRole('button')).toBeTruthy();
-  act(() => NetInfoWatcher.emit('close', undefined));
+  const comeBack = () => act(() => NetInfoWatcher.emit('back', undefined));
+  comeBack();
+  expect(screen.queryByRole('button')).toBeNull();
+  // The network may be back before the silence is long enough.
+  load();
+  comeBack();
+  wait();
   expect(screen.queryByRole('button')).toBeNull();
   jest.useRealTimers();
 });

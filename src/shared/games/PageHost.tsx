@@ -48,6 +48,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   const view = useRef<LocalPageHandle>(null);
   const isReady = useRef(false);
   const [isLost, setLost] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(silence.current), []);
   const texts = useMemo(() => (state ? [state].flat().map(message => JSON.stringify(message)) : []), [state]);
@@ -87,13 +88,21 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
     if (!isReady.current) silence.current = setTimeout(() => setLost(true), SILENCE);
   };
 
-  useEffect(() => {
-    if (isLost) return NetInfoWatcher.subscribe('close', () => setLost(false));
-  }, [isLost]);
+  const loadAnew = () => {
+    clearTimeout(silence.current);
+    setLost(false);
+    setAttempt(last => last + 1);
+  };
+  const handleNetwork = useEffectEvent(() => {
+    // The network may be back before the page's silence has told that it was lost.
+    if (!isReady.current) loadAnew();
+  });
+  useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
 
-  if (isLost) return <LoadFailedView onRetry={() => setLost(false)} />;
+  if (isLost) return <LoadFailedView onRetry={loadAnew} />;
   return (
     <LocalPageView
+      key={attempt}
       ref={view}
       page={page}
       framedSite={framedSite}

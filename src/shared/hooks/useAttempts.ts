@@ -7,7 +7,7 @@ export function useAttempts(): { attempt: number; noteFailure: () => void } {
   const [failedAttempt, setFailedAttempt] = useState<number>();
   const hasFailed = failedAttempt === attempt;
   useEffect(() => {
-    if (hasFailed) return NetInfoWatcher.subscribe('close', () => setAttempt(attempt + 1));
+    if (hasFailed) return NetInfoWatcher.subscribe('back', () => setAttempt(attempt + 1));
   }, [hasFailed, attempt]);
   return { attempt, noteFailure: () => setFailedAttempt(attempt) };
 }

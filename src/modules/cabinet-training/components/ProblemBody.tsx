@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
   below: { justifyContent: 'center' },
   scrolled: { flexGrow: 1, justifyContent: 'center' },
   picture: { flex: 1, width: '100%' },
-  /** The page inside stays loaded. */
-  collapsed: { width: 0, height: 0 },
+  /** The page inside stays loaded. Should it be lost, no word of that lies across a puzzle without it. */
+  collapsed: { width: 0, height: 0, overflow: 'hidden' },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });
