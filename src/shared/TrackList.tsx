@@ -21,8 +21,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { moderateScale } from './scaling';
 
 export interface TrackListHandle {
-  /** Brings the item to the middle of the screen, or its beginning to the left edge. */
-  scrollToIndex(index: number, options?: { at?: 'middle' | 'start'; animated?: boolean }): void;
+  /**
+   * Brings the item to the middle of the screen, or its beginning to the left edge. With `from`, the middle is that of
+   * the row from there to the item, as long as the screen has room for both.
+   */
+  scrollToIndex(index: number, options?: { from?: number; at?: 'middle' | 'start'; animated?: boolean }): void;
   scrollToStart(): void;
 }
 
@@ -105,9 +108,12 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   }, [screenWidth, scrollX]);
 
   useImperativeHandle(ref, () => ({
-    scrollToIndex: (index, { at = 'middle', animated = true } = {}) => {
-      const { x, width } = cells[index] ?? { x: 0, width: 0 };
-      const room = at === 'middle' ? (screenWidth - width) / 2 : 0;
+    scrollToIndex: (index, { from = index, at = 'middle', animated = true } = {}) => {
+      const item = cells[index] ?? { x: 0, width: 0 };
+      const edge = item.x + item.width;
+      const first = cells[from] ?? item;
+      const { x } = edge - first.x > screenWidth ? item : first;
+      const room = at === 'middle' ? (screenWidth - (edge - x)) / 2 : 0;
       scrollView.current?.scrollTo({ x: Math.max(0, before + x - room), animated });
     },
     scrollToStart: () => scrollView.current?.scrollTo({ x: 0, animated: false }),

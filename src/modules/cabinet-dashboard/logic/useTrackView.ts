@@ -4,7 +4,7 @@ import type { TrackListHandle } from '#/shared/TrackList';
 import { useStableCallback } from '../track/useStableCallback';
 import { useTrackPointer } from '../track/useTrackPointer';
 import { findPlaceToShow } from './nextStep';
-import type { TrackItem } from './trackItems';
+import { ItemType, type TrackItem } from './trackItems';
 
 /** The list has drawn what it was just given. */
 const SCROLL_DELAY = 100;
@@ -20,7 +20,9 @@ export function useTrackView(items: readonly TrackItem[]) {
   const showNextStep = useStableCallback((withHand: boolean): void => {
     const { index, isSolved } = findPlaceToShow(items);
     if (index < 0) return;
-    list.current?.scrollToIndex(index);
+    // The heading of a lesson that begins is read with its first card, and would lie half under the present's column.
+    const isFirst = items[index - 1]?.type === ItemType.Separator;
+    list.current?.scrollToIndex(index, { from: isFirst ? index - 1 : index });
     if (!isSolved) pointer.pointAt(index, withHand);
   });
   const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
