@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers } from '#/core/enums';
@@ -9,11 +9,16 @@ import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
 import { TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
-import { moderateScale, SPACING } from '#/shared/scaling';
+import { moderateScale, roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { COMPLEXITIES, useOfferedComplexities } from '../complexities';
+import { ACTIVE_TAB_SIZE } from '../tabSizes';
+
+const CUB_WIDTH = moderateScale(190);
+const TEXT_WIDTH = moderateScale(264);
+const GAP = moderateScale(SPACING.medium);
 
 /** Every puzzle of the level is solved: leads on to the next one. */
 export function LevelFinishBlock() {
@@ -22,6 +27,8 @@ export function LevelFinishBlock() {
   const tl = useAppSelector(state => state.course.tl);
   const complexity = useAppSelector(state => state.course.complexity);
   const offered = useOfferedComplexities(tl);
+  /** An upright window has no room for both side by side. */
+  const isUpright = useWindowDimensions().width < CUB_WIDTH + GAP + TEXT_WIDTH;
 
   useEffect(() => {
     Analytics.reportEvent('level_complete_screen_showed', undefined, ['appsFlyer']);
@@ -39,14 +46,18 @@ export function LevelFinishBlock() {
   };
 
   return (
-    <View style={styles.row}>
+    <View style={isUpright ? styles.pile : styles.row}>
       <ZImage source={require('../images/finish-shadow@opt.png')} style={styles.shadow} />
-      <Animated.View style={styles.leaping}>
-        <ZImage source={require('../images/cheering-cub@opt.png')} style={styles.cub} />
+      <Animated.View style={[styles.leaping, isUpright && styles.shrinking]}>
+        <ZImage
+          source={require('../images/cheering-cub@opt.png')}
+          resizeMode="contain"
+          style={[styles.cub, isUpright && styles.shrinking]}
+        />
       </Animated.View>
-      <View style={styles.column}>
-        <Text style={styles.title}>{t('course:dashboardV3.finish.title')}</Text>
-        <Text style={styles.subtitle}>{t('course:dashboardV3.finish.subtitle')}</Text>
+      <View style={[styles.column, isUpright && styles.middle]}>
+        <Text style={[styles.title, isUpright && styles.centered]}>{t('course:dashboardV3.finish.title')}</Text>
+        <Text style={[styles.subtitle, isUpright && styles.centered]}>{t('course:dashboardV3.finish.subtitle')}</Text>
         <SoundOpacityTouchable style={styles.button} onPress={handleButtonPress}>
           <Text style={styles.label}>{t('course:dashboardV3.finish.buttonText')}</Text>
           <ZImage source={require('../images/arrow-right-green-30@opt.png')} style={styles.arrow} />
@@ -57,9 +68,19 @@ export function LevelFinishBlock() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(SPACING.medium) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: GAP },
+  /** Between the topic's name and the tabs. */
+  pile: {
+    position: 'absolute',
+    top: '50%',
+    bottom: ACTIVE_TAB_SIZE + moderateScale(SPACING.small),
+    alignItems: 'center',
+    gap: moderateScale(SPACING.tiny),
+    marginTop: -roomScale(90),
+  },
   shadow: { position: 'absolute', width: moderateScale(576), height: moderateScale(276) },
-  cub: { width: moderateScale(190), height: moderateScale(196) },
+  cub: { width: CUB_WIDTH, height: moderateScale(196) },
+  shrinking: { flexShrink: 1, minHeight: 0 },
   leaping: {
     transformOrigin: '50% 100%',
     animationName: {
@@ -75,7 +96,9 @@ const styles = StyleSheet.create({
     animationDuration: 2200,
     animationIterationCount: 'infinite',
   },
-  column: { alignItems: 'flex-start', maxWidth: moderateScale(264), gap: moderateScale(SPACING.small) },
+  column: { alignItems: 'flex-start', maxWidth: TEXT_WIDTH, gap: moderateScale(SPACING.small) },
+  middle: { alignItems: 'center' },
+  centered: { textAlign: 'center' },
   title: { ...textObject('black', 'large', 'header'), color: 'white' },
   subtitle: { ...textObject('bold', 'small', 'text'), color: 'white' },
   button: {
