@@ -54,6 +54,9 @@ test('the piano is played with several fingers, and a song leads from key to key
   const [d] = await listen(page, () => press(page, 'D'));
   const [g] = await listen(page, () => press(page, 'G'));
   expect(new Set([c, d, g]).size).toBe(3);
+  // A key that is brought to the middle doesn't take the whole view along.
+  await key(page, 'C').evaluate(element => element.scrollIntoView({ block: 'center' }));
+  await expect(page.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
 
   const hold = await createHand(page);
   expect(await listen(page, () => hold('C', 'G'))).toEqual([c, g]);
