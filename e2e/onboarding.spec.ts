@@ -1,10 +1,15 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import type { FrameLocator, Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
 type View = Page | FrameLocator;
-const press = (view: View, name: string) => view.getByRole('button', { name, exact: true }).click();
+/** The next page slides in from beside the frame, where a press on the stage would miss it. */
+async function touch(control: Locator): Promise<void> {
+  await expect(control).toBeInViewport({ ratio: 0.9 });
+  await control.click();
+}
+const press = (view: View, name: string) => touch(view.getByRole('button', { name, exact: true }));
 const dashboard = (view: View) => view.getByRole('tablist');
 
 /** The shortest way: older children are asked the least. */
@@ -38,7 +43,7 @@ test.describe('on the stage', () => {
 
     await press(app, 'Start');
     await press(app, "Let's go");
-    await app.getByRole('radio', { name: 'Girl' }).click();
+    await touch(app.getByRole('radio', { name: 'Girl' }));
     await app.getByRole('textbox').fill('Mia');
     // A look back at the page before takes nothing away.
     await press(app, 'Back');
@@ -51,7 +56,7 @@ test.describe('on the stage', () => {
     await press(app, 'Back');
     await press(app, '8 years');
     await press(app, 'Training for mind sports');
-    await app.getByRole('checkbox', { name: 'Games' }).click();
+    await touch(app.getByRole('checkbox', { name: 'Games' }));
     await press(app, 'Continue');
     await expect(app.getByText('The profile is ready!')).toBeVisible();
     await press(app, 'Continue');
