@@ -89,9 +89,15 @@ test('a film of our own plays to its end, and the dashboard is back', async ({ o
 
 test('a sticker that the stars suffice for comes by itself and is paid for', async ({ openApp, backend }) => {
   await backend.control('app-config', { experiments: { presentFunctionality: null } });
-  const page = await openApp({ as: { ...CHILD, starsOnBalance: 60 } });
-  await expect(page.getByTestId('situational-card')).toBeVisible();
-  await expect(page.getByTestId('situational-card')).toHaveCount(0);
+  const page = await openApp({ as: { ...CHILD, starsOnBalance: 60 }, path: '/app/collections' });
+  const sticker = page.getByTestId('situational-card');
+  // Under another screen nobody would see it.
+  await expect(page.getByRole('button', { name: 'Bromli' })).toBeEnabled();
+  expect(await backend.requests('/collection/card/situational')).toHaveLength(1);
+  expect(await sticker.count()).toBe(0);
+  await page.goBack();
+  await expect(sticker).toBeVisible();
+  await expect(sticker).toHaveCount(0);
   const bought = await backend.requests('/cart/');
   expect(bought.map(({ path }) => path)).toEqual([
     '/cart/load-shop.json',

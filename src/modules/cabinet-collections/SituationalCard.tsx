@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
@@ -29,6 +29,7 @@ import { buyCollectionCard } from './buyCollectionCard';
 /** A sticker card that the child's stars suffice for comes by itself, is celebrated and flies into the collection. */
 export function SituationalCard() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [card, setCard] = useState<CollectionCard | null>(null);
   const shop = useRef<ShopRecord>(undefined);
   const isBusy = useRef(false);
@@ -39,7 +40,8 @@ export function SituationalCard() {
     isBusy.current = true;
     try {
       const { card: due } = await CollectionsService.getSituationalCard();
-      if (!due) return;
+      // Where a link leads on at once, nobody would see it come: it is bought when the child is back.
+      if (!due || !navigation.isFocused()) return;
       dispatch(setSessionAward(1, 'cards'));
       setCard(due);
       shop.current = await buyCollectionCard(due, shop.current);
@@ -50,7 +52,7 @@ export function SituationalCard() {
     } finally {
       isBusy.current = false;
     }
-  }, [dispatch]);
+  }, [dispatch, navigation]);
   useFocusEffect(
     useCallback(() => {
       loadSituationalCard();
