@@ -19,30 +19,49 @@ interface SeenRequest {
 
 /** A backend of its own for one test worker: a free port, an empty data folder, the doors for tests open. */
 export class Backend {
+  readonly url: string;
+  private readonly folder = mkdtempSync(path.join(tmpdir(), 'zendry-'));
+  private server!: ChildProcess;
+
   private constructor(
-    readonly url: string,
-    private readonly server: ChildProcess,
-    private readonly folder: string,
-  ) {}
+    private readonly port: number,
+    private readonly settings: Record<string, string | undefined>,
+  ) {
+    this.url = `http://localhost:${port}`;
+  }
 
   static async start(settings: Record<string, string | undefined> = {}): Promise<Backend> {
-    const port = await findFreePort();
-    const folder = mkdtempSync(path.join(tmpdir(), 'zendry-'));
-    const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-      cwd: path.resolve(__dirname, '..'),
-      env: { ...process.env, PORT: String(port), DATA_DIR: folder, CONTROL: '1', MAIL_URL: '', ...settings },
-      stdio: ['ignore', 'ignore', 'inherit'],
-    });
-    const backend = new Backend(`http://localhost:${port}`, server, folder);
-    await backend.waitUntilReady();
+    const backend = new Backend(await findFreePort(), settings);
+    await backend.run('data');
     return backend;
   }
 
   async stop(): Promise<void> {
+    await this.end();
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+
+  /** Starts anew at the same address with the data of another folder, "data" being the first one. */
+  async changeData(name: string): Promise<void> {
+    await this.end();
+    await this.run(name);
+  }
+
+  private async run(name: string): Promise<void> {
+    const { port, folder, settings } = this;
+    const DATA_DIR = path.join(folder, name);
+    this.server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+      cwd: path.resolve(__dirname, '..'),
+      env: { ...process.env, PORT: String(port), DATA_DIR, CONTROL: '1', MAIL_URL: '', ...settings },
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+    await this.waitUntilReady();
+  }
+
+  private async end(): Promise<void> {
     const ended = new Promise(resolve => this.server.once('exit', resolve));
     this.server.kill();
     await ended;
-    rmSync(this.folder, { recursive: true, force: true });
   }
 
   /** One of the doors under `/__control`: "reset", "user", "app-config", "fault", "push", "clock". */

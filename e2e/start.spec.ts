@@ -3,7 +3,7 @@ import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
-import { CAREFUL, solvePuzzle, submit } from './solvePuzzle';
+import { CAREFUL, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const MESSAGES = [
   { id: 1, title: 'Hello', description: 'New puzzles are here.', button: 'Great' },
@@ -142,6 +142,35 @@ test("a link signs a new device in, but takes nobody else's place without a grow
   await passParentGate(page);
   await page.getByRole('alertdialog').getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Ben')).toBeVisible();
+});
+
+test('a child whom the server doesn’t know for a while comes back, with all that was solved meanwhile', async ({
+  openApp,
+  backend,
+}) => {
+  const [first, second] = getCards({ targetLesson: 1, complexity: 1, number: 1 })[0].problemIds;
+  const page = await openApp();
+  const welcome = page.getByRole('button', { name: 'Start' });
+  await expect(welcome).toBeVisible();
+  const { refresh_token } = await backend.addUser({ ...CAREFUL, anonymous: true });
+  await page.evaluate(token => localStorage.setItem('authToken', JSON.stringify(token)), refresh_token);
+  await page.goto(FIRST_CARD);
+  await solveAndGoOn(page, first);
+  await solvePuzzle(page, second);
+
+  await backend.changeData('empty');
+  await submit(page);
+  await page
+    .getByRole('alertdialog', { name: /^This account was deleted/ })
+    .getByRole('button')
+    .click();
+  await expect(welcome).toBeVisible();
+
+  await backend.changeData('data');
+  // The answer that was refused there is asked to come later.
+  await backend.control('fault', { path: `/service/training/api/problem/${second}/passing`, status: 429 });
+  await page.goto('/app/');
+  await expect(page.getByTestId('solved')).toHaveCount(1);
 });
 
 test('what the server has confirmed outlives a browser that is closed at once', async ({ openApp, context }) => {

@@ -32,8 +32,9 @@ test('only a living token of this backend opens a profile', async () => {
   expect((await open(child.accessToken)).status).toBe(403);
   await child.call('POST', '/__control/clock', { offset_ms: 0 });
 
-  const unknown = await child.call('GET', '/api/user/gettoken?type=jwt', undefined, { token: 'f'.repeat(64) });
-  expect(unknown).toEqual({ status: 200, body: {} });
+  const askAs = (token: string) => child.call('GET', '/api/user/gettoken?type=jwt', undefined, { token });
+  expect(await askAs('')).toEqual({ status: 200, body: {} });
+  expect(await askAs('f'.repeat(64))).toMatchObject({ status: 403, body: expect.any(Object) });
   await child.call('GET', '/auth/logout', undefined, { token: child.refreshToken });
   expect((await open(child.accessToken)).status).toBe(403);
 });
@@ -154,9 +155,30 @@ test('a browser’s cookie gives back the session of its child, to no foreign pa
     name: 'Bob',
   });
 
-  expect((await ask('DELETE', { cookie })).headers.get('set-cookie')).toContain('; Max-Age=0;');
+  const authorization = `Bearer ${refresh_token}`;
+  expect((await ask('DELETE', { cookie, authorization })).headers.get('set-cookie')).toContain('; Max-Age=0;');
   expect(await getBack()).toEqual({});
   expect(await backend.newDevice().signIn(refresh_token)).toMatchObject({ accessToken: undefined });
+});
+
+test('the cookie keeps the child of another data folder, whoever comes and goes meanwhile', async () => {
+  const stranger = 'f'.repeat(64);
+  const [first, second] = [await backend.newDevice().register(), await backend.newDevice().register()];
+  let sessions = stranger;
+  const ask = async (method: string, token = '') => {
+    const headers = { authorization: `Bearer ${token}`, cookie: `session${new URL(backend.address).port}=${sessions}` };
+    const answer = await fetch(`${backend.address}/auth/kept-session`, { method, headers });
+    sessions = answer.headers.get('set-cookie')?.match(/=([\w.]*)/)?.[1] ?? sessions;
+    return answer.json();
+  };
+  await ask('PUT', first.refreshToken);
+  await ask('PUT', second.refreshToken);
+  expect(sessions).toBe(`${second.refreshToken}.${stranger}`);
+  sessions = `${stranger}.${second.refreshToken}`;
+  expect(await ask('POST')).toEqual({ refresh_token: second.refreshToken });
+  await ask('DELETE', second.refreshToken);
+  await ask('DELETE', second.refreshToken);
+  expect(sessions).toBe(stranger);
 });
 
 test('the parent’s daily limit stops the child until it gets more time', async () => {

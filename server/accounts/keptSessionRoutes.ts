@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { Service } from '../Backend';
+import { getBearer } from '../http/addAccess';
 import { forbidden } from '../http/HttpError';
 import { isFromForeignPage } from '../http/isFromForeignPage';
 
@@ -7,21 +8,24 @@ import { isFromForeignPage } from '../http/isFromForeignPage';
 const PATH = '/auth/kept-session';
 /** Browsers keep none for longer. Each start of the app begins it anew. */
 const LIFE_SECONDS = 400 * 24 * 3600;
+const MOST_SESSIONS = 20;
 
 /** Cookies know no ports: two backends on one machine must not take each other's. */
 const nameOf = (request: FastifyRequest) => `session${request.port ?? ''}`;
 
-function makeCookie(request: FastifyRequest, token: string, seconds: number): string {
+function makeCookie(request: FastifyRequest, sessions: string[]): string {
   const safety = request.protocol === 'https' ? '; Secure' : '';
-  return `${nameOf(request)}=${token}; Path=${PATH}; Max-Age=${seconds}; HttpOnly; SameSite=Strict${safety}`;
+  const life = sessions.length > 0 ? LIFE_SECONDS : 0;
+  return `${nameOf(request)}=${sessions.join('.')}; Path=${PATH}; Max-Age=${life}; HttpOnly; SameSite=Strict${safety}`;
 }
 
-const readCookie = (request: FastifyRequest) =>
-  new RegExp(`(?:^|; )${nameOf(request)}=(\\w+)`).exec(request.headers.cookie ?? '')?.[1] ?? '';
+const readCookie = (request: FastifyRequest): string[] =>
+  new RegExp(`(?:^|; )${nameOf(request)}=([\\w.]+)`).exec(request.headers.cookie ?? '')?.[1].split('.') ?? [];
 
 /**
  * Browsers forget what the app has stored when nobody comes for a week, but not their cookies. One of them holds the
- * same session as the app, so that whatever ends or turns that session holds for both.
+ * same session as the app, so that whatever ends or turns that session holds for both. Behind it stay those that this
+ * backend doesn't know: they belong to another data folder, which may be back tomorrow.
  */
 export const keptSessionRoutes: Service = (app, { tokens }) => {
   const refuseForeignPages = async (request: FastifyRequest) => {
@@ -38,8 +42,9 @@ export const keptSessionRoutes: Service = (app, { tokens }) => {
       config: { access: 'device' },
       onRequest: refuseForeignPages,
       preHandler: async (request, reply) => {
-        const [, token] = request.headers.authorization!.split(' ');
-        reply.header('set-cookie', makeCookie(request, token, LIFE_SECONDS));
+        const strangers = readCookie(request).filter(token => !findSession(token));
+        const sessions = [getBearer(request)!, ...strangers].slice(0, MOST_SESSIONS);
+        reply.header('set-cookie', makeCookie(request, sessions));
       },
     },
     () => ({}),
@@ -47,8 +52,8 @@ export const keptSessionRoutes: Service = (app, { tokens }) => {
 
   // No GET: only with other methods do browsers always name the page that asks.
   app.post(PATH, { config: { access: 'anyone' }, onRequest: refuseForeignPages }, request => {
-    const refreshToken = readCookie(request);
-    return findSession(refreshToken) ? { refreshToken } : {};
+    const refreshToken = readCookie(request).find(findSession);
+    return refreshToken ? { refreshToken } : {};
   });
 
   app.delete(
@@ -57,11 +62,12 @@ export const keptSessionRoutes: Service = (app, { tokens }) => {
       config: { access: 'anyone' },
       onRequest: refuseForeignPages,
       preHandler: async (request, reply) => {
-        reply.header('set-cookie', makeCookie(request, '', 0));
+        const others = readCookie(request).filter(token => token !== getBearer(request));
+        reply.header('set-cookie', makeCookie(request, others));
       },
     },
     request => {
-      const session = findSession(readCookie(request));
+      const session = findSession(getBearer(request) ?? '');
       if (session) tokens.endSession(session.sessionId);
     },
   );

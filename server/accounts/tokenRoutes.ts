@@ -1,6 +1,7 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
-import { HttpError } from '../http/HttpError';
+import { getBearer } from '../http/addAccess';
+import { forbidden, HttpError } from '../http/HttpError';
 import { localeOf, say } from '../texts/say';
 import { GuessingError, GuessLimits } from './GuessLimits';
 import { isPasswordRight } from './passwords';
@@ -23,7 +24,10 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
         const userId = tokens.findLinkUser(linkToken);
         return userId ? { refreshToken: tokens.createSession(userId) } : {};
       }
-      return request.userId ? { token: tokens.createAccessToken(request.userId, request.sessionId) } : {};
+      if (request.userId) return { token: tokens.createAccessToken(request.userId, request.sessionId) };
+      // Only a clear refusal tells a device that its child isn't known here. A new device names none.
+      if (getBearer(request)) throw forbidden();
+      return {};
     },
   );
 

@@ -1,3 +1,4 @@
+import type { FastifyRequest } from 'fastify';
 import type { App, Backend } from '../Backend';
 import { forbidden } from './HttpError';
 
@@ -17,12 +18,14 @@ declare module 'fastify' {
   }
 }
 
+export const getBearer = (request: FastifyRequest) => request.headers.authorization?.match(/^Bearer (\S+)$/)?.[1];
+
 export function addAccess(app: App, { accounts, tokens }: Backend): void {
   app.decorateRequest('userId', 0);
   app.decorateRequest('sessionId', 0);
   app.addHook('onRequest', async request => {
     const access = request.routeOptions.config.access ?? 'child';
-    const bearer = request.headers.authorization?.match(/^Bearer (\S+)$/)?.[1];
+    const bearer = getBearer(request);
     const identity = bearer ? tokens.identify(bearer) : null;
     if (access !== 'anyone' && identity?.kind !== (access === 'child' ? 'access' : 'refresh')) throw forbidden();
     request.userId = identity?.userId ?? 0;

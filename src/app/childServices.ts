@@ -1,17 +1,13 @@
 import { UserAnimationService } from '#/core/account/UserAnimationService';
 import { AchievementService } from '#/core/collections/AchievementService';
 import { claimStickers } from '#/core/collections/present';
-import { deviceEvents } from '#/core/deviceEvents';
-import { ApiClient } from '#/core/http/ApiClient';
 import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
 import { ThemeService } from '#/core/launchers/ThemeService';
 import type { PerUserService } from '#/core/storage/Storage';
-import { appStore } from '#/core/store/appStore';
-import { loadUser } from '#/core/store/authThunks';
 import { GifsService } from '#/core/training/GifsService';
 import { LogicRewardService } from '#/core/training/LogicRewardService';
 import { LogicBgService, LogicThreeBgService } from '#/core/training/trackBackgrounds';
-import { captureException } from '#/platform/crashReports';
+import { LeftAnswers } from './LeftAnswers';
 
 /** What turns to the child who is loaded, and forgets the one who signs out. A module adds its own here. */
 export const CHILD_SERVICES: PerUserService[] = [
@@ -24,18 +20,8 @@ export const CHILD_SERVICES: PerUserService[] = [
   { configure: () => GifsService.followUser(), reset: () => GifsService.reset() },
   { reset: () => AchievementService.clearPendingAchievements() },
   { configure: resumeClaims },
-  { configure: sendLeftAnswers },
+  LeftAnswers,
 ];
-
-/** Answers that the server hadn't confirmed when the app was last closed. Their stars show as soon as they are booked. */
-async function sendLeftAnswers(): Promise<void> {
-  const showStars = async () => {
-    if (!(await ApiClient.sendLeft())) return;
-    await appStore.dispatch(loadUser());
-    deviceEvents.emit('refresh-course', undefined);
-  };
-  showStars().catch(captureException);
-}
 
 /** Presents whose sticker couldn't be had when the app was last open. Nobody waits for the server here. */
 async function resumeClaims(): Promise<void> {

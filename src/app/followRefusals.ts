@@ -16,7 +16,7 @@ async function isAccountGone(): Promise<boolean> {
 
 /**
  * An account that was deleted on another device leads this one to the welcome, with a word. Without it, no press would
- * have an answer.
+ * have an answer. As another data folder refuses its children, too, the start then looks for them.
  */
 export function followRefusals(): () => void {
   let isAsking = false;
@@ -24,7 +24,7 @@ export function followRefusals(): () => void {
   const ask = async () => {
     // The server refuses single requests, too: only the profile tells whether the account is gone.
     if (!(await isAccountGone()) || UserService.isLeaving) return;
-    await UserService.logout();
+    await UserService.layAside();
     showAlert(i18n.t('shared:accountGone'), undefined, [{ text: i18n.t('shared:gotIt') }]);
     deviceEvents.emit('app:reset', undefined);
   };

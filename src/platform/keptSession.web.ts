@@ -7,11 +7,13 @@ import { syncStore } from './keyValueStore';
  */
 const ADDRESS = '/auth/kept-session';
 
-/** Lies here from a sign-out until the backend has heard of it: a child that has left must not come back. */
+/** Names, from a sign-out until the backend has heard of it, the session that ended: a child that has left must not come back. */
 const ENDED_STORAGE_KEY = 'sessionEnded';
 
-const ask = (method: string, headers?: Record<string, string>) =>
-  fetch(ADDRESS, { method, headers, credentials: 'same-origin', keepalive: true });
+const ask = (method: string, refreshToken?: string) => {
+  const headers = refreshToken ? { Authorization: `Bearer ${refreshToken}` } : undefined;
+  return fetch(ADDRESS, { method, headers, credentials: 'same-origin', keepalive: true });
+};
 
 /** Drawings and pets lie in this browser alone: it shall not clear them away for want of room. */
 function protectStorage(): void {
@@ -23,13 +25,13 @@ export function keepSession(refreshToken: string): void {
   protectStorage();
   syncStore.removeItem(ENDED_STORAGE_KEY);
   // What gets lost is made good by the next start.
-  ask('PUT', { Authorization: `Bearer ${refreshToken}` }).catch(() => {});
+  ask('PUT', refreshToken).catch(() => {});
 }
 
-export async function endKeptSession(): Promise<void> {
+export async function endKeptSession(refreshToken: string): Promise<void> {
   try {
-    syncStore.setItem(ENDED_STORAGE_KEY, '1');
-    const { ok } = await ask('DELETE');
+    syncStore.setItem(ENDED_STORAGE_KEY, refreshToken);
+    const { ok } = await ask('DELETE', refreshToken);
     if (ok) syncStore.removeItem(ENDED_STORAGE_KEY);
   } catch {
     // Without a network the next start tries again.
@@ -38,11 +40,14 @@ export async function endKeptSession(): Promise<void> {
 
 /** The session of a browser that has forgotten it, or null where there is none. Fails while nobody answers. */
 export async function findKeptSession(): Promise<string | null> {
-  if (syncStore.getItem(ENDED_STORAGE_KEY)) {
-    endKeptSession();
+  const ended = syncStore.getItem(ENDED_STORAGE_KEY);
+  if (ended) {
+    endKeptSession(ended);
     return null;
   }
   const answer = (await takeEarlyAnswer(window.location.origin + ADDRESS)) ?? (await ask('POST'));
-  if (answer.status >= 500) throw new Error(`The session can't be asked for: ${answer.status}`);
-  return answer.ok ? ((await answer.json()).refresh_token ?? null) : null;
+  const { refresh_token: refreshToken = null } = await answer.json();
+  // Only a refusal of the backend's own says that there is none.
+  if (!answer.ok && answer.status !== 403) throw new Error(`The session can't be asked for: ${answer.status}`);
+  return refreshToken;
 }

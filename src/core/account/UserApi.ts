@@ -1,21 +1,17 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import { type Answer, WATCHED } from '#/core/http/requestOptions';
-import { offlineCopies } from '#/core/storage/offlineCopies';
+import { type Answer, START_PATIENCE_MS, WATCHED } from '#/core/http/requestOptions';
 import { deviceInfo } from '#/platform/deviceInfo';
 import type { ProfileRecord } from '#contract/profile';
 
 const AS_WRITTEN = { saveCase: true };
 
-const PROFILE_KEY = '@req:UserApiLoadUser';
-
-/** The start waits for the profile: after this time the copy on the device has to do. */
-const PROFILE_PATIENCE_MS = 5000;
-
 export const UserApi = {
-  async loadUser(): Promise<Answer<{ commonProfile: ProfileRecord }>> {
-    const hasCopy = (await offlineCopies.read(PROFILE_KEY)) !== null;
-    const timeout = hasCopy ? PROFILE_PATIENCE_MS : undefined;
-    return ApiClient.get('/user/common-profile.json', { offlineKey: PROFILE_KEY, retries: 2, timeout });
+  loadUser(): Promise<Answer<{ commonProfile: ProfileRecord }>> {
+    return ApiClient.get('/user/common-profile.json', {
+      offlineKey: '@req:UserApiLoadUser',
+      retries: 2,
+      patience: START_PATIENCE_MS,
+    });
   },
 
   async removeCurrentUser(): Promise<void> {

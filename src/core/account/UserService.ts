@@ -8,6 +8,7 @@ import { followProfile } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
 import { captureException, setCrashUser } from '#/platform/crashReports';
+import { endKeptSession } from '#/platform/keptSession';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { tellOtherTabs } from '#/platform/otherTabs';
 import { ActivityService } from '../analytics/ActivityService';
@@ -17,17 +18,15 @@ import { queryClient } from '../http/queryClient';
 import { webSocketClient } from '../http/webSocketClient';
 import { ModalService } from '../modals/ModalService';
 import { AuthApi } from './AuthApi';
+import { LaidAsideSessions } from './LaidAsideSessions';
 import { TARGET_LESSONS, User } from './User';
 import { UserAnimationService } from './UserAnimationService';
 import { UserApi } from './UserApi';
 
 export const WIDGET_PRESSED_STORAGE_KEY = 'sendWidgetEvent';
 
-async function forgetAccount(): Promise<void> {
-  ActivityService.destroy();
-  // Whatever the server says, this device forgets the account.
-  await AuthApi.logout().catch(() => {});
-  await Storage.reset(ApiClient.getRefreshToken());
+async function forgetChild(session: string): Promise<void> {
+  await Storage.reset(session);
   ApiClient.resetToken();
   setCrashUser(null);
 }
@@ -39,10 +38,7 @@ export const UserService = {
   /** Loads the signed-in user and turns everything that belongs to a user to this one. */
   async loadUser(): Promise<User> {
     const answer = await UserApi.loadUser();
-    if (answer.fromOffline && answer.status === 403) {
-      await forgetAccount();
-      throw answer.error;
-    }
+    if (answer.fromOffline && answer.status === 403) throw answer.error;
     UserService.isLeaving = false;
     const user = new User(answer.data.commonProfile);
 
@@ -62,10 +58,26 @@ export const UserService = {
     return user;
   },
 
-  /** Signs out; the caller then starts the app again. */
+  /** Signs out for good, which only a parent does; the caller then starts the app again. */
   async logout(): Promise<void> {
     UserService.isLeaving = true;
-    await forgetAccount();
+    ActivityService.destroy();
+    const session = ApiClient.getRefreshToken();
+    // Whatever the server says, this device forgets the account.
+    await AuthApi.logout().catch(() => {});
+    await forgetChild(session);
+    await LaidAsideSessions.remove(session);
+    endKeptSession(session);
+  },
+
+  /** The server doesn't know the account: the device goes on without it, and asks for it again at later starts. */
+  async layAside(): Promise<void> {
+    ActivityService.destroy();
+    const session = ApiClient.getRefreshToken();
+    // On a full device the copies make room for it.
+    await offlineCopies.forgetPersonal();
+    if (session) await LaidAsideSessions.add(session);
+    await forgetChild(session);
   },
 
   /** Turns the account to another of its children; the caller then starts the app again. */

@@ -1,14 +1,15 @@
 import { keyValueStore } from '#/platform/keyValueStore';
 import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../http/ApiClient';
-import { FakeServer } from '../http/fakeServer';
+import { FakeServer, makeToken } from '../http/fakeServer';
 import { LanguageService } from '../language/LanguageService';
 import { ModalService } from '../modals/ModalService';
-import { Storage } from '../storage/Storage';
+import { LAID_ASIDE_STORAGE_KEY, Storage } from '../storage/Storage';
 import { appStore } from '../store/appStore';
 import { setDeviceId, setUser } from '../store/authActions';
 import { clearStore } from '../store/clearStore';
 import { AuthService } from './AuthService';
+import { LaidAsideSessions } from './LaidAsideSessions';
 import { RegistrationService } from './RegistrationService';
 import { User } from './User';
 import { UserAnimationService } from './UserAnimationService';
@@ -23,6 +24,7 @@ beforeEach(async () => {
   reportEvent = jest.spyOn(Analytics, 'reportEvent').mockResolvedValue();
   Storage.registerPerUserServices([UserAnimationService]);
   await Storage.reset();
+  await Storage.removeItem(LAID_ASIDE_STORAGE_KEY);
   for (const key of await keyValueStore.getAllKeys()) await keyValueStore.removeItem(key);
   appStore.dispatch(clearStore());
   UserAnimationService.resetSessionState();
@@ -46,7 +48,7 @@ describe('profile', () => {
     expect(reportEvent.mock.calls).toEqual([['widget_pressed']]);
   });
 
-  it('comes from the device without network, but a refusal signs out', async () => {
+  it('comes from the device without network, but not after a refusal', async () => {
     server.answer(() => profile(42));
     await UserService.loadUser();
     server.answer(() => 'no network');
@@ -57,8 +59,6 @@ describe('profile', () => {
     expect(server.to('/user/common-profile.json').length).toBeLessThan(6);
     server.answer(() => ({ status: 403 }));
     await expect(UserService.loadUser()).rejects.toMatchObject({ response: { status: 403 } });
-    expect(await Storage.getItem('authToken')).toBeNull();
-    expect(ApiClient.getRefreshToken()).toBe('');
   });
 
   it('survives a refusal that came only because no access token could be had', async () => {
@@ -113,6 +113,38 @@ it('signs out whatever the server says', async () => {
   expect(server.to('/auth/logout')[0].headers.Authorization).toBe('Bearer refresh');
   expect(ApiClient.getRefreshToken()).toBe('');
   expect(await Storage.getItem('authToken')).toBeNull();
+});
+
+describe('a refused account', () => {
+  const refuse = async (session: string) => {
+    await Storage.setItem('authToken', session);
+    ApiClient.setToken(session);
+    await UserService.layAside();
+  };
+
+  it('is laid aside without a word to the server, and comes back as soon as it is known', async () => {
+    for (const session of ['first', 'second', 'third', 'second']) await refuse(session);
+    expect(server.requests).toEqual([]);
+    expect(await Storage.getItem('authToken')).toBeNull();
+    expect(ApiClient.getRefreshToken()).toBe('');
+
+    server.answerToken(session => (session === 'first' ? { body: { token: makeToken() } } : { status: 403, body: {} }));
+    expect(await LaidAsideSessions.bringBack(['first'])).toBeNull();
+    expect(await LaidAsideSessions.bringBack()).toBe('first');
+    expect(await Storage.getItem('authToken')).toBe('first');
+    expect(await LaidAsideSessions.bringBack()).toBeNull();
+    expect(server.tokenRequests).toEqual(['second', 'third', 'second', 'third', 'first', 'second', 'third']);
+  });
+
+  it('is neither passed over without a good answer nor kept once a parent has ended it', async () => {
+    await refuse('first');
+    server.answerToken(() => ({ status: 502, body: {} }));
+    await expect(LaidAsideSessions.bringBack()).rejects.toThrow();
+    ApiClient.setToken('first');
+    await UserService.logout();
+    server.answerToken(() => ({ body: { token: makeToken() } }));
+    expect(await LaidAsideSessions.bringBack()).toBeNull();
+  });
 });
 
 it('leaves the account alone that another tab has signed in to meanwhile', async () => {

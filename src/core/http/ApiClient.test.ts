@@ -74,14 +74,36 @@ describe('access token', () => {
     server.answer(() => ({ status: 403 }));
     await expect(ApiClient.post('/forbidden')).rejects.toMatchObject({ response: { status: 403 } });
     expect(server.requests).toHaveLength(5);
+    // Nothing tells the server that a deletion comes a second time.
+    await expect(ApiClient.delete('/forbidden')).rejects.toMatchObject({ response: { status: 403 } });
+    expect(server.requests).toHaveLength(6);
   });
 
-  it('is dropped after a refusal, which is no refusal when the token service was down', async () => {
+  it.each([
+    ['no network' as const],
+    [{ status: 400, body: {} }],
+    [{ status: 401, body: {} }],
+    [{ status: 404, body: {} }],
+    [{ status: 429, body: {} }],
+    [{ status: 502, body: {} }],
+    [{ status: 403, body: null }],
+    [{ body: {} }],
+    [{ body: { token: 'half.a' } }],
+  ])('that is answered by %j can’t be had, which is no refusal', async answer => {
+    server.answerToken(() => answer);
     server.answer(() => ({ status: 403 }));
-    await expect(ApiClient.get('/profile')).rejects.toMatchObject({ response: { status: 403 } });
-    server.answerToken(() => ({ status: 502, body: {} }));
     await expect(ApiClient.get('/profile')).rejects.toBeInstanceOf(TokenUnavailableError);
-    expect(server.tokenRequests).toHaveLength(2);
+    await expect(ApiClient.isSessionKnown('refresh')).rejects.toThrow();
+  });
+
+  it('that is refused is asked for once more before that is believed', async () => {
+    let refusals = 1;
+    server.answerToken(() => (refusals-- > 0 ? { status: 403, body: {} } : { body: { token: makeToken() } }));
+    server.answer(({ headers }) => ({ status: headers.Authorization ? 200 : 403 }));
+    expect(await ApiClient.get('/profile')).toMatchObject({ status: 200 });
+    refusals = 9;
+    ApiClient.resetAccessToken();
+    await expect(ApiClient.get('/profile')).rejects.toMatchObject({ response: { status: 403 } });
   });
 });
 
@@ -167,6 +189,23 @@ describe('failures', () => {
     expect(sent).toMatchObject({ body: { id: 1 }, headers: { 'Idempotency-Key': lost.headers['Idempotency-Key'] } });
   });
 
+  it.each([
+    [500, true],
+    [401, true],
+    [403, true],
+    [404, true],
+    [408, true],
+    [429, true],
+    [400, false],
+    [409, false],
+  ])('of the status %i: what was to be sent stays on the device: %s', async (status, isLeft) => {
+    server.answer(() => ({ status }));
+    await expect(ApiClient.post('/answer', {}, { isKept: true, retries: 0 })).rejects.toThrow();
+    await flush();
+    server.answer(() => ({}));
+    expect(await ApiClient.sendLeft()).toBe(isLeft);
+  });
+
   it('leave on the device what was to be sent, without the secret that signs it', async () => {
     server.answer(() => 'no network');
     const saved = ApiClient.post('/settings', { sound: false }, { isKept: true, withRefreshToken: true });
@@ -227,6 +266,23 @@ describe('offline copies', () => {
     expect(await load()).toMatchObject({ data: { topicId: 7 }, fromOffline: true, status: undefined });
     server.answer(() => ({ status: 403 }));
     expect(await load()).toMatchObject({ data: { topicId: 7 }, fromOffline: true, status: 403 });
+  });
+
+  it('answer when nothing else does, and are renewed by an answer that comes too late', async () => {
+    server.answer(() => ({ body: { topicId: 7 } }));
+    await load();
+    let answerLate = () => {};
+    server.answer(async () => {
+      await new Promise<void>(resolve => (answerLate = resolve));
+      return { body: { topicId: 8 } };
+    });
+    expect(await ApiClient.get('/topics', { offlineKey, patience: 5 })).toEqual({
+      data: { topicId: 7 },
+      fromOffline: true,
+    });
+    answerLate();
+    await flush();
+    expect(await offlineCopies.read(offlineKey)).toEqual({ data: { topicId: 8 } });
   });
 
   it('that can not be read leave the request its own error', async () => {

@@ -18,9 +18,10 @@ import { getUserAgentHeader } from '#/platform/userAgent';
 import { i18n } from '../language/i18n';
 import { DEEP_LINK_DOMAINS } from '../navigation/links';
 import { getTimeZone } from '../utilities/getTimeZone';
+import { waitAtMost } from '../utilities/waitAtMost';
 import { getApiUrl } from './ApiService';
 import { camelCase, convertObjectKeys, snakeCase } from './convertObjectKeys';
-import { type KeptRequest, keptRequests } from './keptRequests';
+import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import type { Answer, RequestOptions } from './requestOptions';
 import { noteServerDown, noteServerUp } from './serverState';
@@ -46,6 +47,8 @@ const RETRY_BASE_MS = 30;
 
 /** A device that changes its network may never hear that a request was lost. One that is kept can be asked again. */
 const KEPT_PATIENCE_MS = 15_000;
+/** All requests wait for the token. */
+const TOKEN_PATIENCE_MS = 15_000;
 
 /** A request as it is kept until it has been answered. */
 interface RequestConfig extends AxiosRequestConfig {
@@ -62,8 +65,8 @@ interface RequestConfig extends AxiosRequestConfig {
 interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'session' | 'account'> {
   /** It went out without the token it needs. */
   withoutToken?: boolean;
-  /** It went out with a token from before. */
-  withKeptToken?: boolean;
+  /** The access token that it went out with. */
+  token?: string;
 }
 
 interface ClientEvents {
@@ -71,6 +74,8 @@ interface ClientEvents {
   answered: undefined;
   /** The server didn't let the child in, or not to this. */
   refused: undefined;
+  /** A request that is kept got no verdict and stays on the device. */
+  left: undefined;
 }
 
 function isOwnServer(address: string): boolean {
@@ -95,7 +100,13 @@ function checkOrigin({ config, data, request }: AxiosResponse): void {
   );
 }
 
-const hasKeptToken = ({ config }: AxiosError) => Boolean((config as Attempt | undefined)?.withKeptToken);
+/** Lengths of time only: the clocks of device and server may differ. Fails for what is no token. */
+function getLifetime(token: string): number {
+  const { exp, iat } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
+  return Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
+}
+
+const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
 /** Deletions carry no key: sent twice, they could count twice. */
 const isRepeatable = ({ method, headers }: RequestConfig) => method === 'GET' || Boolean(headers?.['Idempotency-Key']);
 
@@ -187,10 +198,13 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     this.tokenSession += 1;
   }
 
+  /** Those that are refused together share the next one. */
+  private dropAccessToken(refused: string | undefined): void {
+    if (refused && refused === this._token) this.resetAccessToken();
+  }
+
   setAccessToken(token: string): void {
-    const { exp, iat } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
-    // Lengths of time only: the clocks of device and server may differ.
-    this._tokenExpDate = Date.now() + Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
+    this._tokenExpDate = Date.now() + getLifetime(token);
     this._token = token;
   }
 
@@ -209,15 +223,40 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
   /** Asks for a new token now. The label tells the server which link brought the user. */
   async loadAccessToken(label?: string): Promise<string | undefined> {
     const session = this.tokenSession;
-    const query = label ? `&zd=${encodeURIComponent(label)}` : '';
     try {
-      const address = `${getApiUrl()}/api/user/gettoken?type=jwt${query}`;
-      const authorization = `Bearer ${this._authToken}`;
+      const token = await this.askForToken(this._authToken, label);
+      if (session !== this.tokenSession) return undefined;
+      if (token) this.setAccessToken(token);
+      this.isTokenServiceDown = false;
+      return token;
+    } catch {
+      // The request goes out without a token, and its own answer is what the caller hears of.
+      if (session === this.tokenSession) this.isTokenServiceDown = true;
+      return undefined;
+    }
+  }
+
+  /** Whether the server knows the session of this refresh token. Fails while there is no good answer. */
+  async isSessionKnown(refreshToken: string): Promise<boolean> {
+    const token = await this.askForToken(refreshToken);
+    // Half a token fails, too.
+    return token !== undefined && getLifetime(token) >= 0;
+  }
+
+  /** Only a refusal of the server's own says that it doesn't know the session. Whatever else isn't a token is an outage. */
+  private async askForToken(refreshToken: string, label?: string): Promise<string | undefined> {
+    const query = label ? `&zd=${encodeURIComponent(label)}` : '';
+    const address = `${getApiUrl()}/api/user/gettoken?type=jwt${query}`;
+    const authorization = `Bearer ${refreshToken}`;
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), TOKEN_PATIENCE_MS);
+    try {
       const early = await takeEarlyAnswer(address, authorization);
       const response =
         early ??
         (await fetch(address, {
           credentials: 'omit',
+          signal: patience.signal,
           headers: {
             Accept: 'application/json',
             'Content-Type': 'application/json',
@@ -226,15 +265,11 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
           },
         }));
       const { token } = await response.json();
-      if (session !== this.tokenSession) return undefined;
-      this.isTokenServiceDown = response.status >= 500;
-      if (!token) return undefined;
-      this.setAccessToken(token);
-      return token;
-    } catch {
-      // The request goes out without a token, and its own answer is what the caller hears of.
-      this.isTokenServiceDown = true;
-      return undefined;
+      const isStranger = !refreshToken && response.status < 500;
+      if (!token && !isStranger && response.status !== 403) throw new Error(`No token: ${response.status}`);
+      return token || undefined;
+    } finally {
+      clearTimeout(timer);
     }
   }
 
@@ -263,7 +298,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     data: unknown,
     options: RequestOptions,
   ): Promise<Answer<Body>> {
-    const { params, headers, timeout, responseType, retries, saveCase, setDeviceId } = options;
+    const { params, headers, responseType, retries, saveCase, setDeviceId } = options;
     const isConvertible = !saveCase && !(data instanceof FormData);
     const body = isConvertible ? convertObjectKeys(data, snakeCase) : data;
     const isWrite = method === 'POST' || method === 'PUT';
@@ -275,7 +310,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       data: setDeviceId ? { ...(body as object), device_id: await getDeviceId() } : body,
       // A write that is sent again after a lost answer must not count twice.
       headers: { ...headers, ...(isWrite && { 'Idempotency-Key': key }) },
-      timeout: timeout ?? (options.isKept ? KEPT_PATIENCE_MS : undefined),
+      timeout: options.timeout ?? (options.isKept ? KEPT_PATIENCE_MS : undefined),
       responseType,
       ...(retries !== undefined && { 'axios-retry': { retries } }),
       ...(options.outlivesPage && lastingRequest),
@@ -284,14 +319,38 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       ...this.getOwner(),
     };
     const send = () => this.send<Body>(config);
-    return options.isKept ? keptRequests.send(key, config as KeptRequest, send) : send();
+    if (options.isKept) return this.sendKept(key, config as KeptRequest, send);
+    return options.patience ? this.answerInTime(send(), options) : send();
+  }
+
+  private async sendKept<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
+    try {
+      return await keptRequests.send(id, request, send);
+    } catch (error) {
+      if (!isVerdict(error)) this.emit('left', undefined);
+      throw error;
+    }
+  }
+
+  /** An answer that comes too late still replaces the copy. */
+  private async answerInTime<Body>(
+    answer: Promise<Answer<Body>>,
+    { offlineKey = '', patience = 0 }: RequestOptions,
+  ): Promise<Answer<Body>> {
+    let isThere = false;
+    const arrival = answer.finally(() => {
+      isThere = true;
+    });
+    await waitAtMost(patience, arrival);
+    const copy = isThere ? null : await offlineCopies.read(offlineKey);
+    return copy ? { data: copy.data as Body, fromOffline: true } : answer;
   }
 
   /** Sends what the child had done when the app was closed too early. Tells whether there was anything. */
   async sendLeft(): Promise<boolean> {
     const left = await keptRequests.findLeft();
     const sent = left.map(({ id, request }) =>
-      keptRequests.send(id, request, () => this.send({ ...request, ...this.getOwner() })),
+      this.sendKept(id, request, () => this.send({ ...request, ...this.getOwner() })),
     );
     return (await Promise.allSettled(sent)).some(({ status }) => status === 'fulfilled');
   }
@@ -307,10 +366,11 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     try {
       response = await this.client.request({ ...config, baseURL: getApiUrl() });
     } catch (error) {
-      // Where the clock was set back, a token ends before the device knows. A new one gets the same request through.
-      const isRefusedToken = (error as AxiosError).response?.status === 403 && hasKeptToken(error as AxiosError);
-      if (!isRefusedToken || isSecond || !isRepeatable(config)) return this.recover<Body>(error as AxiosError, config);
-      this.resetAccessToken();
+      // A clock that was set makes a token end unnoticed. A new one gets the same request through, or else the refusal
+      // holds: it may cost the child its place.
+      const isRefused = (error as AxiosError).response?.status === 403;
+      if (!isRefused || isSecond || !isRepeatable(config)) return this.recover<Body>(error as AxiosError, config);
+      this.dropAccessToken(attemptOf(error as AxiosError)?.token);
       return this.send<Body>(config, true);
     }
     NetInfoWatcher.processPendingRequests();
@@ -328,8 +388,8 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     let failure: Error = error;
     if (status === 503) noteServerDown();
     if (status === 403) {
-      this.resetAccessToken();
-      if ((error.config as Attempt | undefined)?.withoutToken) {
+      this.dropAccessToken(attemptOf(error)?.token);
+      if (attemptOf(error)?.withoutToken) {
         failure = new TokenUnavailableError();
         status = undefined;
       } else {
@@ -361,9 +421,8 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       if (attempt.account) attempt.headers.set('Authorization', `Bearer ${attempt.account}`);
       return attempt;
     }
-    const kept = this._token;
     const token = await this.getAccessToken();
-    attempt.withKeptToken = Boolean(token) && token === kept;
+    attempt.token = token;
     // What one child did must not be booked to the next, however long the request had to wait.
     const isSame = attempt.session === offlineCopies.session && attempt.account === this._authToken;
     if (!isRead && !isSame) throw new Error('The account has changed');

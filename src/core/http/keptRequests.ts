@@ -16,14 +16,18 @@ const PREFIX = 'unconfirmed:';
 /** Keys of those that this run of the app is sending. */
 const onTheWay = new Set<string>();
 
-const isRefusal = (error: unknown): boolean => {
+/** Sent too often, to another data folder, beside a token that had ended: none of these says anything about an answer. */
+const NO_VERDICT = [401, 403, 404, 408, 429];
+
+/** Whether the server has refused the request itself, and would each time. */
+export const isVerdict = (error: unknown): boolean => {
   const { status = 0 } = (error as { response?: { status?: number } }).response ?? {};
-  return status >= 400 && status < 500;
+  return status >= 400 && status < 500 && !NO_VERDICT.includes(status);
 };
 
 /** Requests lie on the device, each under its child, until the server has answered them. */
 export const keptRequests = {
-  /** Sends one. Only an answer takes it from the device: a lost connection, a broken server and another child don't. */
+  /** Sends one. Only a verdict takes it from the device: a lost connection, a broken server and another child don't. */
   async send<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
     const key = Storage.getKey(PREFIX + id);
     const { method, url, params, data, headers, timeout, options, at = Date.now() } = request;
@@ -42,7 +46,7 @@ export const keptRequests = {
       settle(true);
       return result;
     } catch (error) {
-      settle(isRefusal(error));
+      settle(isVerdict(error));
       throw error;
     }
   },

@@ -10,6 +10,8 @@ export interface RequestOptions {
   saveCase?: boolean;
   /** Keeps the last good answer on the device under this key and answers with it when the request fails. */
   offlineKey?: string;
+  /** Milliseconds after which that copy answers a request that is still on its way. */
+  patience?: number;
   /** Sends no access token; the caller may give an "Authorization" header of its own. */
   disableTokenInjecting?: boolean;
   /** Signed by the refresh token itself: the request changes what access tokens stand for. */
@@ -32,6 +34,9 @@ export interface RequestOptions {
 
 /** For what somebody waits before a wheel: it fails while they still look, rather than to wait for a network. */
 export const WATCHED: RequestOptions = { failOnNetworkError: true, retries: 2, timeout: 15_000 };
+
+/** What the splash waits for: after this time the copy of an earlier answer has to do. */
+export const START_PATIENCE_MS = 5000;
 
 /** The server's answer, or the copy of an earlier one. */
 export interface Answer<Body> {

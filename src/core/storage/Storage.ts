@@ -1,12 +1,14 @@
-import { endKeptSession, keepSession } from '#/platform/keptSession';
+import { keepSession } from '#/platform/keptSession';
 import { type KeyValueStore, keyValueStore, protectedStore } from '#/platform/keyValueStore';
 import { offlineCopies } from './offlineCopies';
 
 export const AUTH_TOKEN_STORAGE_KEY = 'authToken';
+export const LAID_ASIDE_STORAGE_KEY = 'laidAsideSessions';
 
 /** Keys that all children of the device share. */
 export const GLOBAL_STORAGE_KEYS: ReadonlySet<string> = new Set([
   AUTH_TOKEN_STORAGE_KEY,
+  LAID_ASIDE_STORAGE_KEY,
   'deviceId',
   'rateAppHasPrompted',
   'androidBadRateWasSet',
@@ -23,7 +25,8 @@ export interface PerUserService {
   reset?(): void;
 }
 
-const getStore = (key: string) => (key === AUTH_TOKEN_STORAGE_KEY ? protectedStore : keyValueStore);
+const SECRET_KEYS = [AUTH_TOKEN_STORAGE_KEY, LAID_ASIDE_STORAGE_KEY];
+const getStore = (key: string) => (SECRET_KEYS.includes(key) ? protectedStore : keyValueStore);
 
 /** JSON values on the device, each child's under the child's own id. */
 export const Storage = new (class Storage {
@@ -41,7 +44,7 @@ export const Storage = new (class Storage {
     await Promise.all(this.perUserServices.map(service => service.configure?.()));
   }
 
-  /** Signs out on the device. If another tab has signed in to another account since, that one stays. */
+  /** Turns the device away from its child. If another tab has signed in to another account since, that one stays. */
   async reset(authToken?: string): Promise<void> {
     this.userId = null;
     for (const service of this.perUserServices) service.reset?.();
@@ -90,7 +93,6 @@ export const Storage = new (class Storage {
     const storedKey = this.getKey(key);
     if (key === AUTH_TOKEN_STORAGE_KEY) await offlineCopies.forgetPersonal();
     await getStore(key).removeItem(storedKey);
-    if (key === AUTH_TOKEN_STORAGE_KEY) endKeptSession();
   }
 })();
 

@@ -1,7 +1,9 @@
+import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
 import { RegistrationService } from '#/core/account/RegistrationService';
 import { SettingsService } from '#/core/account/SettingsService';
 import { User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
+import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
 import { appStore } from '#/core/store/appStore';
 import { Registration } from './Registration';
@@ -13,7 +15,23 @@ jest.mock('#/core/store/globalThunks', () => ({
 }));
 jest.mock('#/core/store/authThunks', () => ({ loadAnalyticsPreferences: () => async () => {} }));
 
-const settle = () => new Promise(resolve => setTimeout(resolve));
+const settle = () => new Promise(resolve => setTimeout(resolve, 5));
+
+test('a child that was refused at the start and is known again takes the place of a new account', async () => {
+  jest.spyOn(LaidAsideSessions, 'bringBack').mockResolvedValueOnce('token');
+  const [register, save] = [
+    jest.spyOn(RegistrationService, 'registerUser'),
+    jest.spyOn(SettingsService, 'saveSettings'),
+  ];
+  const startAnew = jest.fn();
+  const unsubscribe = deviceEvents.subscribe('app:reset', startAnew);
+  Registration.start({ name: 'Somebody', tl: 4, grade: 10, goal: 1 });
+  await settle();
+  unsubscribe();
+  expect(startAnew).toHaveBeenCalledTimes(1);
+  expect(register).not.toHaveBeenCalled();
+  expect(save).not.toHaveBeenCalled();
+});
 
 test('what fails after the account was made is tried again for the same account', async () => {
   const register = jest.spyOn(RegistrationService, 'registerUser').mockImplementation(async () => {

@@ -1,12 +1,15 @@
+import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
 import { RegistrationService } from '#/core/account/RegistrationService';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { UserService } from '#/core/account/UserService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { appParts } from '#/core/appParts';
 import { Complexity, TargetLesson } from '#/core/content/targetLessons';
+import { deviceEvents } from '#/core/deviceEvents';
 import { EventEmitter } from '#/core/EventEmitter';
 import { ApiClient } from '#/core/http/ApiClient';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
+import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setOnboardingUser } from '#/core/store/authActions';
 import { loadAnalyticsPreferences } from '#/core/store/authThunks';
@@ -53,7 +56,14 @@ export const Registration = new (class Registration extends EventEmitter<{ chang
 
     if (!getStoreUser()) {
       // A token without a user is left from an attempt that got no further.
-      if (!ApiClient.getRefreshToken()) await RegistrationService.registerUser();
+      if (!ApiClient.getRefreshToken()) {
+        if (await hasChildAgain()) {
+          this.setState('idle');
+          deviceEvents.emit('app:reset', undefined);
+          return;
+        }
+        await RegistrationService.registerUser();
+      }
       background.push(inBackground(appStore.dispatch(loadCollections())));
     }
     await Promise.all([
@@ -93,6 +103,12 @@ export const Registration = new (class Registration extends EventEmitter<{ chang
     this.emit('change', undefined);
   }
 })();
+
+/** Another tab may have made an account meanwhile, or the child that was refused at the start is known again. */
+async function hasChildAgain(): Promise<boolean> {
+  const session = await Storage.getItem<string>(AUTH_TOKEN_STORAGE_KEY).catch(() => null);
+  return Boolean(session || (await LaidAsideSessions.bringBack()));
+}
 
 /** A task that is waited for later may fail before that. */
 function inBackground<Result>(task: Promise<Result>): Promise<Result> {

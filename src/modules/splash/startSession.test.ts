@@ -1,3 +1,4 @@
+import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
 import { User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
 import { StoreRegionService } from '#/core/config/StoreRegionService';
@@ -6,9 +7,11 @@ import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { showAlert } from '#/platform/alert';
+import { findKeptSession } from '#/platform/keptSession';
 import { clearSession, startSession } from './startSession';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/keptSession', () => ({ keepSession: () => {}, findKeptSession: jest.fn(async () => null) }));
 let mockLanguageOfStickers = '';
 jest.mock('#/core/store/globalThunks', () => ({
   loadAppConfig: () => async () => {},
@@ -74,13 +77,38 @@ test('the stickers speak the language of the child, also on a device that speaks
   expect(mockLanguageOfStickers).toBe('de');
 });
 
-test('a refused account leads to the onboarding', async () => {
-  jest.spyOn(UserService, 'loadUser').mockRejectedValue(failure(403));
+test.each([
+  ['the onboarding', null],
+  ['the child that was laid aside before, when that is known again', 'second'],
+])('a refused account leads to %s', async (_where, known) => {
+  jest.spyOn(LaidAsideSessions, 'bringBack').mockImplementation(async (refused = []) => {
+    return ['first', 'second'].find(session => !refused.includes(session)) ?? null;
+  });
+  const loadUser = jest.spyOn(UserService, 'loadUser').mockImplementation(async () => {
+    if (ApiClient.getRefreshToken() !== known) throw failure(403);
+    return child();
+  });
   const finished = await startWith('token');
-  expect(ApiClient.getRefreshToken()).toBe('');
   await jest.advanceTimersByTimeAsync(1500);
   expect(finished).toHaveBeenCalled();
-  expect(appStore.getState().auth.user).toBeNull();
+  expect(loadUser).toHaveBeenCalledTimes(3);
+  expect(ApiClient.getRefreshToken()).toBe(known ?? '');
+  expect(appStore.getState().auth.user?.userId).toBe(known ? 7 : undefined);
+});
+
+test('nobody is taken for new as long as the backend doesn’t say whether the browser has forgotten a child', async () => {
+  jest
+    .mocked(findKeptSession)
+    .mockRejectedValueOnce(failure(500))
+    .mockReturnValueOnce(new Promise(() => {}));
+  const finished = await startWith(null);
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(finished).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  jest.mocked(showAlert).mock.calls[0][2]?.[0].onPress?.();
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(finished).toHaveBeenCalled();
 });
 
 test.each([

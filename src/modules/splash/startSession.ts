@@ -1,4 +1,5 @@
 import { DeviceService } from '#/core/account/DeviceService';
+import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
 import type { User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
 import { Analytics } from '#/core/analytics/Analytics';
@@ -7,6 +8,7 @@ import { StoreRegionService } from '#/core/config/StoreRegionService';
 import { OtherTriggers } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
 import { queryClient } from '#/core/http/queryClient';
+import { START_PATIENCE_MS } from '#/core/http/requestOptions';
 import { i18n } from '#/core/language/i18n';
 import { LanguageService } from '#/core/language/LanguageService';
 import { ModalService } from '#/core/modals/ModalService';
@@ -21,6 +23,7 @@ import { clearStore } from '#/core/store/clearStore';
 import { loadAppConfig, loadCollections, loadConfig } from '#/core/store/globalThunks';
 import { getExperimentValue } from '#/core/store/selectors';
 import { timeout } from '#/core/utilities/timeout';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/appExit';
 import { openOutput } from '#/platform/audioEngine';
@@ -37,9 +40,9 @@ const STORE_COUNTRY_PATIENCE_MS = 1000;
 const LAST_LOOK_MS = 1500;
 /** A start without a network goes on without the server's settings, and without the texts of another language. */
 const SETTINGS_PATIENCE_MS = 10_000;
-const LOST_SESSION_PATIENCE_MS = 10_000;
+const ANSWER_PATIENCE_MS = 10_000;
 const PAUSE_MS = 2000;
-const ATTEMPTS_BEFORE_ALERT = 4;
+const SILENCE_BEFORE_ALERT_MS = 6000;
 
 /** Forgets everything of the session before: the store, the tokens in memory, what screens had loaded. */
 export function clearSession(): void {
@@ -62,19 +65,17 @@ export async function startSession(signal: AbortSignal): Promise<void> {
     DeviceService.getDeviceId(),
   ]);
   const storeCountry = Promise.race([StoreRegionService.getStoreCountryCode(), timeout(STORE_COUNTRY_PATIENCE_MS)]);
-  const storedToken = await readAuthToken();
-  if (storedToken) keepSession(storedToken);
-  const authToken = storedToken || (await insist(signal, findLostSession));
+  const authToken = await insist(signal, findSession);
   ApiClient.setToken(authToken);
 
   const child = authToken ? loadChild(signal) : Promise.resolve();
-  const settings = [
+  const settings: Promise<unknown>[] = [
     run(() => RateService.configure()),
     run(() => ServerTimeService.configure()),
     // After an outage the child's answer tells that the server is back.
     runAgainAfter(child, () => LanguageService.configure()),
   ];
-  if (authToken) settings.push(bringCollections(child));
+  if (authToken) settings.push(waitAtMost(START_PATIENCE_MS, bringCollections(child)));
 
   // The app configuration is asked for with the child's number of launches and the store's country.
   await Promise.all([child, storeCountry]);
@@ -95,37 +96,73 @@ function readAuthToken(): Promise<string | null> {
   });
 }
 
-/** A browser may have forgotten its child. To go on without an answer would make a second family. */
-async function findLostSession(): Promise<string | null> {
-  const found = await Promise.race([findKeptSession(), timeout(LOST_SESSION_PATIENCE_MS)]);
-  if (found === undefined) throw new Error('The server doesn’t answer');
-  if (found) await run(() => Storage.setItem(AUTH_TOKEN_STORAGE_KEY, found));
-  return found;
+/**
+ * A device without a child may have had one that was refused, or that the browser has forgotten. To go on without an
+ * answer would make a second family.
+ */
+async function findSession(refused: readonly string[] = []): Promise<string | null> {
+  const stored = await readAuthToken();
+  if (stored && !refused.includes(stored)) {
+    keepSession(stored);
+    return stored;
+  }
+  const laidAside = await answerOf(LaidAsideSessions.bringBack(refused));
+  if (laidAside) return laidAside;
+  const kept = await answerOf(findKeptSession());
+  if (!kept || refused.includes(kept)) return null;
+  await run(() => Storage.setItem(AUTH_TOKEN_STORAGE_KEY, kept));
+  return kept;
 }
 
-/** Asks until the server says who the signed-in child is, or that it knows none. */
+/** Asks until the server says who the signed-in child is, or that it knows none that was ever signed in here. */
 async function loadChild(signal: AbortSignal): Promise<void> {
+  const refused: string[] = [];
   await insist(signal, async () => {
-    try {
-      const user = await UserService.loadUser();
-      if (!signal.aborted) await takeIn(user);
-    } catch (error) {
-      if ((error as { response?: { status?: number } }).response?.status !== 403) throw error;
-      // The account is gone: the onboarding makes a new one.
-      ApiClient.resetToken();
+    // Each is refused once: then the next one is asked for.
+    while (ApiClient.getRefreshToken() || (await findAnother(refused))) {
+      try {
+        const user = await answerOf(UserService.loadUser());
+        if (!signal.aborted) await takeIn(user);
+        return;
+      } catch (error) {
+        if ((error as { response?: { status?: number } }).response?.status !== 403) throw error;
+        if (signal.aborted) return;
+        refused.push(ApiClient.getRefreshToken());
+        await UserService.layAside();
+      }
     }
   });
 }
 
+async function findAnother(refused: readonly string[]): Promise<boolean> {
+  const session = await findSession(refused);
+  ApiClient.setToken(session);
+  return Boolean(session);
+}
+
+/** What gets no answer for so long fails. */
+function answerOf<Answer>(question: Promise<Answer>): Promise<Answer> {
+  const silence = timeout(ANSWER_PATIENCE_MS).then(() => {
+    throw new Error('The server doesn’t answer');
+  });
+  return Promise.race([question, silence]);
+}
+
 /** For what the start can't do without: tries until it works or the splash is gone, and says when that lasts. */
 async function insist<Result>(signal: AbortSignal, step: () => Promise<Result>): Promise<Result | undefined> {
-  for (let attempt = 1; !signal.aborted; attempt += 1) {
+  let start = Date.now();
+  while (!signal.aborted) {
     try {
       return await step();
     } catch {
       // The next attempt follows; what lasts is told.
     }
-    await (attempt % ATTEMPTS_BEFORE_ALERT === 0 ? tellServerError() : timeout(PAUSE_MS));
+    if (Date.now() - start < SILENCE_BEFORE_ALERT_MS) {
+      await timeout(PAUSE_MS);
+      continue;
+    }
+    await tellServerError();
+    start = Date.now();
   }
 }
 
@@ -191,13 +228,14 @@ async function run(step: () => Promise<unknown>): Promise<boolean> {
   }
 }
 
-/** They are asked for at once, and again when the child turns out to speak another language than this device did. */
+/** They are asked for at once, and again when the child turns out to be another, or to speak another language. */
 async function bringCollections(child: Promise<void>): Promise<boolean> {
   const bring = () => run(() => appStore.dispatch(loadCollections()));
-  const language = i18n.language;
+  const getOwner = () => ApiClient.getRefreshToken() + i18n.language;
+  const owner = getOwner();
   const hasCome = await bring();
   await child;
-  return hasCome && i18n.language === language ? true : bring();
+  return hasCome && getOwner() === owner ? true : bring();
 }
 
 async function runAgainAfter(event: Promise<void>, step: () => Promise<unknown>): Promise<boolean> {

@@ -1,0 +1,46 @@
+import { deviceEvents } from '#/core/deviceEvents';
+import { ApiClient } from '#/core/http/ApiClient';
+import type { PerUserService } from '#/core/storage/Storage';
+import { appStore } from '#/core/store/appStore';
+import { loadUser } from '#/core/store/authThunks';
+import { captureException } from '#/platform/crashReports';
+
+const FIRST_PAUSE_MS = 5000;
+
+/**
+ * Answers that the server hasn't confirmed. They go out when their child comes back, and again, after pauses that grow,
+ * as long as one gets no verdict. Their stars show as soon as they are booked.
+ */
+export const LeftAnswers = new (class LeftAnswers implements PerUserService {
+  private pause = FIRST_PAUSE_MS;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor() {
+    ApiClient.subscribe('left', () => this.sendLater());
+  }
+
+  async configure(): Promise<void> {
+    this.send().catch(captureException);
+  }
+
+  reset(): void {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+    this.pause = FIRST_PAUSE_MS;
+  }
+
+  private async send(): Promise<void> {
+    if (!(await ApiClient.sendLeft())) return;
+    await appStore.dispatch(loadUser());
+    deviceEvents.emit('refresh-course', undefined);
+  }
+
+  private sendLater(): void {
+    if (this.timer) return;
+    this.timer = setTimeout(() => {
+      this.timer = undefined;
+      this.configure();
+    }, this.pause);
+    this.pause *= 2;
+  }
+})();
