@@ -157,7 +157,7 @@ test('a browser’s cookie gives back the session of its child, to no foreign pa
 
   const authorization = `Bearer ${refresh_token}`;
   expect((await ask('DELETE', { cookie, authorization })).headers.get('set-cookie')).toContain('; Max-Age=0;');
-  expect(await getBack()).toEqual({});
+  expect(await getBack()).toEqual({ refresh_token: null });
   expect(await backend.newDevice().signIn(refresh_token)).toMatchObject({ accessToken: undefined });
 });
 

@@ -52,8 +52,9 @@ export const keptSessionRoutes: Service = (app, { tokens }) => {
 
   // No GET: only with other methods do browsers always name the page that asks.
   app.post(PATH, { config: { access: 'anyone' }, onRequest: refuseForeignPages }, request => {
-    const refreshToken = readCookie(request).find(findSession);
-    return refreshToken ? { refreshToken } : {};
+    // Spelled out: no other answer may pass for "none".
+    const refreshToken = readCookie(request).find(findSession) ?? null;
+    return { refreshToken };
   });
 
   app.delete(

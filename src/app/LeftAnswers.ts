@@ -31,6 +31,7 @@ export const LeftAnswers = new (class LeftAnswers implements PerUserService {
 
   private async send(): Promise<void> {
     if (!(await ApiClient.sendLeft())) return;
+    this.pause = FIRST_PAUSE_MS;
     await appStore.dispatch(loadUser());
     deviceEvents.emit('refresh-course', undefined);
   }

@@ -46,8 +46,9 @@ export async function findKeptSession(): Promise<string | null> {
     return null;
   }
   const answer = (await takeEarlyAnswer(window.location.origin + ADDRESS)) ?? (await ask('POST'));
-  const { refresh_token: refreshToken = null } = await answer.json();
-  // Only a refusal of the backend's own says that there is none.
-  if (!answer.ok && answer.status !== 403) throw new Error(`The session can't be asked for: ${answer.status}`);
+  const { refresh_token: refreshToken } = await answer.json();
+  // A page under another name is refused for good.
+  if (answer.status === 403) return null;
+  if (refreshToken === undefined) throw new Error(`The session can't be asked for: ${answer.status}`);
   return refreshToken;
 }

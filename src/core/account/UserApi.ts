@@ -9,6 +9,7 @@ export const UserApi = {
   loadUser(): Promise<Answer<{ commonProfile: ProfileRecord }>> {
     return ApiClient.get('/user/common-profile.json', {
       offlineKey: '@req:UserApiLoadUser',
+      answerKey: 'common_profile',
       retries: 2,
       patience: START_PATIENCE_MS,
     });

@@ -57,6 +57,8 @@ describe('profile', () => {
     expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
     // The splash waits for it: a minute of repetitions would be too long.
     expect(server.to('/user/common-profile.json').length).toBeLessThan(6);
+    server.answer(() => ({ body: {} }));
+    expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
     server.answer(() => ({ status: 403 }));
     await expect(UserService.loadUser()).rejects.toMatchObject({ response: { status: 403 } });
   });

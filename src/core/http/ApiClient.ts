@@ -88,9 +88,10 @@ function isOwnServer(address: string): boolean {
  * A hotel's sign-in page, or half an answer, comes as a text. It says nothing about what was asked: it is as good as no
  * connection.
  */
-function checkOrigin({ config, data, request }: AxiosResponse): void {
-  const isJson = (config.responseType ?? 'json') === 'json';
-  if (!isJson || typeof data !== 'string' || !isOwnServer(config.url ?? '')) return;
+function checkOrigin({ config, status, data, request }: AxiosResponse): void {
+  const { responseType = 'json', url = '', options } = config as Attempt;
+  const isPart = status < 300 && options.answerKey !== undefined && !data?.[options.answerKey];
+  if (responseType !== 'json' || !(typeof data === 'string' || isPart) || !isOwnServer(url)) return;
   NetInfoWatcher.setIsServerReachable(false);
   throw new AxiosError(
     'Something else answered for the server',

@@ -12,6 +12,8 @@ export interface RequestOptions {
   offlineKey?: string;
   /** Milliseconds after which that copy answers a request that is still on its way. */
   patience?: number;
+  /** Stands in every good answer as the server writes it. Without it something else has answered. */
+  answerKey?: string;
   /** Sends no access token; the caller may give an "Authorization" header of its own. */
   disableTokenInjecting?: boolean;
   /** Signed by the refresh token itself: the request changes what access tokens stand for. */
