@@ -169,9 +169,12 @@ test('a stranger’s page is no verdict, and an answer outlives the app that was
   await submit(page);
   await loss;
   await page.close();
+  // It is booked when the track has been loaded already, but doesn't show yet.
+  await backend.control('fault', { path: `${ANSWERS}/${second}/passing`, delayMs: 700 });
   const next = await context.newPage();
   await next.goto('/app/');
-  await expect.poll(() => countAnswers(backend)).toBe(2);
+  await expect(next.getByTestId('solved')).toHaveCount(1);
+  expect(await countAnswers(backend)).toBe(2);
 });
 
 test('who leaves before the verdict finds the puzzle solved', async ({ openApp, backend }) => {

@@ -11,6 +11,8 @@ export const UserApi = {
       offlineKey: '@req:UserApiLoadUser',
       answerKey: 'common_profile',
       retries: 2,
+      // Browsers would let another try wait for the first one, which may never be answered.
+      headers: { 'Cache-Control': 'no-cache' },
       patience: START_PATIENCE_MS,
     });
   },

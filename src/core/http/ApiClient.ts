@@ -257,6 +257,8 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
         early ??
         (await fetch(address, {
           credentials: 'omit',
+          // Browsers would let a second question wait for the first one, which may never be answered.
+          cache: 'no-store',
           signal: patience.signal,
           headers: {
             Accept: 'application/json',

@@ -1,6 +1,7 @@
 import { Image } from 'react-native';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
+import { deviceEvents } from '#/core/deviceEvents';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { ExerciseService } from '#/core/training/ExerciseService';
@@ -21,6 +22,10 @@ const load = (tl: number, complexity: number, regenerate: boolean) =>
   ExerciseService.loadExercise(tl, complexity, { regenerate });
 
 let early: { owner: string; exercise: Promise<Exercise> } | undefined;
+// A card that is booked as solved while the splash still shows is open in it.
+deviceEvents.subscribe('refresh-course', () => {
+  early = undefined;
+});
 
 const getOwner = (tl: number, complexity: number) => `${Storage.userId}:${tl}:${complexity}`;
 
