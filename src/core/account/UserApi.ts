@@ -1,5 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import { type Answer, START_PATIENCE_MS, WATCHED } from '#/core/http/requestOptions';
+import { ANSWER_PATIENCE_MS, type Answer, WATCHED } from '#/core/http/requestOptions';
 import { deviceInfo } from '#/platform/deviceInfo';
 import type { ProfileRecord } from '#contract/profile';
 
@@ -11,9 +11,7 @@ export const UserApi = {
       offlineKey: '@req:UserApiLoadUser',
       answerKey: 'common_profile',
       retries: 2,
-      // Browsers would let another try wait for the first one, which may never be answered.
-      headers: { 'Cache-Control': 'no-cache' },
-      patience: START_PATIENCE_MS,
+      patience: ANSWER_PATIENCE_MS,
     });
   },
 

@@ -1,12 +1,12 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import { START_PATIENCE_MS } from '#/core/http/requestOptions';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import type { ContentConfigRecord } from '#contract/contentConfig';
 
 export const ConfigApi = {
   async config(): Promise<Partial<ContentConfigRecord>> {
     const { data } = await ApiClient.get<{ data: Partial<ContentConfigRecord> }>('/config.json?without-store=true', {
       offlineKey: '@req:GlobalApiConfig',
-      patience: START_PATIENCE_MS,
+      patience: ANSWER_PATIENCE_MS,
     });
     return data.data;
   },

@@ -415,6 +415,8 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     if (this._cancelToken && !attempt.options.outlivesScreen) attempt.signal = this._cancelToken.signal;
     attempt.headers.set('Locale', i18n.language);
     const isRead = attempt.method?.toUpperCase() === 'GET';
+    // Browsers would let another try wait for the first one, which may never be answered.
+    if (isRead) attempt.headers.set('Cache-Control', 'no-cache');
     // Its age, as the clocks of device and server may differ.
     if (!isRead && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;

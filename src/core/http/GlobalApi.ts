@@ -1,7 +1,7 @@
 import type { AppConfigRecord } from '#contract/appConfig';
 import type { LanguageRecord } from '#contract/locales';
 import { ApiClient } from './ApiClient';
-import { START_PATIENCE_MS } from './requestOptions';
+import { ANSWER_PATIENCE_MS } from './requestOptions';
 
 /** Requests that belong to no subject of their own. */
 export const GlobalApi = {
@@ -10,7 +10,7 @@ export const GlobalApi = {
       params: { all: all ? 1 : 0, testLangs: true },
       disableTokenInjecting: true,
       offlineKey: '@req:GlobalApiLanguages',
-      patience: START_PATIENCE_MS,
+      patience: ANSWER_PATIENCE_MS,
     });
     return data;
   },
@@ -21,7 +21,7 @@ export const GlobalApi = {
       disableTokenInjecting: true,
       failOnNetworkError: true,
       offlineKey: '@req:GlobalApiServerTome',
-      patience: START_PATIENCE_MS,
+      patience: ANSWER_PATIENCE_MS,
     });
     return { ...data, fromOffline };
   },
@@ -31,7 +31,7 @@ export const GlobalApi = {
       params: query,
       saveCase: true,
       offlineKey: '@req:GlobalApiAppConfig',
-      patience: START_PATIENCE_MS,
+      patience: ANSWER_PATIENCE_MS,
     });
     return data;
   },

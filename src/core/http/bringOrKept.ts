@@ -1,15 +1,10 @@
 import { offlineCopies } from '../storage/offlineCopies';
 import { waitAtMost } from '../utilities/waitAtMost';
 import { ApiClient } from './ApiClient';
-import { ASKED_ANEW } from './requestOptions';
-
-/** An answer may never come. After this long the last one has to do, and the next visit asks again. */
-export const ANSWER_PATIENCE_MS = 5000;
+import { ANSWER_PATIENCE_MS } from './requestOptions';
 
 /** Where answers come from. */
 export type Source = Pick<typeof ApiClient, 'get'>;
-
-const server: Source = { get: (address, options) => ApiClient.get(address, { ...options, ...ASKED_ANEW }) };
 
 /** The device itself, with the last good answer to each question that has an `offlineKey`. */
 const device: Source = {
@@ -26,7 +21,7 @@ export async function bringOrKept<Result>(
   show: (result: Result) => void,
   isMissing: () => boolean,
 ): Promise<void> {
-  const answer = load(server);
+  const answer = load(ApiClient);
   const standIn = async () => {
     if ((await waitAtMost(ANSWER_PATIENCE_MS, answer)) || !isMissing()) return;
     const kept = await load(device);

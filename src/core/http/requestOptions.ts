@@ -37,8 +37,8 @@ export interface RequestOptions {
 /** For what somebody waits before a wheel: it fails while they still look, rather than to wait for a network. */
 export const WATCHED: RequestOptions = { failOnNetworkError: true, retries: 2, timeout: 15_000 };
 
-/** What the splash waits for: after this time the copy of an earlier answer has to do. */
-export const START_PATIENCE_MS = 5000;
+/** An answer may never come. After this long the copy of an earlier one has to do. */
+export const ANSWER_PATIENCE_MS = 5000;
 
 /** The server's answer, or the copy of an earlier one. */
 export interface Answer<Body> {
@@ -48,6 +48,3 @@ export interface Answer<Body> {
   fromOffline?: true;
   error?: unknown;
 }
-
-/** Where a screen offers another try: browsers let it wait for the first one, which may never be answered. */
-export const ASKED_ANEW: RequestOptions = { headers: { 'Cache-Control': 'no-cache' } };

@@ -1,7 +1,7 @@
 import { type GameConfig, registerAppParts } from '#/core/appParts';
 import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
-import { ANSWER_PATIENCE_MS } from '#/core/http/bringOrKept';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { appStore } from '#/core/store/appStore';
 import { setTopics } from '#/core/store/courseActions';

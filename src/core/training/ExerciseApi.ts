@@ -1,5 +1,4 @@
 import { ApiClient } from '#/core/http/ApiClient';
-import { ASKED_ANEW } from '#/core/http/requestOptions';
 import type { ExercisePredictRecord, ExerciseRecord, OpenedBoxRecord } from '#contract/exercise';
 import { trainingPath } from './trainingPath';
 
@@ -9,7 +8,7 @@ const exercisePath = (tl: number, complexity: number, rest = '') =>
 /** The logic track of one age level and complexity; its blocks count from 1. */
 export class ExerciseApi {
   static async show(tl: number, complexity: number, params: object = {}): Promise<ExerciseRecord> {
-    return (await ApiClient.get<ExerciseRecord>(exercisePath(tl, complexity), { params, ...ASKED_ANEW })).data;
+    return (await ApiClient.get<ExerciseRecord>(exercisePath(tl, complexity), { params })).data;
   }
 
   static async coursePredict(tl: number, complexity: number, params: object = {}): Promise<ExercisePredictRecord> {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
-import { ANSWER_PATIENCE_MS } from '#/core/http/bringOrKept';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { Storage } from '#/core/storage/Storage';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadTopics } from '#/core/store/courseThunks';

@@ -8,7 +8,7 @@ import { StoreRegionService } from '#/core/config/StoreRegionService';
 import { OtherTriggers } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
 import { queryClient } from '#/core/http/queryClient';
-import { START_PATIENCE_MS } from '#/core/http/requestOptions';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { i18n } from '#/core/language/i18n';
 import { LanguageService } from '#/core/language/LanguageService';
 import { ModalService } from '#/core/modals/ModalService';
@@ -40,7 +40,7 @@ const STORE_COUNTRY_PATIENCE_MS = 1000;
 const LAST_LOOK_MS = 1500;
 /** A start without a network goes on without the server's settings, and without the texts of another language. */
 const SETTINGS_PATIENCE_MS = 10_000;
-const ANSWER_PATIENCE_MS = 10_000;
+const LONGEST_SILENCE_MS = 10_000;
 const PAUSE_MS = 2000;
 const SILENCE_BEFORE_ALERT_MS = 6000;
 
@@ -75,7 +75,7 @@ export async function startSession(signal: AbortSignal): Promise<void> {
     // After an outage the child's answer tells that the server is back.
     runAgainAfter(child, () => LanguageService.configure()),
   ];
-  if (authToken) settings.push(waitAtMost(START_PATIENCE_MS, bringCollections(child)));
+  if (authToken) settings.push(waitAtMost(ANSWER_PATIENCE_MS, bringCollections(child)));
 
   // The app configuration is asked for with the child's number of launches and the store's country.
   await Promise.all([child, storeCountry]);
@@ -142,7 +142,7 @@ async function findAnother(refused: readonly string[]): Promise<boolean> {
 
 /** What gets no answer for so long fails. */
 function answerOf<Answer>(question: Promise<Answer>): Promise<Answer> {
-  const silence = timeout(ANSWER_PATIENCE_MS).then(() => {
+  const silence = timeout(LONGEST_SILENCE_MS).then(() => {
     throw new Error('The server doesn’t answer');
   });
   return Promise.race([question, silence]);

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
-import { ANSWER_PATIENCE_MS } from '#/core/http/bringOrKept';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { appStore } from '#/core/store/appStore';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
