@@ -7,7 +7,7 @@ import { DeepLinkApi } from './DeepLinkApi';
 const OWN_REGION = isRuApp ? APP_DISTRIBUTION_REGION.RU : APP_DISTRIBUTION_REGION.WORLD;
 
 /** A token with which another device or the web site signs this account in. */
-export const aTokenQuery = queryOptions({ queryKey: ['aToken'], queryFn: UserService.getUserToken });
+export const aTokenQuery = queryOptions({ queryKey: ['aToken'], queryFn: () => UserService.getUserToken() });
 
 /** A short address that leads to `link`, with what messengers show of it. Asked for as soon as there is a link. */
 export const shortLinkQuery = (

@@ -6,7 +6,7 @@ import { mayLeaveAccount } from './mayLeaveAccount';
 
 const RECOVERY_BY_LOGIN = 2;
 
-export const AuthService = {
+export const AuthService = new (class AuthService {
   /** An answer without `refreshToken` means that login or password are wrong; none, that the parent stays. */
   async loginViaEmail(body: { login: string; password: string }) {
     const answer = await AuthApi.loginUser(body);
@@ -14,11 +14,11 @@ export const AuthService = {
     ApiClient.setToken(answer.refreshToken);
     if (answer.token) ApiClient.setAccessToken(answer.token);
     return answer;
-  },
+  }
 
   recover(identifier: string) {
     return AuthApi.recover({ identifier, recoveryType: RECOVERY_BY_LOGIN });
-  },
+  }
 
   /** Signs in with a token from a link; the caller then starts the app again, which reads the stored result. */
   async authUserByToken(token: string, kind: string): Promise<boolean> {
@@ -27,5 +27,5 @@ export const AuthService = {
     if (!refreshToken || !(await mayLeaveAccount())) return false;
     await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, refreshToken);
     return true;
-  },
-};
+  }
+})();

@@ -52,7 +52,7 @@ async function keepSignedIn(authorization: string): Promise<void> {
   }
 }
 
-export const RegistrationService = {
+export const RegistrationService = new (class RegistrationService {
   /** Makes the account of a new device; gives its refresh token. */
   async registerUser(fields: object = {}): Promise<string | undefined> {
     const referralCode = await keyValueStore.getItem(REFERRAL_CODE_STORAGE_KEY);
@@ -73,7 +73,7 @@ export const RegistrationService = {
       await SettingsService.saveSettings({ settingsType: SETTING_TYPE.ACCOUNT_SETTINGS, withProblemsTextsApp: true });
     }
     return authorization;
-  },
+  }
 
   async registerUserFromSocialNetwork(network: string, body: object): Promise<SocialSignIn> {
     const answer = await AuthApi.registerFromSocialNetwork(network, {
@@ -85,7 +85,9 @@ export const RegistrationService = {
     ApiClient.setToken(answer.authorization);
     if (answer.accessToken) ApiClient.setAccessToken(answer.accessToken);
     return answer;
-  },
+  }
 
-  checkEmail: AuthApi.checkEmail,
-};
+  checkEmail(email: string) {
+    return AuthApi.checkEmail(email);
+  }
+})();

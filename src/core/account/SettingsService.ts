@@ -28,8 +28,8 @@ export type SettingsBody = Record<string, unknown> &
   );
 
 /** Every change of the account goes this way. */
-export const SettingsService = {
-  SETTING_TYPE,
+export const SettingsService = new (class SettingsService {
+  readonly SETTING_TYPE = SETTING_TYPE;
 
   async saveSettings(body: SettingsBody, options: RequestOptions = {}): Promise<{ errorMessages?: ErrorMessages }> {
     const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>('/user/settings.json', body, {
@@ -38,18 +38,18 @@ export const SettingsService = {
       saveCase: true,
     });
     return data;
-  },
+  }
 
   /** For a form whose parent waits for the answer. Gives the server's words when it refuses. */
   async submitForm(body: SettingsBody): Promise<string | undefined> {
-    const { errorMessages = {} } = await SettingsService.saveSettings(body, WATCHED);
+    const { errorMessages = {} } = await this.saveSettings(body, WATCHED);
     return Object.values(errorMessages).flatMap(reasons => Object.values(reasons))[0];
-  },
+  }
 
   async loadMultiSettings(): Promise<{ multiSettings: MultiSettingsRecord }> {
     const { data } = await ApiClient.get<{ multiSettings: MultiSettingsRecord }>('/user/multi-settings.json', {
       saveCase: true,
     });
     return data;
-  },
-};
+  }
+})();

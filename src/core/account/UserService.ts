@@ -31,15 +31,15 @@ async function forgetChild(session: string): Promise<void> {
   setCrashUser(null);
 }
 
-export const UserService = {
+export const UserService = new (class UserService {
   /** The family itself is signing out: whatever the server refuses from now on is no news. */
-  isLeaving: false,
+  isLeaving = false;
 
   /** Loads the signed-in user and turns everything that belongs to a user to this one. */
   async loadUser(): Promise<User> {
     const answer = await UserApi.loadUser();
     if (answer.fromOffline && answer.status === 403) throw answer.error;
-    UserService.isLeaving = false;
+    this.isLeaving = false;
     const user = new User(answer.data.commonProfile);
 
     Analytics.setUserParams({ id: String(user.userId) });
@@ -56,11 +56,11 @@ export const UserService = {
     }
     if (!answer.fromOffline) await appStore.dispatch(followProfile(user));
     return user;
-  },
+  }
 
   /** Signs out for good, which only a parent does; the caller then starts the app again. */
   async logout(): Promise<void> {
-    UserService.isLeaving = true;
+    this.isLeaving = true;
     ActivityService.destroy();
     const session = ApiClient.getRefreshToken();
     // Whatever the server says, this device forgets the account.
@@ -68,7 +68,7 @@ export const UserService = {
     await forgetChild(session);
     await LaidAsideSessions.remove(session);
     endKeptSession(session);
-  },
+  }
 
   /** The server doesn't know the account: the device goes on without it, and asks for it again at later starts. */
   async layAside(): Promise<void> {
@@ -78,7 +78,7 @@ export const UserService = {
     await offlineCopies.forgetPersonal();
     if (session) await LaidAsideSessions.add(session);
     await forgetChild(session);
-  },
+  }
 
   /** Turns the account to another of its children; the caller then starts the app again. */
   async switchUser(userId: number): Promise<void> {
@@ -93,22 +93,22 @@ export const UserService = {
     ApiClient.resetAccessToken();
     await offlineCopies.forgetPersonal();
     tellOtherTabs();
-  },
+  }
 
   /** Follows changes of the profile that are made elsewhere, until the socket closes. */
   watch(): void {
     webSocketClient.listen('zendry_by.profileUpdated', async () => {
       try {
-        appStore.dispatch(setUser(await UserService.loadUser()));
+        appStore.dispatch(setUser(await this.loadUser()));
         await queryClient.resetQueries({ queryKey: activityProgressQuery.queryKey });
         deviceEvents.emit('refresh-course', undefined);
       } catch (error) {
         captureException(error);
       }
     });
-  },
+  }
 
   getUserToken(): Promise<{ token: string }> {
     return AuthApi.getUserToken();
-  },
-};
+  }
+})();

@@ -32,7 +32,7 @@ export function LinkSocialsVerticalModal({ onClose }: ModalProps) {
   const kinds = useAvailableSocials();
   const { data, isError, refetch } = useQuery({
     queryKey: ['linkedSignIns'],
-    queryFn: SettingsService.loadMultiSettings,
+    queryFn: () => SettingsService.loadMultiSettings(),
     // Each opening asks anew: the last one may have led to a new sign-in.
     gcTime: 0,
   });
