@@ -6,12 +6,16 @@ export interface DownloadOptions {
   onProgress?: (part: number) => void;
 }
 
+/** How the name of a whole file ends that isn't in its place yet. */
+const FINISHED = '.new';
+
 const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
 
 export const documentsFolder = withoutSlash(Paths.document.uri);
 export const cachesFolder = withoutSlash(Paths.cache.uri);
 
 export async function exists(path: string): Promise<boolean> {
+  putInPlace(path);
   return Paths.info(path).exists;
 }
 
@@ -20,6 +24,7 @@ export async function makeFolder(path: string): Promise<void> {
 }
 
 export async function remove(path: string): Promise<void> {
+  putInPlace(path);
   const { exists: isThere, isDirectory } = Paths.info(path);
   if (isThere) (isDirectory ? new Directory(path) : new File(path)).delete();
 }
@@ -27,16 +32,13 @@ export async function remove(path: string): Promise<void> {
 /** Names of the files that lie in the folder; a folder that isn't there has none. */
 export async function listFiles(path: string): Promise<string[]> {
   const folder = new Directory(path);
-  return folder.exists ? folder.list().map(({ name }) => name) : [];
-}
-
-export async function move(from: string, to: string): Promise<void> {
-  await remove(to);
-  await new File(from).move(new File(to));
+  const names = folder.exists ? folder.list().map(({ name }) => name) : [];
+  return [...new Set(names.map(name => (name.endsWith(FINISHED) ? name.slice(0, -FINISHED.length) : name)))];
 }
 
 /** Nothing when there is no such file; one that can't be read rejects. */
 export async function readBase64(path: string): Promise<string | undefined> {
+  putInPlace(path);
   const file = new File(path);
   return file.exists ? file.base64() : undefined;
 }
@@ -66,6 +68,7 @@ function refusePage(file: File): void {
 
 /** An address that pictures, sounds and local pages can load. Views keep pictures: another version loads them anew. */
 export async function getFileAddress(path: string, version = ''): Promise<string> {
+  putInPlace(path);
   return version ? `${path}?v=${version}` : path;
 }
 
@@ -74,15 +77,29 @@ export async function getFreeSpace(): Promise<number> {
   return Paths.availableDiskSpace;
 }
 
-/** Whoever looks for the file finds the old one, the whole new one or none, also when the app is ended meanwhile. */
+/** Whoever looks for the file finds the old one or the whole new one, also when the app is ended meanwhile. */
 async function writeWhole(path: string, write: (file: File) => void | Promise<void>): Promise<void> {
   const unfinished = new File(`${path}.part`);
   try {
     if (!unfinished.exists) unfinished.create({ intermediates: true });
     await write(unfinished);
-    await move(unfinished.uri, path);
   } catch (error) {
     if (unfinished.exists) unfinished.delete();
     throw error;
   }
+  putInPlace(path);
+  unfinished.moveSync(new File(path + FINISHED));
+  putInPlace(path);
+}
+
+/**
+ * A file can't take another one's place in one step: the new one waits beside it under this name, and whoever comes next
+ * goes on. Each step holds up everybody else, so that nobody takes what has just come for the old one.
+ */
+function putInPlace(path: string): void {
+  const finished = new File(path + FINISHED);
+  if (!finished.exists) return;
+  const old = new File(path);
+  if (old.exists) old.delete();
+  finished.moveSync(old);
 }

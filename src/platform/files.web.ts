@@ -30,12 +30,6 @@ export async function listFiles(path: string): Promise<string[]> {
   return keys.map(key => key.slice(path.length + 1));
 }
 
-export async function move(from: string, to: string): Promise<void> {
-  const file = await read(from);
-  await write(to, await file.arrayBuffer(), file.type);
-  await remove(from);
-}
-
 export async function readBase64(path: string): Promise<string | undefined> {
   const file = await find(path);
   if (!file) return undefined;
