@@ -142,6 +142,8 @@ export type DrawPageInput =
   | Message<'color', string>;
 export type DrawPageOutput =
   | Signal<'load'>
+  /** The drawing that came isn't a whole picture: the sheet lacks it. */
+  | Signal<'damaged'>
   | LocalPageMessage<'log'>
   | { type: 'image'; image: string }
   | Message<'step', DrawStep>

@@ -173,3 +173,24 @@ test('a drawing is there again when the browser has dropped its file store, and 
   await tryAgain.click();
   await expect.poll(() => readColor(page)).toBe(RED);
 });
+
+test('a sheet that is open in two tabs takes what was drawn in the other one', async ({ openApp, context }) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  await findCard(page, 1).click();
+  await drawFirst(page);
+  await page.mouse.up();
+
+  const other = await context.newPage();
+  await other.goto('/app/topic/14');
+  await findCard(other, 1).click();
+  await expect.poll(() => readColor(other)).toBe(RED);
+  await other.getByRole('button', { name: 'Orange', exact: true }).click();
+  await draw(other);
+  await other.mouse.up();
+  await close(other);
+  await findCard(other, 1).waitFor();
+
+  // The test's tabs are all in front.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => readColor(page)).toBe(ORANGE);
+});

@@ -34,16 +34,18 @@ export class Sheet {
     window.addEventListener('resize', () => this.strokes.clear());
   }
 
-  /** Nothing can be drawn before the child's earlier work is there: it would be lost. */
-  async open(contour: string, drawing: string, steps: readonly DrawStep[] = []): Promise<void> {
+  /**
+   * Nothing can be drawn before the child's earlier work is there: it would be lost. Answers whether it is; when it is
+   * damaged, the child begins anew.
+   */
+  async open(contour: string, drawing: string, steps: readonly DrawStep[] = []): Promise<boolean> {
     this.drawnLines = this.drawLines(contour);
-    if (drawing) {
-      const image = await loadImage(drawing);
-      this.context.globalCompositeOperation = 'source-over';
-      if (image) this.context.drawImage(image, 0, 0, this.canvas.width, this.canvas.height);
-    }
+    const image = drawing ? await loadImage(drawing) : undefined;
+    this.context.globalCompositeOperation = 'source-over';
+    if (image) this.context.drawImage(image, 0, 0, this.canvas.width, this.canvas.height);
     this.isOpen = true;
     this.repeat(steps);
+    return Boolean(image) || !drawing;
   }
 
   /** The app ended before it got a picture of these steps. */
@@ -163,7 +165,7 @@ function copy(sheet: HTMLCanvasElement): HTMLCanvasElement {
   return twin;
 }
 
-/** Nothing when it is damaged: then the child begins anew. */
+/** Nothing when it is damaged. */
 function loadImage(address: string): Promise<HTMLImageElement | undefined> {
   const image = new Image();
   image.src = address;

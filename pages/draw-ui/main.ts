@@ -11,9 +11,11 @@ const sheet = new Sheet(canvas, document.querySelector('img')!, keeper);
 
 listenToApp<DrawPageInput>(async message => {
   switch (message.type) {
-    case 'coloring':
-      await sheet.open(message.data.contour, message.data.draw, message.data.steps);
+    case 'coloring': {
+      const { contour, draw, steps } = message.data;
+      if (!(await sheet.open(contour, draw, steps))) send({ type: 'damaged' });
       break;
+    }
     case 'color':
       sheet.take(message.data);
       break;

@@ -43,6 +43,11 @@ export async function readBase64(path: string): Promise<string | undefined> {
   return file.exists ? file.base64() : undefined;
 }
 
+/** Phones show the app once: nobody else writes. */
+export async function readNewer(_path: string, _known: string): Promise<string | undefined> {
+  return undefined;
+}
+
 export async function writeBase64(path: string, base64: string): Promise<void> {
   await writeWhole(path, file => file.write(base64, { encoding: 'base64' }));
 }

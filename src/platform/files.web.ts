@@ -13,6 +13,15 @@ const PATIENCE = 4000;
 const addresses = new Map<string, Promise<string>>();
 let connection: Promise<IDBDatabase> | null = null;
 
+/** Files that other tabs have written. To read them before each writing would hold up a child's finger. */
+const writtenElsewhere = new Set<string>();
+const otherTabs = new BroadcastChannel('files');
+otherTabs.addEventListener('message', ({ data: path }) => {
+  writtenElsewhere.add(path);
+  // Pictures that show the old file still do.
+  addresses.delete(path);
+});
+
 /** Folders exist as soon as a file lies in them. */
 export async function makeFolder(_path: string): Promise<void> {}
 
@@ -37,6 +46,18 @@ export async function readBase64(path: string): Promise<string | undefined> {
   reader.readAsDataURL(file);
   await new Promise((resolve, reject) => Object.assign(reader, { onload: resolve, onerror: reject }));
   return (reader.result as string).split(',')[1];
+}
+
+/** What another tab has made of a file since this one knew it; nothing when there is no such. */
+export async function readNewer(path: string, known: string): Promise<string | undefined> {
+  if (!writtenElsewhere.delete(path)) return undefined;
+  try {
+    const present = await readBase64(path);
+    return present === known ? undefined : present;
+  } catch (error) {
+    writtenElsewhere.add(path);
+    throw error;
+  }
 }
 
 export async function writeBase64(path: string, base64: string): Promise<void> {
@@ -98,6 +119,7 @@ async function write(path: string, bytes: ArrayBuffer, type = ''): Promise<void>
   const file: KeptFile = { bytes, type };
   forgetAddress(path);
   await run('readwrite', store => store.put(file, path));
+  otherTabs.postMessage(path);
 }
 
 function forgetAddress(path: string): void {

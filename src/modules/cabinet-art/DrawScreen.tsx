@@ -48,7 +48,7 @@ export function DrawScreen() {
 function ColoringPage({ id }: { id: Id }) {
   const { t } = useTranslation();
   const { left, right, top, bottom } = useSafeArea();
-  const { page, hasFailed, retry, receive, setColor, save } = useColoring(id);
+  const { page, opening, hasFailed, retry, receive, setColor, save } = useColoring(id);
   const clear = useCalmPress(() => page.current?.send({ type: 'clear' }));
   const close = useCloseGame(() => ({ id: `game:art:${id}` }));
   useOfflineGame();
@@ -89,6 +89,7 @@ function ColoringPage({ id }: { id: Id }) {
         </View>
       ) : (
         <PageHost<DrawPageInput, DrawPageOutput>
+          key={opening}
           ref={page}
           page="draw-ui"
           name="game:art"
@@ -107,7 +108,11 @@ function useColoring(id: Id) {
   const navigation = useNavigation();
   const page = useRef<PageHandle<DrawPageInput>>(null);
   const [latestSteps] = useState(() => new LatestSteps(`drawing:${id}`));
-  const [drawing] = useState(() => new StoredDrawing(getDrawingFile(getStoreUser()?.userId ?? 0, id), latestSteps));
+  const [opening, setOpening] = useState(0);
+  const [drawing] = useState(() => {
+    const file = getDrawingFile(getStoreUser()?.userId ?? 0, id);
+    return new StoredDrawing(file, latestSteps, () => setOpening(last => last + 1));
+  });
   const [hasFailed, setFailed] = useState(false);
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
@@ -143,17 +148,21 @@ function useColoring(id: Id) {
   };
   const receive = (message: Exclude<DrawPageOutput, PageErrorMessage>) => {
     if (message.type === 'load') open();
+    else if (message.type === 'damaged') drawing.layAside();
     else if (message.type === 'step') latestSteps.add(message.data);
     else if (message.type === 'drawImage') store(message.image, message.later);
     else if (message.type === 'image') print(message.image);
     else if (message.type === 'kept') tellKept.current?.();
   };
 
-  // Whoever leaves the app may never come back to it.
+  // Whoever leaves the app may never come back to it, or come back from another tab with the same sheet.
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', () => latestSteps.keep());
+    const subscription = AppState.addEventListener('change', () => {
+      latestSteps.keep();
+      drawing.save();
+    });
     return () => subscription.remove();
-  }, [latestSteps]);
+  }, [latestSteps, drawing]);
 
   /** Also gets the stroke that the finger is still drawing. */
   const keep = async () => {
@@ -186,6 +195,8 @@ function useColoring(id: Id) {
 
   return {
     page,
+    /** Another one shows the drawing anew. */
+    opening,
     hasFailed,
     retry: () => {
       drawing.loadAgain();

@@ -1,4 +1,5 @@
-import { readBase64, writeBase64 } from '#/platform/files';
+import { Storage } from '#/core/storage/Storage';
+import { readBase64, readNewer, writeBase64 } from '#/platform/files';
 import type { DrawStep } from '#contract/pageMessages';
 import { LatestSteps } from './LatestSteps';
 import { StoredDrawing } from './StoredDrawing';
@@ -9,9 +10,12 @@ jest.mock('#/platform/files');
 const PICTURE = 'data:image/png;base64,';
 const [first, second, third] = [1, 2, 3].map((x): DrawStep => ({ color: '#EC161E', to: [{ x, y: 0 }] }));
 
+beforeEach(() => Storage.removeItem('drawing:00001'));
+
 function open() {
   const steps = new LatestSteps('drawing:00001');
-  return { steps, drawing: new StoredDrawing('00001.png', steps) };
+  const showAgain = jest.fn();
+  return { steps, showAgain, drawing: new StoredDrawing('00001.png', steps, showAgain) };
 }
 
 it('comes back as it was when the app ended, whichever picture had reached the disk', async () => {
@@ -46,4 +50,35 @@ it('never takes a drawing that cannot be read for an empty sheet', async () => {
   expect(writeBase64).not.toHaveBeenCalled();
   drawing.loadAgain();
   expect(await drawing.read()).toMatchObject({ image: `${PICTURE}one` });
+});
+
+it('puts its own strokes on top of what another tab has drawn', async () => {
+  jest.mocked(readBase64).mockResolvedValue('one');
+  jest.mocked(writeBase64).mockReset();
+  const { steps, showAgain, drawing } = open();
+  await drawing.read();
+  steps.add(first);
+  jest.mocked(readNewer).mockResolvedValueOnce('theirs');
+  await drawing.write(`${PICTURE}mine`, 0);
+  // Given by the old page before it has gone.
+  await drawing.write(`${PICTURE}mine, too`, 0);
+  expect(showAgain).toHaveBeenCalledTimes(1);
+  expect(writeBase64).not.toHaveBeenCalled();
+
+  expect(await drawing.read()).toEqual({ image: `${PICTURE}theirs`, steps: [first] });
+  await drawing.write(`${PICTURE}both`, 0);
+  expect(writeBase64).toHaveBeenCalledWith('00001.png', 'both');
+});
+
+it('lays a damaged picture aside before another one takes its place', async () => {
+  jest.mocked(readBase64).mockResolvedValue('half');
+  jest.mocked(writeBase64).mockReset();
+  const { drawing } = open();
+  await drawing.read();
+  drawing.layAside();
+  await drawing.write(`${PICTURE}new`, 0);
+  expect(jest.mocked(writeBase64).mock.calls).toEqual([
+    [expect.stringMatching(/^00001-.+\.png$/), 'half'],
+    ['00001.png', 'new'],
+  ]);
 });

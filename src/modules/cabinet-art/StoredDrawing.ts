@@ -1,5 +1,6 @@
+import { createTimeId } from '#/core/utilities/timeId';
 import { captureException } from '#/platform/crashReports';
-import { readBase64, writeBase64 } from '#/platform/files';
+import { readBase64, readNewer, writeBase64 } from '#/platform/files';
 import type { DrawStep } from '#contract/pageMessages';
 import type { LatestSteps } from './LatestSteps';
 
@@ -17,10 +18,15 @@ export class StoredDrawing {
   private latest: Promise<Version | undefined>;
   private stored = '';
   private saving = Promise.resolve(true);
+  private isDamaged = false;
+  /** Another tab has drawn on: pictures that don't show it come too late. */
+  private isOutdated = false;
 
   constructor(
     private readonly file: string,
     private readonly steps: LatestSteps,
+    /** Wants the drawing to be read again, because another tab has drawn on. */
+    private readonly showAgain: () => void,
   ) {
     this.latest = this.load();
   }
@@ -45,13 +51,20 @@ export class StoredDrawing {
   /** The latest picture with the steps that it doesn't show yet; nothing while there is no knowing what has been drawn. */
   async read(): Promise<{ image: string; steps: DrawStep[] } | undefined> {
     const latest = await this.latest;
+    this.isOutdated = false;
     return latest && { image: latest.image, steps: this.steps.from(latest.place) };
   }
 
   /** Takes a picture that shows all steps but some of the latest. */
   write(image: string, later: number): Promise<boolean> {
+    if (this.isOutdated) return this.saving;
     this.latest = Promise.resolve({ image, place: this.steps.end - later });
     return this.save();
+  }
+
+  /** The stored picture can't be shown. It stays on the device when another one takes its place. */
+  layAside(): void {
+    this.isDamaged = true;
   }
 
   /** Answers whether the latest picture lies on the device; when it didn't, this was another try. */
@@ -60,18 +73,37 @@ export class StoredDrawing {
       const latest = await this.latest;
       if (!latest) return true;
       const { image, place } = latest;
-      if (image !== this.stored) {
-        try {
-          await writeBase64(this.file, image.slice(START.length));
-        } catch {
-          // The disk is full.
-          return false;
-        }
-        this.stored = image;
+      try {
+        if (await this.takeNewer()) return true;
+        if (image !== this.stored) await this.replace(image);
+      } catch {
+        // The disk is full.
+        return image === this.stored;
       }
       this.steps.forget(place);
       return true;
     });
     return this.saving;
+  }
+
+  /** What another tab has drawn comes first; the steps that aren't in a stored picture go on top of it. */
+  private async takeNewer(): Promise<boolean> {
+    const newer = await readNewer(this.file, this.stored.slice(START.length));
+    if (newer === undefined) return false;
+    this.stored = START + newer;
+    this.isDamaged = false;
+    this.latest = Promise.resolve({ image: this.stored, place: 0 });
+    this.isOutdated = true;
+    this.showAgain();
+    return true;
+  }
+
+  private async replace(image: string): Promise<void> {
+    if (this.isDamaged) {
+      await writeBase64(this.file.replace(/\.png$/, `-${createTimeId()}.png`), this.stored.slice(START.length));
+      this.isDamaged = false;
+    }
+    await writeBase64(this.file, image.slice(START.length));
+    this.stored = image;
   }
 }
