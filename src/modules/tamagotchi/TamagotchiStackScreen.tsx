@@ -11,7 +11,7 @@ import { BathroomScreen } from './BathroomScreen';
 import { BedroomScreen } from './BedroomScreen';
 import { HomeScreen } from './HomeScreen';
 import { KitchenScreen } from './KitchenScreen';
-import { closePet, welcomeOpenPetBack } from './petCare';
+import { closePet, leaveOpenPet, welcomeOpenPetBack } from './petCare';
 import { SOUNDS } from './petPack';
 import type { PetRoutes } from './petRoutes';
 import { TamagotchiList } from './TamagotchiList';
@@ -30,7 +30,10 @@ function PetStack() {
   useReportOfClosing();
   // A tablet that was put aside with the game open: that was time away, too.
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => state === 'active' && welcomeOpenPetBack());
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') welcomeOpenPetBack();
+      else leaveOpenPet();
+    });
     return () => subscription.remove();
   }, []);
 

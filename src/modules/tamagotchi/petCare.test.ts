@@ -2,8 +2,9 @@ import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { clearStore } from '#/core/store/clearStore';
 import type { TamagotchiStats } from '#/core/store/records';
+import { keyValueStore } from '#/platform/keyValueStore';
 import { getHeartLevel, welcomeBack } from './needs';
-import { addToNeed, closePet, openPet, readPets, setSleeping, welcomeOpenPetBack } from './petCare';
+import { addToNeed, closePet, leaveOpenPet, openPet, readPets, setSleeping, welcomeOpenPetBack } from './petCare';
 
 const NOW = Date.UTC(2030, 5, 1);
 const MINUTE = 60_000;
@@ -76,12 +77,22 @@ it('keeps one beat when the app started anew under an open pet', () => {
   expect(getNeeds()).toEqual([59, 60, 60]);
 });
 
-it('counts the time in the background once', () => {
+it('counts the time in the background once', async () => {
   openPet('dog', pet());
-  jest.setSystemTime(NOW + 25 * MINUTE);
-  welcomeOpenPetBack();
-  welcomeOpenPetBack();
+  leaveOpenPet();
+  jest.advanceTimersByTime(25 * MINUTE);
+  await Promise.all([welcomeOpenPetBack(), welcomeOpenPetBack()]);
   expect(getNeeds()).toEqual([54, 56, 58]);
+});
+
+it('comes back to the pet as another tab has cared for it', async () => {
+  openPet('dog', pet({ food: 10 }));
+  leaveOpenPet();
+  await readPets();
+  jest.advanceTimersByTime(MINUTE);
+  await Storage.setItem('tamagotchi', { dog: pet({ food: 90, lastAccrual: NOW + MINUTE }) });
+  await welcomeOpenPetBack();
+  expect(getNeeds()).toEqual([90, 60, 60]);
 });
 
 it('loses no care when the pet is closed at once, and keeps the pets apart', async () => {
@@ -101,8 +112,10 @@ it('loses no care when the pet is closed at once, and keeps the pets apart', asy
 
 it('brings a care to the device with the next save when one failed', async () => {
   openPet('dog', pet({ food: 10 }));
-  jest.spyOn(Storage, 'setItem').mockRejectedValueOnce(new Error('The device is full'));
+  await readPets();
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The device is full'));
   addToNeed('food', 6);
+  expect((await readPets()).dog).toMatchObject({ food: 10 });
   addToNeed('sleep', 5);
   expect((await readPets()).dog).toMatchObject({ food: 16, sleep: 65 });
 });

@@ -46,10 +46,18 @@ export function openPet(animal: PetKey, saved?: TamagotchiStats): void {
   }, BEAT);
 }
 
-/** Time has passed for the open pet while the app lay in the background. */
-export function welcomeOpenPetBack(): void {
+/** Nobody is there: what its hunger would save now may lie over the care that it gets in another tab. */
+export function leaveOpenPet(): void {
+  clearInterval(beat);
+}
+
+/** Time has passed for the open pet while the app lay in the background, and another tab may have cared for it. */
+export async function welcomeOpenPetBack(): Promise<void> {
+  const pets = await readPets().catch((): Pets => ({}));
   const { animal, stats } = getOpenPet();
-  if (animal && stats) openPet(animal, stats);
+  if (!animal || !stats) return;
+  const saved = pets[animal];
+  openPet(animal, saved && saved.lastAccrual > stats.lastAccrual ? saved : stats);
 }
 
 export function closePet(): void {
