@@ -33,3 +33,13 @@ export class UnsavedChanges<Thing> {
     for (const [id, thing] of saved) if (this.changes.get(id) === thing) this.changes.delete(id);
   }
 }
+
+const unsaved = new Map<string, UnsavedChanges<unknown>>();
+
+/** Of a record of the signed-in child: what a full device refuses waits here, whichever screens come and go. */
+export function getUnsavedChanges<Thing>(key: string): UnsavedChanges<Thing> {
+  const storedKey = Storage.getKey(key);
+  const changes = unsaved.get(storedKey) ?? new UnsavedChanges();
+  unsaved.set(storedKey, changes);
+  return changes as UnsavedChanges<Thing>;
+}

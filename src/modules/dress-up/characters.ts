@@ -1,6 +1,6 @@
 import { EventEmitter } from '#/core/EventEmitter';
 import { Storage } from '#/core/storage/Storage';
-import { UnsavedChanges } from '#/core/storage/UnsavedChanges';
+import { getUnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { DEFAULT_SKIN } from '#/core/store/dressUpActions';
 import type { DressUpSkin } from '#/core/store/records';
 import { createTimeId } from '#/core/utilities/timeId';
@@ -14,6 +14,8 @@ export interface SavedCharacter {
   skin: DressUpSkin;
 }
 
+const getUnsaved = () => getUnsavedChanges<DressUpSkin>(STORAGE_KEY);
+
 const createCharacter = (): SavedCharacter => ({ id: createTimeId(), skin: { ...DEFAULT_SKIN } });
 
 /** What the device gives may be anything, and older characters may lack what came later. */
@@ -26,8 +28,6 @@ const toCharacters = (value: unknown): SavedCharacter[] =>
 export const characters = new (class characters extends EventEmitter<{ change: undefined; unsaved: undefined }> {
   /** Empty until it is read; afterwards somebody is always there. */
   list: readonly SavedCharacter[] = [];
-  /** By child. What a full device refuses is here alone. */
-  private readonly unsaved = new Map<number | null, UnsavedChanges<DressUpSkin>>();
 
   /** Rejects when the device can't be read: then nobody new stands in for those who may be there. */
   async open(): Promise<void> {
@@ -56,13 +56,13 @@ export const characters = new (class characters extends EventEmitter<{ change: u
   }
 
   private change(id: string, skin: DressUpSkin | null): void {
-    this.getUnsaved().set(id, skin);
+    getUnsaved().set(id, skin);
     this.save().catch(() => this.emit('unsaved', undefined));
   }
 
   /** Brings the changes to those who are on the device by now, and shows them all. */
   private async save(): Promise<void> {
-    const unsaved = this.getUnsaved();
+    const unsaved = getUnsaved();
     let isRead = false;
     try {
       await unsaved.save<unknown>(STORAGE_KEY, stored => {
@@ -73,7 +73,7 @@ export const characters = new (class characters extends EventEmitter<{ change: u
           unsaved.set(id, skin);
         }
         const list = unsaved.applyTo(found).map(([id, skin]) => ({ id, skin }));
-        if (unsaved === this.getUnsaved()) this.show(list);
+        if (unsaved === getUnsaved()) this.show(list);
         return unsaved.isEmpty ? undefined : list;
       });
     } catch (error) {
@@ -81,12 +81,6 @@ export const characters = new (class characters extends EventEmitter<{ change: u
       // A full disk: the game goes on.
       this.emit('unsaved', undefined);
     }
-  }
-
-  private getUnsaved(): UnsavedChanges<DressUpSkin> {
-    const unsaved = this.unsaved.get(Storage.userId) ?? new UnsavedChanges();
-    this.unsaved.set(Storage.userId, unsaved);
-    return unsaved;
   }
 
   private show(list: readonly SavedCharacter[]): void {

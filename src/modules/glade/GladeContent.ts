@@ -1,4 +1,4 @@
-import { UnsavedChanges } from '#/core/storage/UnsavedChanges';
+import type { UnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { createTimeId } from '#/core/utilities/timeId';
 
 /** A toy in its place. */
@@ -17,17 +17,17 @@ export interface PlacedItem {
 
 export type PlacedItems = Record<string, PlacedItem>;
 
-/** Everything in one glade while it is open. Each change is handed on, to be kept with those that aren't on the device yet. */
+/** Everything in one glade while it is open. Each change joins those that aren't on the device yet, and all are to be kept. */
 export class GladeContent {
   private readonly items: PlacedItems;
   /** Where the next item goes in the pile. */
   private top: number;
-  private readonly unsaved = new UnsavedChanges<PlacedItem>();
 
   constructor(
     stored: PlacedItems,
     knownIds: ReadonlySet<number>,
-    private readonly keep: (unsaved: UnsavedChanges<PlacedItem>) => void,
+    private readonly unsaved: UnsavedChanges<PlacedItem>,
+    private readonly keep: () => void,
   ) {
     this.items = { ...stored };
     for (const [id, { itemId }] of Object.entries(stored)) if (!knownIds.has(itemId)) this.set(id, null);
@@ -63,12 +63,12 @@ export class GladeContent {
   clear(): void {
     this.top = 0;
     for (const id of Object.keys(this.items)) this.set(id, null);
-    this.keep(this.unsaved);
+    this.keep();
   }
 
   private change(id: PlacedItem['id'], item: PlacedItem | null): void {
     this.set(id, item);
-    this.keep(this.unsaved);
+    this.keep();
   }
 
   private set(id: PlacedItem['id'], item: PlacedItem | null): void {

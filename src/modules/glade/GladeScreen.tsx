@@ -52,11 +52,13 @@ function OpenGlade({ glade, width, height }: OpenGladeProps) {
 
   useEffect(() => {
     let isOpen = true;
-    const keep = (unsaved: Parameters<typeof GladeService.saveChanges>[1]) => {
-      GladeService.saveChanges(glade.id, unsaved).catch(captureException);
+    const knownIds = new Set(items.map(({ id }) => id));
+    const unsaved = GladeService.getUnsaved(glade.id);
+    const keep = () => {
+      GladeService.saveChanges(glade.id).catch(captureException);
     };
     GladeService.loadUserItems(glade.id).then(
-      stored => isOpen && setContent(new GladeContent(stored, new Set(items.map(({ id }) => id)), keep)),
+      stored => isOpen && setContent(new GladeContent(stored, knownIds, unsaved, keep)),
       error => {
         captureException(error);
         if (isOpen) setFailedAttempt(attempt);

@@ -77,8 +77,8 @@ it('piles things up and keeps every change, beside those of another tab', async 
   const stored = { a: thing('a', { zIndex: 3 }), b: thing('b', { zIndex: 7 }), old: thing('old', { itemId: 99 }) };
   await GladeService.saveItems(WOOD, { ...stored, other: thing('other') });
   let saving: Promise<void> | undefined;
-  const content = new GladeContent(stored, new Set([1, 2]), unsaved => {
-    saving = GladeService.saveChanges(WOOD, unsaved);
+  const content = new GladeContent(stored, new Set([1, 2]), GladeService.getUnsaved(WOOD), () => {
+    saving = GladeService.saveChanges(WOOD);
   });
   const readKept = async () => {
     await saving;
@@ -98,4 +98,15 @@ it('piles things up and keeps every change, beside those of another tab', async 
   content.update(placed);
   expect(await readKept()).toEqual({ other: thing('other') });
   expect(content.place(1, 0, 0).zIndex).toBe(0);
+});
+
+it('still has what a full device has refused when the glade is opened again, and keeps it with the next change', async () => {
+  const content = new GladeContent({}, new Set([1]), GladeService.getUnsaved(WOOD), () => {});
+  const first = content.place(1, 0, 0);
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  await expect(GladeService.saveChanges(WOOD)).rejects.toThrow('Full');
+  expect(await load()).toEqual([first.id]);
+  const second = content.place(1, 0, 0);
+  await GladeService.saveChanges(WOOD);
+  expect(Object.keys((await Storage.getItem('glades:1:items')) ?? {})).toEqual([first.id, second.id]);
 });

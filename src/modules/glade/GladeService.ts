@@ -1,6 +1,6 @@
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Storage } from '#/core/storage/Storage';
-import type { UnsavedChanges } from '#/core/storage/UnsavedChanges';
+import { getUnsavedChanges, type UnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { captureException } from '#/platform/crashReports';
 import { GladeApi } from './GladeApi';
 import type { PlacedItem, PlacedItems } from './GladeContent';
@@ -24,10 +24,17 @@ const toPlacedItem = (record: Partial<PlacedItem>): PlacedItem => ({
   reverted: Boolean(record.reverted),
 });
 
-/** Rejects when the device can't be read: that is no empty glade, and nothing may be written over it. */
+/**
+ * With what a full device has refused. Rejects when the device can't be read: that is no empty glade, and nothing may be
+ * written over it.
+ */
 async function readItems(gladeId: number): Promise<PlacedItems> {
   const stored = (await Storage.getItem<Record<string, Partial<PlacedItem>>>(itemsKey(gladeId))) ?? {};
-  return Object.fromEntries(Object.entries(stored).map(([id, record]) => [id, toPlacedItem({ ...record, id })]));
+  const items = Object.entries(stored).map(([id, record]): [string, PlacedItem] => [
+    id,
+    toPlacedItem({ ...record, id }),
+  ]);
+  return Object.fromEntries(GladeService.getUnsaved(gladeId).applyTo(items));
 }
 
 async function askServer(gladeId: number): Promise<PlacedItems | undefined> {
@@ -77,7 +84,12 @@ export const GladeService = new (class GladeService {
     return Storage.setItem(itemsKey(gladeId), items);
   }
 
-  saveChanges(gladeId: number, unsaved: UnsavedChanges<PlacedItem>): Promise<void> {
+  getUnsaved(gladeId: number): UnsavedChanges<PlacedItem> {
+    return getUnsavedChanges(itemsKey(gladeId));
+  }
+
+  saveChanges(gladeId: number): Promise<void> {
+    const unsaved = this.getUnsaved(gladeId);
     return unsaved.save<PlacedItems>(itemsKey(gladeId), stored =>
       Object.fromEntries(unsaved.applyTo(Object.entries(stored ?? {}))),
     );
