@@ -1,4 +1,5 @@
 import { Storage } from '#/core/storage/Storage';
+import { keyValueStore } from '#/platform/keyValueStore';
 import { BOX_STATE } from './Level';
 import { ONE_LINE_PASSING_STORAGE_KEY, OneLineService } from './OneLineService';
 
@@ -31,6 +32,14 @@ test.each([
   for (const id of passed) await OneLineService.storeLocalPassing(id);
   expect((await getStates()).slice(0, 4)).toEqual(states);
   expect((await getStates()).slice(4)).toEqual(Array(175).fill(LOCKED));
+});
+
+test('a level that a full device has refused stays passed, and is kept with the next one', async () => {
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  await expect(OneLineService.storeLocalPassing(1)).rejects.toThrow('Full');
+  expect((await getStates()).slice(0, 2)).toEqual([COMPLETED, AVAILABLE]);
+  await OneLineService.storeLocalPassing(2);
+  expect(await Storage.getItem(ONE_LINE_PASSING_STORAGE_KEY)).toEqual({ 1: true, 2: true });
 });
 
 test('each child has its own progress, and begins anew after the last level', async () => {

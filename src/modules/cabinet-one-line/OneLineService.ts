@@ -1,5 +1,6 @@
 import { File } from '#/core/content/File';
 import { Storage } from '#/core/storage/Storage';
+import { getUnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { drawFigure } from './drawFigure';
 import FIGURES from './figures.json';
 import { BOX_STATE, Level } from './Level';
@@ -7,6 +8,11 @@ import { BOX_STATE, Level } from './Level';
 export const ONE_LINE_PASSING_STORAGE_KEY = 'ONE_LINE_PASSING_STORAGE_KEY';
 
 type Passed = Record<string, boolean>;
+
+const getUnsaved = () => getUnsavedChanges<boolean>(ONE_LINE_PASSING_STORAGE_KEY);
+/** A full device may have refused some: to the child they are passed all the same. */
+const withUnsaved = (stored: Passed | null): Passed =>
+  Object.fromEntries(getUnsaved().applyTo(Object.entries(stored ?? {})));
 
 /** The levels of the one-line game, and which of them the child has passed. */
 export const OneLineService = new (class OneLineService {
@@ -34,16 +40,16 @@ export const OneLineService = new (class OneLineService {
   async storeLocalPassing(id: number): Promise<void> {
     const passed = await this.read();
     if (passed[id]) return;
-    passed[id] = true;
-    if (Object.keys(FIGURES).every(level => passed[level])) await this.resetProgress();
-    else await Storage.setItem(ONE_LINE_PASSING_STORAGE_KEY, passed);
+    getUnsaved().set(String(id), true);
+    if (Object.keys(FIGURES).every(level => withUnsaved(passed)[level])) await this.resetProgress();
+    else await getUnsaved().save(ONE_LINE_PASSING_STORAGE_KEY, withUnsaved);
   }
 
   async resetProgress(): Promise<void> {
-    await Storage.removeItem(ONE_LINE_PASSING_STORAGE_KEY);
+    await getUnsaved().save(ONE_LINE_PASSING_STORAGE_KEY, () => ({}));
   }
 
   private async read(): Promise<Passed> {
-    return (await Storage.getItem<Passed>(ONE_LINE_PASSING_STORAGE_KEY)) ?? {};
+    return withUnsaved(await Storage.getItem<Passed>(ONE_LINE_PASSING_STORAGE_KEY));
   }
 })();
