@@ -21,6 +21,10 @@ export class UnsavedChanges<Thing> {
     return [...all].filter((entry): entry is [string, Thing] => entry[1] !== null);
   }
 
+  /** The same for a record of them. */
+  applyToRecord = (things: Record<string, Thing> | null): Record<string, Thing> =>
+    Object.fromEntries(this.applyTo(Object.entries(things ?? {})));
+
   /** `merge` makes the new value of what is stored by now; without one nothing is written. */
   async save<Stored>(key: string, merge: (stored: Stored | null) => Stored | undefined): Promise<void> {
     let saved: [string, Thing | null][] = [];

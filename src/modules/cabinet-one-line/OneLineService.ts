@@ -9,10 +9,8 @@ export const ONE_LINE_PASSING_STORAGE_KEY = 'ONE_LINE_PASSING_STORAGE_KEY';
 
 type Passed = Record<string, boolean>;
 
+/** What a full device has refused is passed all the same. */
 const getUnsaved = () => getUnsavedChanges<boolean>(ONE_LINE_PASSING_STORAGE_KEY);
-/** A full device may have refused some: to the child they are passed all the same. */
-const withUnsaved = (stored: Passed | null): Passed =>
-  Object.fromEntries(getUnsaved().applyTo(Object.entries(stored ?? {})));
 
 /** The levels of the one-line game, and which of them the child has passed. */
 export const OneLineService = new (class OneLineService {
@@ -40,9 +38,11 @@ export const OneLineService = new (class OneLineService {
   async storeLocalPassing(id: number): Promise<void> {
     const passed = await this.read();
     if (passed[id]) return;
-    getUnsaved().set(String(id), true);
-    if (Object.keys(FIGURES).every(level => withUnsaved(passed)[level])) await this.resetProgress();
-    else await getUnsaved().save(ONE_LINE_PASSING_STORAGE_KEY, withUnsaved);
+    passed[id] = true;
+    const unsaved = getUnsaved();
+    unsaved.set(String(id), true);
+    if (Object.keys(FIGURES).every(level => passed[level])) await this.resetProgress();
+    else await unsaved.save(ONE_LINE_PASSING_STORAGE_KEY, unsaved.applyToRecord);
   }
 
   async resetProgress(): Promise<void> {
@@ -50,6 +50,6 @@ export const OneLineService = new (class OneLineService {
   }
 
   private async read(): Promise<Passed> {
-    return withUnsaved(await Storage.getItem<Passed>(ONE_LINE_PASSING_STORAGE_KEY));
+    return getUnsaved().applyToRecord(await Storage.getItem<Passed>(ONE_LINE_PASSING_STORAGE_KEY));
   }
 })();

@@ -16,7 +16,7 @@ const shared = JSON.stringify([entry('shared')]);
 
 test.each([
   ['their own', mine, null, ['mine']],
-  ['an older list of the whole device, once', mine, shared, ['shared']],
+  ['an older list of the whole device, once, before their own', mine, shared, ['shared', 'mine']],
   ['their own when the older list can’t be read', mine, '[{"id":', ['mine']],
   ['their own when the older list is empty', mine, '[]', ['mine']],
   ['one new character in place of an empty list', '[]', null, [expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-1/)]],

@@ -89,12 +89,19 @@ export const characters = new (class characters extends EventEmitter<{ change: u
   }
 })();
 
-/** Earlier versions kept one list for the whole device. It goes to the child who opens the game first. */
+/** Earlier versions kept one list for the whole device. It goes to the child who opens the game first, beside its own. */
 async function takeSharedList(): Promise<void> {
   const text = await keyValueStore.getItem(STORAGE_KEY);
   if (!text) return;
-  const list = toCharacters(parse(text));
-  if (list.length > 0) await Storage.setItem(STORAGE_KEY, list);
+  const value = parse(text);
+  const shared = toCharacters(value);
+  if (shared.length > 0) {
+    await Storage.changeItem<unknown>(STORAGE_KEY, stored => {
+      const own = toCharacters(stored);
+      return [...shared.filter(({ id }) => !own.some(other => other.id === id)), ...own];
+    });
+  }
+  if (value === undefined) await keyValueStore.setItem(`${STORAGE_KEY}:damaged`, text);
   await keyValueStore.removeItem(STORAGE_KEY);
 }
 

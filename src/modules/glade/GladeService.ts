@@ -30,11 +30,8 @@ const toPlacedItem = (record: Partial<PlacedItem>): PlacedItem => ({
  */
 async function readItems(gladeId: number): Promise<PlacedItems> {
   const stored = (await Storage.getItem<Record<string, Partial<PlacedItem>>>(itemsKey(gladeId))) ?? {};
-  const items = Object.entries(stored).map(([id, record]): [string, PlacedItem] => [
-    id,
-    toPlacedItem({ ...record, id }),
-  ]);
-  return Object.fromEntries(GladeService.getUnsaved(gladeId).applyTo(items));
+  const items = Object.entries(stored).map(([id, record]) => [id, toPlacedItem({ ...record, id })]);
+  return GladeService.getUnsaved(gladeId).applyToRecord(Object.fromEntries(items));
 }
 
 async function askServer(gladeId: number): Promise<PlacedItems | undefined> {
@@ -90,8 +87,6 @@ export const GladeService = new (class GladeService {
 
   saveChanges(gladeId: number): Promise<void> {
     const unsaved = this.getUnsaved(gladeId);
-    return unsaved.save<PlacedItems>(itemsKey(gladeId), stored =>
-      Object.fromEntries(unsaved.applyTo(Object.entries(stored ?? {}))),
-    );
+    return unsaved.save(itemsKey(gladeId), unsaved.applyToRecord);
   }
 })();

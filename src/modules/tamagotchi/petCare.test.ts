@@ -110,12 +110,14 @@ it('loses no care when the pet is closed at once, and keeps the pets apart', asy
   });
 });
 
-it('brings a care to the device with the next save when one failed', async () => {
+it('brings a care to the device with the next save when one failed, though another pet was opened since', async () => {
   openPet('dog', pet({ food: 10 }));
   await readPets();
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The device is full'));
   addToNeed('food', 6);
-  expect((await readPets()).dog).toMatchObject({ food: 10 });
-  addToNeed('sleep', 5);
-  expect((await readPets()).dog).toMatchObject({ food: 16, sleep: 65 });
+  expect((await readPets()).dog).toMatchObject({ food: 16 });
+  expect(await Storage.getItem('tamagotchi')).toMatchObject({ dog: { food: 10 } });
+  openPet('cat', pet());
+  await readPets();
+  expect(await Storage.getItem('tamagotchi')).toMatchObject({ dog: { food: 16 }, cat: { food: 60 } });
 });

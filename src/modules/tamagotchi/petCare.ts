@@ -1,4 +1,5 @@
 import { Storage } from '#/core/storage/Storage';
+import { getUnsavedChanges } from '#/core/storage/UnsavedChanges';
 import { appStore } from '#/core/store/appStore';
 import type { PetKey, TamagotchiStats } from '#/core/store/records';
 import { setStats } from '#/core/store/tamagotchiActions';
@@ -12,6 +13,9 @@ export type Pets = Partial<Record<PetKey, TamagotchiStats>>;
 let beat: ReturnType<typeof setInterval> | undefined;
 let lastSave: Promise<void> = Promise.resolve();
 
+/** A full device loses no care as long as the app stays open. */
+const getUnsaved = () => getUnsavedChanges<TamagotchiStats>(STORAGE_KEY);
+
 const getOpenPet = () => appStore.getState().tamagotchi;
 
 function save(stats: TamagotchiStats): void {
@@ -19,15 +23,17 @@ function save(stats: TamagotchiStats): void {
   if (!animal) return;
   const record = { ...stats, lastAccrual: Date.now() };
   appStore.dispatch(setStats(record));
-  lastSave = Storage.changeItem<Pets>(STORAGE_KEY, pets => ({ ...pets, [animal]: record }))
-    // The pet goes on with what the store holds, and the next save brings it to the device.
-    .catch(() => {});
+  const unsaved = getUnsaved();
+  unsaved.set(animal, record);
+  lastSave = unsaved.save(STORAGE_KEY, unsaved.applyToRecord).catch(() => {
+    // The next save brings it to the device.
+  });
 }
 
 /** As last saved, a care of this very moment included. */
 export async function readPets(): Promise<Pets> {
   await lastSave;
-  return (await Storage.getItem<Pets>(STORAGE_KEY)) ?? {};
+  return getUnsaved().applyToRecord(await Storage.getItem(STORAGE_KEY));
 }
 
 export function openPet(animal: PetKey, saved?: TamagotchiStats): void {
