@@ -31,6 +31,8 @@ it.each([
 
 it('lays a damaged record aside before another one takes its place', async () => {
   await keyValueStore.setItem('key', '{"a":[1');
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The device is full'));
+  expect(await Storage.getItem('key')).toBeNull();
   await Storage.changeItem('key', stored => ({ ...(stored ?? {}), b: 2 }));
   expect(await Storage.getItem('key')).toEqual({ b: 2 });
   expect(await keyValueStore.getItem('key:damaged')).toBe('{"a":[1');
