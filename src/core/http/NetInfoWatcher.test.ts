@@ -84,3 +84,19 @@ test('waiting requests go out in their order when the network is back', async ()
   NetInfoWatcher.processPendingRequests();
   expect(events).toEqual(['back']);
 });
+
+test('what is lost again after a good answer is tried again soon, however long the outage was', async () => {
+  let attempts = 0;
+  let isLost = true;
+  const resend = async () => {
+    attempts += 1;
+    if (isLost) NetInfoWatcher.addPendingRequest(() => {}, resend);
+  };
+  NetInfoWatcher.addPendingRequest(() => {}, resend);
+  await jest.advanceTimersByTimeAsync(20_000);
+  attempts = 0;
+  NetInfoWatcher.processPendingRequests();
+  isLost = false;
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(attempts).toBe(2);
+});

@@ -85,10 +85,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     this.pendingRequests.push({ complete, resend });
     this.hasLoss = true;
     if (this.retryTimer) return;
-    this.retryTimer = setTimeout(() => {
-      this.retryTimer = undefined;
-      this.resendAll();
-    }, this.retryDelay);
+    this.retryTimer = setTimeout(() => this.resendAll(), this.retryDelay);
     this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY_MS);
   }
 
@@ -106,6 +103,8 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   }
 
   private resendAll(): void {
+    clearTimeout(this.retryTimer);
+    this.retryTimer = undefined;
     const requests = this.pendingRequests;
     this.pendingRequests = [];
     for (const { complete, resend } of requests) complete(resend());
