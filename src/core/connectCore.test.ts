@@ -1,4 +1,5 @@
 import { User } from './account/User';
+import { ActivityService } from './analytics/ActivityService';
 import { Config } from './config/Config';
 import { LeagueService } from './config/LeagueService';
 import { TrackingService } from './config/TrackingService';
@@ -13,6 +14,7 @@ beforeAll(() => {
   new FakeServer();
   connectCore();
 });
+afterAll(() => ActivityService.destroy());
 
 it("tells the server a link's label once, as soon as there is a user", async () => {
   const loadAccessToken = jest.spyOn(ApiClient, 'loadAccessToken');

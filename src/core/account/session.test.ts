@@ -1,4 +1,5 @@
 import { keyValueStore } from '#/platform/keyValueStore';
+import { ActivityService } from '../analytics/ActivityService';
 import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../http/ApiClient';
 import { FakeServer, makeToken } from '../http/fakeServer';
@@ -37,6 +38,7 @@ afterEach(() => {
   LanguageService.languagesConfig = [];
   jest.restoreAllMocks();
 });
+afterAll(() => ActivityService.destroy());
 
 describe('profile', () => {
   it('turns the storage to its child and tells once that the widget was pressed', async () => {

@@ -5,6 +5,7 @@ import { threadProgressQuery } from './loadCourseProgress';
 import { onProblemComplete } from './onProblemComplete';
 
 const { queryKey } = threadProgressQuery('');
+afterAll(() => queryClient.clear());
 
 it.each([
   ['a list that is loaded counts each problem once', {}, 13, false],

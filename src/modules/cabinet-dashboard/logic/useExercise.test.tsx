@@ -31,6 +31,7 @@ function renderTrack() {
 }
 
 beforeEach(() => jest.resetAllMocks());
+afterAll(() => queryClient.clear());
 
 test('pages follow the exercise, the next exercise replaces the first of them, and a page asked for before is dropped', async () => {
   const track = renderTrack();
