@@ -29,8 +29,6 @@ export type SettingsBody = Record<string, unknown> &
 
 /** Every change of the account goes this way. */
 export const SettingsService = new (class SettingsService {
-  readonly SETTING_TYPE = SETTING_TYPE;
-
   async saveSettings(body: SettingsBody, options: RequestOptions = {}): Promise<{ errorMessages?: ErrorMessages }> {
     const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>('/user/settings.json', body, {
       ...options,

@@ -340,12 +340,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     answer: Promise<Answer<Body>>,
     { offlineKey = '', patience = 0 }: RequestOptions,
   ): Promise<Answer<Body>> {
-    let isThere = false;
-    const arrival = answer.finally(() => {
-      isThere = true;
-    });
-    await waitAtMost(patience, arrival);
-    const copy = isThere ? null : await offlineCopies.read(offlineKey);
+    const copy = (await waitAtMost(patience, answer)) ? null : await offlineCopies.read(offlineKey);
     return copy ? { data: copy.data as Body, fromOffline: true } : answer;
   }
 

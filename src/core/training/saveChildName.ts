@@ -1,4 +1,4 @@
-import { SettingsService } from '#/core/account/SettingsService';
+import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { ApiClient } from '#/core/http/ApiClient';
 import type { AppThunk } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
@@ -10,8 +10,12 @@ export function saveChildName(name: string): AppThunk<Promise<void>> {
     const { user } = getState().auth;
     if (!user || name === user.name) return;
     const { userId, targetLessons, names } = user;
-    const settingType = SettingsService.SETTING_TYPE.SETTINGS;
-    const { errorMessages } = await SettingsService.saveSettings({ settingType, userId, name, targetLessons });
+    const { errorMessages } = await SettingsService.saveSettings({
+      settingType: SETTING_TYPE.SETTINGS,
+      userId,
+      name,
+      targetLessons,
+    });
     if (errorMessages) throw new Error('The server refused the name');
     // The token holds the name, and the certificate is drawn with it.
     ApiClient.resetAccessToken();

@@ -141,11 +141,9 @@ async function findAnother(refused: readonly string[]): Promise<boolean> {
 }
 
 /** What gets no answer for so long fails. */
-function answerOf<Answer>(question: Promise<Answer>): Promise<Answer> {
-  const silence = timeout(LONGEST_SILENCE_MS).then(() => {
-    throw new Error('The server doesn’t answer');
-  });
-  return Promise.race([question, silence]);
+async function answerOf<Answer>(question: Promise<Answer>): Promise<Answer> {
+  if (!(await waitAtMost(LONGEST_SILENCE_MS, question))) throw new Error('The server doesn’t answer');
+  return question;
 }
 
 /** For what the start can't do without: tries until it works or the splash is gone, and says when that lasts. */
