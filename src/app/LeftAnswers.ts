@@ -6,6 +6,7 @@ import { loadUser } from '#/core/store/authThunks';
 import { captureException } from '#/platform/crashReports';
 
 const FIRST_PAUSE_MS = 5000;
+const LONGEST_PAUSE_MS = 300_000;
 
 /**
  * Answers that the server hasn't confirmed. They go out when their child comes back, and again, after pauses that grow,
@@ -42,6 +43,6 @@ export const LeftAnswers = new (class LeftAnswers implements PerUserService {
       this.timer = undefined;
       this.configure();
     }, this.pause);
-    this.pause *= 2;
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE_MS);
   }
 })();
