@@ -1,14 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
-import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { Storage } from '#/core/storage/Storage';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadTopics } from '#/core/store/courseThunks';
 import { DashboardService } from '#/core/training/DashboardService';
 import { GoalService } from '#/core/training/GoalService';
-import { waitAtMost } from '#/core/utilities/waitAtMost';
-import { captureException } from '#/platform/crashReports';
+import { followLoad } from './followLoad';
 import { preloadPictures } from './preloadPictures';
 
 type Load = () => Promise<void>;
@@ -41,17 +39,9 @@ export function useTopicList() {
   if (list.topics.length === 0 && topics.length > 0) setList({ ...list, topics });
   const missing = useRef(new Set<Load>());
 
-  const run = useCallback(async (load: Load) => {
+  const run = useCallback((load: Load) => {
     missing.current.delete(load);
-    const work = load();
-    if (!(await waitAtMost(ANSWER_PATIENCE_MS, work))) missing.current.add(load);
-    try {
-      await work;
-      missing.current.delete(load);
-    } catch (error) {
-      missing.current.add(load);
-      captureException(error);
-    }
+    followLoad(load(), isMissing => missing.current[isMissing ? 'add' : 'delete'](load));
   }, []);
   const [loads] = useState<Load[]>(() => [
     async () => {

@@ -1,10 +1,8 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
-import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { appStore } from '#/core/store/appStore';
-import { waitAtMost } from '#/core/utilities/waitAtMost';
-import { captureException } from '#/platform/crashReports';
+import { followLoad } from '../followLoad';
 import { useStableCallback } from '../track/useStableCallback';
 
 interface Track {
@@ -21,19 +19,11 @@ export function useTrackLoading(tl: number, complexity: number, { clear, load }:
   const track = useRef(0);
 
   /** After one that fails, or may never be answered, the next visit tries again. */
-  const follow = async (loading: Promise<unknown>) => {
+  const follow = (loading: Promise<unknown>) => {
     const own = track.current;
-    const note = (isMissing: boolean) => {
+    followLoad(loading, isMissing => {
       if (own === track.current) isOutdated.current = isMissing;
-    };
-    if (!(await waitAtMost(ANSWER_PATIENCE_MS, loading))) note(true);
-    try {
-      await loading;
-      note(false);
-    } catch (error) {
-      note(true);
-      captureException(error);
-    }
+    });
   };
   const refreshCourse = useStableCallback(() => {
     track.current += 1;
