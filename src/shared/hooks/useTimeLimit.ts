@@ -4,10 +4,12 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { appStore } from '#/core/store/appStore';
 import { useSavedOnLeaving } from './useSavedOnLeaving';
 
+const getStored = () => appStore.getState().auth.analyticsPreferences?.maxActiveTime;
+
 /** How long the child may play on a day, in milliseconds, and how a parent chooses it: the last choice is saved. */
 export function useTimeLimit() {
   const saveLater = useSavedOnLeaving();
-  const [atOpening] = useState(() => appStore.getState().auth.analyticsPreferences?.maxActiveTime);
+  const [atOpening] = useState(getStored);
   const [chosen, setChosen] = useState<number>();
 
   const choose = (minutes: number) => {
