@@ -14,7 +14,9 @@ const cardPath = (number: number) => `/app/training?exerciseBlockNumber=${number
 /** Sent answers, as right or wrong ones the server has judged. */
 async function countAnswers(backend: Backend): Promise<number> {
   const requests = await backend.requests(ANSWERS);
-  return requests.filter(({ path }) => path.endsWith('/passing')).length;
+  // One that is sent twice keeps its key, and counts once.
+  const answers = requests.filter(({ path }) => path.endsWith('/passing'));
+  return new Set(answers.map(({ headers }) => headers['idempotency-key'])).size;
 }
 
 // Whoever wins presents isn't shown the stars. `openApp` has emptied the backend before.

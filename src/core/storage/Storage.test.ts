@@ -35,7 +35,7 @@ it('lays a damaged record aside before another one takes its place', async () =>
   expect(await Storage.getItem('key')).toBeNull();
   await Storage.changeItem('key', stored => ({ ...(stored ?? {}), b: 2 }));
   expect(await Storage.getItem('key')).toEqual({ b: 2 });
-  expect(await keyValueStore.getItem('key:damaged')).toBe('{"a":[1');
+  expect(await keyValueStore.getItem('key.damaged')).toBe('{"a":[1');
 });
 
 it('lets services read what the new child has stored, and forget it at sign-out', async () => {

@@ -105,7 +105,7 @@ async function readValue<Value>(store: KeyValueStore, storedKey: string): Promis
     const isWord = !/^[[{]/.test(text);
     if (isWord) return text as Value;
     // Its reader begins anew, and would write over what may still be mended.
-    await store.setItem(`${storedKey}:damaged`, text).catch(() => {
+    await store.setItem(`${storedKey}.damaged`, text).catch(() => {
       // A full device takes nothing in its place either, and a child that can't start loses more.
     });
     return null;
