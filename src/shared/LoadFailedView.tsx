@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { useTranslation } from '#/core/language/i18n';
 import { INK } from './colors';
 
@@ -19,10 +21,15 @@ interface Props {
   onClose?: () => void;
 }
 
-/** What the screen needs didn't arrive: one big button asks for it again. Its signs are drawn, as no picture may come. */
+/**
+ * What the screen needs didn't arrive: one big button asks for it again, and so does the network when it is back. Its signs
+ * are drawn, as no picture may come.
+ */
 export function LoadFailedView({ onRetry, onClose }: Props) {
   const { t } = useTranslation();
   const { left, top } = useSafeArea();
+  const handleNetwork = useEffectEvent(() => onRetry());
+  useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
   return (
     <View style={styles.screen}>
       <ZImage source={require('./images/mentor-bust@opt.png')} style={styles.mentor} resizeMode="contain" />

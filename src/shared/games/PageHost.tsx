@@ -95,7 +95,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   };
   const handleNetwork = useEffectEvent(() => {
     // The network may be back before the page's silence has told that it was lost.
-    if (!isReady.current) loadAnew();
+    if (!isReady.current && !isLost) loadAnew();
   });
   useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
 
