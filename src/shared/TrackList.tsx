@@ -23,7 +23,8 @@ import { moderateScale } from './scaling';
 export interface TrackListHandle {
   /**
    * Brings the item to the middle of the screen, or its beginning to the left edge. With `from`, the middle is that of
-   * the row from there to the item, as long as the screen has room for both.
+   * the row from there to the item. Where the screen has no room for it, the item stands as the track's first one does,
+   * and no end of the others is seen.
    */
   scrollToIndex(index: number, options?: { from?: number; at?: 'middle' | 'start'; animated?: boolean }): void;
   scrollToStart(): void;
@@ -112,8 +113,10 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
       const item = cells[index] ?? { x: 0, width: 0 };
       const edge = item.x + item.width;
       const first = cells[from] ?? item;
-      const { x } = edge - first.x > screenWidth ? item : first;
-      const room = at === 'middle' ? (screenWidth - (edge - x)) / 2 : 0;
+      const hasRoom = edge - first.x <= screenWidth;
+      const { x } = hasRoom ? first : item;
+      const middle = (screenWidth - (edge - x)) / 2;
+      const room = at === 'start' ? 0 : hasRoom ? middle : Math.min(start, middle);
       scrollView.current?.scrollTo({ x: Math.max(0, before + x - room), animated });
     },
     scrollToStart: () => scrollView.current?.scrollTo({ x: 0, animated: false }),
