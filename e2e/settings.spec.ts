@@ -35,7 +35,12 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await page.getByRole('radio', { name: '15 minutes' }).click();
   // Without a way back: whoever closes the app has chosen, too.
   await page.goto('/app/parent/settings');
-  await expect(page.getByRole('button', { name: /^Screen-time limit/ })).toContainText('15 minutes per day');
+  const row = page.getByRole('button', { name: /^Screen-time limit/ });
+  await expect(row).toContainText('15 minutes per day');
+  // A question that gets no answer isn't answered by "Unlimited".
+  await backend.control('fault', { path: '/service/analytics/api/preferences', method: 'GET', delayMs: 60_000 });
+  await page.goto('/app/parent/settings');
+  await expect(row).toContainText('15 minutes per day');
 
   await leaveZone(page);
   await press(page, CARD);

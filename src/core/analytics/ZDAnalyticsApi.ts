@@ -1,6 +1,6 @@
 import type { ActivityState } from '#contract/activeTime';
 import { ApiClient } from '../http/ApiClient';
-import type { Answer } from '../http/requestOptions';
+import { ANSWER_PATIENCE_MS, type Answer } from '../http/requestOptions';
 import type { AnalyticsPreferences } from '../store/records';
 import { getStoreUser } from '../store/selectors';
 
@@ -28,6 +28,7 @@ export const ZDAnalyticsApi = {
     const offlineKey = '@req:ZDAnalyticsApiLoadUserPreferences';
     const { data } = await ApiClient.get<{ data: AnalyticsPreferences }>(`${ROOT}/preferences/${userId}`, {
       offlineKey,
+      patience: ANSWER_PATIENCE_MS,
     });
     return data.data;
   },

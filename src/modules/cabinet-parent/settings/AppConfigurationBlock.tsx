@@ -6,6 +6,7 @@ import { LanguageService } from '#/core/language/LanguageService';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
 import { updateUser } from '#/core/store/updateUser';
+import { useStoredTimeLimit } from '#/shared/hooks/useTimeLimit';
 import { SoundService } from '#/shared/SoundService';
 import { ZSwitcher } from '#/shared/ZSwitcher';
 import { SWITCH_OFF } from '../colors';
@@ -17,8 +18,7 @@ export function AppConfigurationBlock({ onChange }: { onChange: () => void }) {
   const { t, i18n } = useTranslation();
   const navigation = useZoneNavigation();
   const user = useAppSelector(getStoreUser);
-  const maxActiveTime = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime ?? 0);
-  const minutes = Math.floor(maxActiveTime / MINUTE);
+  const limit = useStoredTimeLimit();
   if (!user) return null;
 
   const change = (type: string, isOn: boolean, fields: Parameters<typeof updateUser>[0]) => {
@@ -75,9 +75,11 @@ export function AppConfigurationBlock({ onChange }: { onChange: () => void }) {
           id: 'time-limit',
           icon: require('./images/clock-36@opt.png'),
           title: t('settings:SettingsScreen.timeLimit'),
-          subtitle: minutes
-            ? t('cabinet:TimeLimitBlockScreen.subtitle', { count: minutes })
-            : t('settings:TimeLimitScreen.unlimited'),
+          subtitle: limit
+            ? t('cabinet:TimeLimitBlockScreen.subtitle', { count: Math.floor(limit / MINUTE) })
+            : limit === 0
+              ? t('settings:TimeLimitScreen.unlimited')
+              : undefined,
           end: ROW_ARROW,
           onPress: () => navigation.navigate('TimeLimitVerticalScreen'),
         },
