@@ -7,6 +7,7 @@ import { AchievementService } from '#/core/collections/AchievementService';
 import { AppConfigService } from '#/core/config/AppConfigService';
 import { deviceEvents } from '#/core/deviceEvents';
 import { REGISTRATION_TYPES } from '#/core/enums';
+import { ApiClient } from '#/core/http/ApiClient';
 import { webSocketClient } from '#/core/http/webSocketClient';
 import { i18n } from '#/core/language/i18n';
 import { getDrawingsPath } from '#/core/launchers/drawings';
@@ -15,7 +16,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { readAgeLevel } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
-import { loadAnalyticsPreferences } from '#/core/store/authThunks';
+import { loadAnalyticsPreferences, loadUser } from '#/core/store/authThunks';
 import { restoreTl } from '#/core/store/courseThunks';
 import { getExperimentValue } from '#/core/store/selectors';
 import { ProblemService } from '#/core/training/ProblemService';
@@ -75,10 +76,12 @@ export function startChildSession(): () => void {
     ModalService.tryToActivateModal(message.poll ? 'WhyDoNotStartModal' : 'MessageModal', message);
   }
   const unfollowRefusals = followRefusals();
+  const unfollowAnswers = followAnswers();
   // What is played here would count for the child that was chosen there.
   const unfollowTabs = followOtherTabs(() => deviceEvents.emit('app:reset', undefined));
   return () => {
     unfollowRefusals();
+    unfollowAnswers();
     unfollowTabs();
     webSocketClient.close();
   };
@@ -86,6 +89,19 @@ export function startChildSession(): () => void {
 
 function run(step: () => Promise<unknown>): void {
   step().catch(captureException);
+}
+
+/**
+ * After a start without an answer, the first one brings the profile of today. A parent's next switch would save that of the
+ * device over what was changed on another one.
+ */
+function followAnswers(): () => void {
+  let hasAsked = false;
+  return ApiClient.subscribe('answered', () => {
+    if (hasAsked || !UserService.isProfileKept) return;
+    hasAsked = true;
+    run(() => appStore.dispatch(loadUser()));
+  });
 }
 
 /** A limit that was changed on another device. */

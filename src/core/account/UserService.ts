@@ -34,12 +34,15 @@ async function forgetChild(session: string): Promise<void> {
 export const UserService = new (class UserService {
   /** The family itself is signing out: whatever the server refuses from now on is no news. */
   isLeaving = false;
+  /** What shows is the profile that the device has kept: nobody has answered yet. */
+  isProfileKept = false;
 
   /** Loads the signed-in user and turns everything that belongs to a user to this one. */
   async loadUser(): Promise<User> {
     const answer = await UserApi.loadUser();
     if (answer.fromOffline && answer.status === 403) throw answer.error;
     this.isLeaving = false;
+    this.isProfileKept = Boolean(answer.fromOffline);
     const user = new User(answer.data.commonProfile);
 
     Analytics.setUserParams({ id: String(user.userId) });
