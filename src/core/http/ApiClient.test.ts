@@ -266,6 +266,9 @@ describe('offline copies', () => {
     expect(await load()).toMatchObject({ data: { topicId: 7 }, fromOffline: true, status: undefined });
     server.answer(() => ({ status: 403 }));
     expect(await load()).toMatchObject({ data: { topicId: 7 }, fromOffline: true, status: 403 });
+    server.answer(() => ({ body: {} }));
+    expect(await load()).toMatchObject({ data: { topicId: 7 }, fromOffline: true, status: undefined });
+    expect(await offlineCopies.read(offlineKey)).toEqual({ data: { topicId: 7 } });
   });
 
   it('answer when nothing else does, and are renewed by an answer that comes too late', async () => {

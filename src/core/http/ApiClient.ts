@@ -84,13 +84,19 @@ function isOwnServer(address: string): boolean {
   return isRelative || origins.some(origin => address.startsWith(`${origin}/`));
 }
 
+/** Nothing that is kept on the device for later is an empty object: it would take the place of a good answer. */
+function isWhole(data: Record<string, unknown> | null | undefined, { answerKey, offlineKey }: RequestOptions): boolean {
+  if (answerKey) return Boolean(data?.[answerKey]);
+  return !offlineKey || Object.keys(data ?? {}).length > 0;
+}
+
 /**
  * A hotel's sign-in page, or half an answer, comes as a text. It says nothing about what was asked: it is as good as no
  * connection.
  */
 function checkOrigin({ config, status, data, request }: AxiosResponse): void {
   const { responseType = 'json', url = '', options } = config as Attempt;
-  const isPart = status < 300 && options.answerKey !== undefined && !data?.[options.answerKey];
+  const isPart = status < 300 && !isWhole(data, options);
   if (responseType !== 'json' || !(typeof data === 'string' || isPart) || !isOwnServer(url)) return;
   NetInfoWatcher.setIsServerReachable(false);
   throw new AxiosError(

@@ -8,7 +8,7 @@ const exercisePath = (tl: number, complexity: number, rest = '') =>
 /** The logic track of one age level and complexity; its blocks count from 1. */
 export class ExerciseApi {
   static async show(tl: number, complexity: number, params: object = {}): Promise<ExerciseRecord> {
-    return (await ApiClient.get<ExerciseRecord>(exercisePath(tl, complexity), { params })).data;
+    return (await ApiClient.get<ExerciseRecord>(exercisePath(tl, complexity), { params, answerKey: 'exercise' })).data;
   }
 
   static async coursePredict(tl: number, complexity: number, params: object = {}): Promise<ExercisePredictRecord> {
