@@ -102,9 +102,9 @@ test('who has solved everything for an age chooses the next one, or stays', asyn
 test('answers that never come leave what was kept, or another try', async ({ openApp, backend }) => {
   const page = await openApp({ as: { targetLessons: 1 } });
   await expect(cards(page).first()).toBeVisible();
-  for (const path of ['/service/training/side-courses/api/topic', '/service/training/api/cabinet/exercise']) {
-    await backend.control('fault', { path, delayMs: 60_000 });
-  }
+  await backend.control('fault', { path: '/service/training/side-courses/api/topic', delayMs: 60_000 });
+  // The second one is asked for without a press.
+  await backend.control('fault', { path: '/service/training/api/cabinet/exercise', delayMs: 60_000, times: 2 });
   await page.reload();
   await expect(tabs(page)).toHaveCount(8);
   await page.getByRole('button', { name: 'Try again' }).click();
