@@ -5,12 +5,14 @@ import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
 import { OtherTriggers, ParentGateTriggers } from '#/core/enums';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RouteParams } from '#/core/navigation/routeParams';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { setActivityState } from '#/core/store/globalActions';
+import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
 import { INK } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -107,7 +109,7 @@ async function addExtraTime(): Promise<void> {
   appStore.dispatch(setActivityState(data.state));
 }
 
-/** Nothing until it is known. */
+/** Nothing until it is known, or has kept the parent waiting. */
 function useDaySummary(): string | undefined {
   const [summary, setSummary] = useState<string>();
 
@@ -117,9 +119,10 @@ function useDaySummary(): string | undefined {
       const text = await getDaySummary(await loadToday(), TimeZoneService.getToday());
       if (isShown) setSummary(text);
     };
-    load().catch(error => {
-      captureException(error);
-      if (isShown) setSummary('');
+    const loading = load();
+    loading.catch(captureException);
+    waitAtMost(ANSWER_PATIENCE_MS, loading).then(() => {
+      if (isShown) setSummary(known => known ?? '');
     });
     return () => {
       isShown = false;

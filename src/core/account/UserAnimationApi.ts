@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 
 const ADDRESS = '/service/training/api/user/animation';
 
@@ -7,6 +8,7 @@ export const UserAnimationApi = {
     const { data } = await ApiClient.get<{ data: { id: string }[] }>(ADDRESS, {
       params,
       offlineKey: '@req:UserAnimations',
+      patience: ANSWER_PATIENCE_MS,
     });
     return data.data;
   },

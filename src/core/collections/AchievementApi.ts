@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import type { AchievementRecord } from '#contract/collection';
 
 /** The server keeps lists of several kinds of awards. */
@@ -12,7 +13,12 @@ export class AchievementApi {
   static async getAchievements(): Promise<AchievementRecord[]> {
     const { data } = await ApiClient.get<{ group?: { achievements?: AchievementRecord[] } }>(
       '/user/achievements.json',
-      { params: { type: ACHIEVEMENTS_TYPE }, saveCase: true, offlineKey: '@req:UserAchievements' },
+      {
+        params: { type: ACHIEVEMENTS_TYPE },
+        saveCase: true,
+        offlineKey: '@req:UserAchievements',
+        patience: ANSWER_PATIENCE_MS,
+      },
     );
     return data.group?.achievements ?? [];
   }

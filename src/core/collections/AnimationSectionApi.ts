@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { trainingPath } from '#/core/training/trainingPath';
 import type { AnimationSectionRecord } from '#contract/collection';
 
@@ -8,6 +9,7 @@ export class AnimationSectionApi {
     const { data } = await ApiClient.get<{ data: AnimationSectionRecord[] }>(address, {
       params,
       offlineKey: '@req:AnimationsSections',
+      patience: ANSWER_PATIENCE_MS,
     });
     return data.data;
   }

@@ -34,8 +34,8 @@ export function CourseFullInfoScreen({ route: { params } }: { route: { params: {
   return <PuzzlesOfDay />;
 }
 
-/** Category, day, how much and how long. */
-function DayHead({ type, count }: { type: InfoTabsNames; count: number }) {
+/** Category, day, how much, as soon as that is known, and how long. */
+function DayHead({ type, count = '' }: { type: InfoTabsNames; count?: number | '' }) {
   const { t } = useTranslation();
   const { date, selectedDayState } = useAppSelector(state => state.parentZone.calendarInfo);
   const { color, image } = CATEGORIES.find(({ id }) => id === type) ?? CATEGORIES[0];
@@ -138,7 +138,7 @@ function CoursesOfDay() {
         )
       }
     >
-      <DayHead type={InfoTabsNames.COURSES} count={passings.length} />
+      <DayHead type={InfoTabsNames.COURSES} count={isLoaded ? passings.length : undefined} />
     </DetailsPage>
   );
 }
@@ -188,7 +188,7 @@ function PuzzlesOfDay() {
           )
         }
       >
-        <DayHead type={InfoTabsNames.LOGIC} count={day.passings.length} />
+        <DayHead type={InfoTabsNames.LOGIC} count={day.isLoaded ? day.passings.length : undefined} />
         {day.isLoaded && (
           <ZBasicTabs
             tabs={TABS}

@@ -50,7 +50,7 @@ export function CourseTasksScreen({ route: { params } }: { route: { params: Para
 
   return (
     <View style={[styles.screen, { paddingTop: top + moderateScale(SPACING.regular) }]}>
-      <TasksHead params={params} thread={thread} count={problems?.length ?? 0} />
+      <TasksHead params={params} thread={thread} count={problems?.length} />
       {problems ? (
         <FlatList
           ref={list}
@@ -106,7 +106,8 @@ function useCurrentRowInView(rows: TaskRow[]) {
 interface HeadProps {
   params: Params;
   thread: Thread | undefined;
-  count: number;
+  /** Nothing until it is known. */
+  count: number | undefined;
 }
 
 function TasksHead({ params: { type, screenTitle = '', duration }, thread, count }: HeadProps) {
@@ -131,7 +132,9 @@ function TasksHead({ params: { type, screenTitle = '', duration }, thread, count
       {drawPicture()}
       <PageTitle
         title={screenTitle}
-        subtitle={isSide ? describeDuration() : t('personal:StatisticsScreen.xTasks', { count })}
+        subtitle={
+          isSide ? describeDuration() : count === undefined ? ' ' : t('personal:StatisticsScreen.xTasks', { count })
+        }
       />
     </View>
   );
