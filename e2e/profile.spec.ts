@@ -62,6 +62,10 @@ test('the profile form keeps what fits, and a late answer never changes the chos
 }) => {
   await backend.control('app-config', { experiments: { noParentGate: true } });
   const page = await openApp({ path: '/app/kit', as: { name: 'Anna Maria' } });
+  const close = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  // A look alone saves nothing.
+  await press(page, 'EditUserModal');
+  await close();
   await press(page, 'EditUserModal');
   await page.getByLabel('Surname').fill('K'.repeat(29));
   await expect(page.getByText('Surname cannot be longer than 28 characters')).toBeVisible();
@@ -87,7 +91,7 @@ test('the profile form keeps what fits, and a late answer never changes the chos
   // A town of no list has no code, whatever was chosen before.
   await town.fill('Little Snoring');
 
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await close();
   await expect.poll(() => backend.requests('/user/settings.json')).toHaveLength(1);
   const [{ body }] = await backend.requests('/user/settings.json');
   expect(body).toMatchObject({

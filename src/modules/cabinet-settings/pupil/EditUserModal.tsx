@@ -21,7 +21,7 @@ import { PupilField } from './PupilField';
 import { getDisplayName, isTooLong, withoutBlank } from './pupilForm';
 import { TownField } from './TownField';
 
-/** The child's name and town. Closing saves them, unless one is too long. */
+/** The child's name and town. Closing saves what was changed, unless something is too long. */
 export function EditUserModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'EditUserModal'>();
@@ -36,6 +36,8 @@ export function EditUserModal({ onClose }: ModalProps) {
   /** Names that the child already had may be longer: only what was typed here is measured. */
   const [tooLong, setTooLong] = useState<Partial<Record<keyof typeof form, boolean>>>({});
   const isClosed = useRef(false);
+  /** A look alone saves nothing: another device may know newer names. */
+  const isChanged = useRef(false);
 
   const reportOpening = useEffectEvent(() => Analytics.reportEvent('profile_settings_popup_showed', { trigger }));
   useEffect(() => {
@@ -43,6 +45,7 @@ export function EditUserModal({ onClose }: ModalProps) {
   }, []);
 
   const change = (patch: Partial<typeof form>) => {
+    isChanged.current = true;
     setForm(latest => ({ ...latest, ...patch }));
     const measured = Object.fromEntries(Object.entries(patch).map(([field, text]) => [field, isTooLong(text)]));
     fadeNextChange();
@@ -64,7 +67,7 @@ export function EditUserModal({ onClose }: ModalProps) {
   const close = () => {
     if (isClosed.current) return;
     isClosed.current = true;
-    if (!Object.values(tooLong).includes(true)) save().catch(captureException);
+    if (isChanged.current && !Object.values(tooLong).includes(true)) save().catch(captureException);
     onClose();
   };
 
