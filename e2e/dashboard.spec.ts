@@ -99,17 +99,24 @@ test('who has solved everything for an age chooses the next one, or stays', asyn
   await expect(cards(page).first()).toBeVisible();
 });
 
-test('answers that never come leave what was kept, or another try', async ({ openApp, backend }) => {
+test('what gets no good answer shows as it was kept, offers another try or comes by itself', async ({
+  openApp,
+  backend,
+}) => {
   const page = await openApp({ as: { targetLessons: 1 } });
   await expect(cards(page).first()).toBeVisible();
+  const exercise = '/service/training/api/cabinet/exercise';
   await backend.control('fault', { path: '/service/training/side-courses/api/topic', delayMs: 60_000 });
-  // The second one is asked for without a press.
-  await backend.control('fault', { path: '/service/training/api/cabinet/exercise', delayMs: 60_000, times: 2 });
+  await backend.control('fault', { path: exercise, status: 404, times: 2 });
   await page.reload();
   await expect(tabs(page)).toHaveCount(8);
   await page.getByRole('button', { name: 'Try again' }).click();
-  // Sooner than the browser would give up the first question.
-  await expect(cards(page).first()).toBeVisible({ timeout: 10_000 });
+  await expect(cards(page).first()).toBeVisible();
+
+  await backend.control('fault', { path: exercise, method: 'POST', delayMs: 60_000 });
+  await cards(page).first().click();
+  // Sooner than the browser would give up the question.
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible({ timeout: 25_000 });
 });
 
 test('without a network the home screen stands and says what it misses', async ({ openApp }) => {

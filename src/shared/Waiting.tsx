@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { queryClient } from '#/core/http/queryClient';
 import { useTranslation } from '#/core/language/i18n';
 import { TEXT } from './colors';
@@ -24,24 +23,13 @@ const PATIENCE = 12_000;
 /** Asked again while its answer is still awaited, a query would go on waiting for that one, which may be lost. */
 const askAnew = () => queryClient.resetQueries({ type: 'active', predicate: ({ state }) => state.data === undefined });
 
-/** In place of what still loads. When it doesn't come, it asks once more by itself, says so and offers another try. */
+/** In place of what still loads. When it doesn't come, it says so and offers another try. */
 export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }: Props) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(1);
   const [lostAttempt, setLostAttempt] = useState(0);
-  const ask = () => {
-    askAnew();
-    onRetry();
-  };
-  const giveUp = useEffectEvent(() => {
-    setLostAttempt(attempt);
-    // What was lost on its way needs no press. More such questions could take up all of a browser's connections, and
-    // without a network the first one goes out again by itself.
-    if (attempt === 1 && !NetInfoWatcher.isOffline) ask();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt has its time
   useEffect(() => {
-    const timer = setTimeout(() => giveUp(), PATIENCE);
+    const timer = setTimeout(() => setLostAttempt(attempt), PATIENCE);
     return () => clearTimeout(timer);
   }, [attempt]);
 
@@ -60,7 +48,8 @@ export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }:
         style={[styles.button, { borderColor: color }]}
         onPress={() => {
           setAttempt(attempt + 1);
-          ask();
+          askAnew();
+          onRetry();
         }}
       >
         <Text style={[styles.label, { color }]}>{t('shared:tryAgain')}</Text>

@@ -23,7 +23,7 @@ import { getApiUrl } from './ApiService';
 import { camelCase, convertObjectKeys, snakeCase } from './convertObjectKeys';
 import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
-import type { Answer, RequestOptions } from './requestOptions';
+import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
 import { noteServerDown, noteServerUp } from './serverState';
 
 /** Message of the error with which the requests of a screen end when the screen is left. */
@@ -45,8 +45,6 @@ const MAX_RETRIES = 10;
 /** Each wait is twice the one before; all ten together last about a minute. */
 const RETRY_BASE_MS = 30;
 
-/** A device that changes its network may never hear that a request was lost. One that is kept can be asked again. */
-const KEPT_PATIENCE_MS = 15_000;
 /** All requests wait for the token. */
 const TOKEN_PATIENCE_MS = 15_000;
 
@@ -162,6 +160,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     );
     axiosRetry(this.client, {
       retries: MAX_RETRIES,
+      shouldResetTimeout: true,
       retryDelay: (count, error) => exponentialDelay(count, error, RETRY_BASE_MS),
       retryCondition: ({ response }) => response !== undefined && response.status >= 500 && response.status !== 503,
     });
@@ -319,7 +318,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       data: setDeviceId ? { ...(body as object), device_id: await getDeviceId() } : body,
       // A write that is sent again after a lost answer must not count twice.
       headers: { ...headers, ...(isWrite && { 'Idempotency-Key': key }) },
-      timeout: options.timeout ?? (options.isKept ? KEPT_PATIENCE_MS : undefined),
+      timeout: options.timeout ?? (options.isKept || method === 'GET' ? LOST_AFTER_MS : undefined),
       responseType,
       ...(retries !== undefined && { 'axios-retry': { retries } }),
       ...(options.outlivesPage && lastingRequest),

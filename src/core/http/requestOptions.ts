@@ -1,7 +1,7 @@
 export interface RequestOptions {
   params?: object;
   headers?: Record<string, string>;
-  /** Milliseconds; without it a request may take any time. */
+  /** Milliseconds for one try. Reads have `LOST_AFTER_MS`, writes any time. */
   timeout?: number;
   responseType?: 'json' | 'text' | 'blob' | 'arraybuffer';
   /** How often a failure of the server is tried again; 10 by default. */
@@ -34,8 +34,11 @@ export interface RequestOptions {
   setDeviceId?: boolean;
 }
 
+/** A device that changes its network may never hear that a request was lost. What can be asked again is, after this long. */
+export const LOST_AFTER_MS = 15_000;
+
 /** For what somebody waits before a wheel: it fails while they still look, rather than to wait for a network. */
-export const WATCHED: RequestOptions = { failOnNetworkError: true, retries: 2, timeout: 15_000 };
+export const WATCHED: RequestOptions = { failOnNetworkError: true, retries: 2, timeout: LOST_AFTER_MS };
 
 /** An answer may never come. After this long the copy of an earlier one has to do. */
 export const ANSWER_PATIENCE_MS = 5000;

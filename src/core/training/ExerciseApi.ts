@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { LOST_AFTER_MS } from '#/core/http/requestOptions';
 import type { ExercisePredictRecord, ExerciseRecord, OpenedBoxRecord } from '#contract/exercise';
 import { trainingPath } from './trainingPath';
 
@@ -26,6 +27,6 @@ export class ExerciseApi {
   /** Opens a block for the child. */
   static async buy(tl: number, complexity: number, blockNumber: number, params: object = {}): Promise<OpenedBoxRecord> {
     const address = exercisePath(tl, complexity, `/${blockNumber}/buy`);
-    return (await ApiClient.post<OpenedBoxRecord>(address, {}, { params })).data;
+    return (await ApiClient.post<OpenedBoxRecord>(address, {}, { params, timeout: LOST_AFTER_MS })).data;
   }
 }

@@ -1,5 +1,6 @@
 import type { ProblemInput } from '#/core/content/Problem';
 import { ApiClient } from '#/core/http/ApiClient';
+import { LOST_AFTER_MS } from '#/core/http/requestOptions';
 import { trainingPath } from './trainingPath';
 
 export class ProblemApi {
@@ -14,6 +15,6 @@ export class ProblemApi {
     tenant = '',
   ): Promise<unknown> {
     const address = trainingPath(tenant, `/api/problem/${problemId}/buy`);
-    return (await ApiClient.post(address, undefined, { params: { blockId, threadId } })).data;
+    return (await ApiClient.post(address, undefined, { params: { blockId, threadId }, timeout: LOST_AFTER_MS })).data;
   }
 }
