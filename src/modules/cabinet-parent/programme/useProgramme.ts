@@ -1,9 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
-import { useAppSelector } from '#/core/store/appStore';
+import { appStore, useAppSelector } from '#/core/store/appStore';
+import { loadTopics } from '#/core/store/courseThunks';
 import { getStoreUser } from '#/core/store/selectors';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { ThreadService } from '#/core/training/ThreadService';
+import { captureException } from '#/platform/crashReports';
 import { getLogicProgramme } from './programme';
 
 const NOTHING: Record<string, never> = {};
@@ -29,10 +31,12 @@ export function useProgramme() {
     topics,
     logic: getLogicProgramme(threads.data ?? [], progress.data?.progressOfThreads ?? NOTHING, tl),
     durationStats: times.data?.durationStats ?? NOTHING,
-    isLoaded: queries.every(({ data }) => data),
+    // The topics are those of the child's home, which may still wait for them.
+    isLoaded: topics.length > 0 && queries.every(({ data }) => data),
     hasFailed: queries.some(({ isError }) => isError),
     retry: () => {
       for (const { data, refetch } of queries) if (!data) refetch();
+      if (topics.length === 0) appStore.dispatch(loadTopics()).catch(captureException);
     },
   };
 }
