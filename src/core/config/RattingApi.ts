@@ -3,7 +3,9 @@ import type { RatingSettingsRecord } from '#contract/contentConfig';
 
 export const RattingApi = {
   async getSettings(): Promise<RatingSettingsRecord> {
-    const { data } = await ApiClient.get<RatingSettingsRecord>('/service/rating/api/settings');
+    const { data } = await ApiClient.get<RatingSettingsRecord>('/service/rating/api/settings', {
+      answerKey: 'seasons',
+    });
     return data;
   },
 };
