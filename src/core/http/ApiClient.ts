@@ -45,6 +45,7 @@ const MAX_RETRIES = 10;
 /** Each wait is twice the one before; all ten together last about a minute. */
 const RETRY_BASE_MS = 30;
 
+const LONGEST_TRY_MS = 60_000;
 /** All requests wait for the token. */
 const TOKEN_PATIENCE_MS = 15_000;
 
@@ -109,6 +110,12 @@ function checkOrigin({ config, status, data, request }: AxiosResponse): void {
 function getLifetime(token: string): number {
   const { exp, iat } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
   return Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
+}
+
+/** What took too long wasn't lost, perhaps: the line may be slow, and the next try gets twice the time. */
+function getNextTimeout({ code, config }: AxiosError): number | undefined {
+  const wasLate = code === AxiosError.ECONNABORTED;
+  return config?.timeout && wasLate ? Math.min(2 * config.timeout, LONGEST_TRY_MS) : config?.timeout;
 }
 
 const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
@@ -404,9 +411,10 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     if (axios.isCancel(error)) throw new Error(CANCELED_BY_USER);
     const isNetworkFailure = axios.isAxiosError(error) && !error.response;
     if (!isNetworkFailure || failOnNetworkError || ignoreRepeat) throw failure;
+    const next = { ...config, timeout: getNextTimeout(error) };
     return new Promise(resolve => {
       const complete = resolve as (answer: Promise<unknown>) => void;
-      NetInfoWatcher.addPendingRequest(complete, () => this.send<Body>(config));
+      NetInfoWatcher.addPendingRequest(complete, () => this.send<Body>(next));
     });
   }
 
