@@ -28,8 +28,6 @@ export type StoredProfile = Pick<
 > & {
   avatarId: number;
   avatarBorderId: number | null;
-  /** When the age level was chosen. */
-  levelChosenAt: number;
 };
 
 export interface UserRow {
@@ -68,7 +66,6 @@ const DEFAULT_PROFILE: StoredProfile = {
   devices: [],
   avatarId: 1,
   avatarBorderId: null,
-  levelChosenAt: 0,
 };
 
 export const avatarUrl = (id: number) => `/media/avatars/${id}.svg`;
@@ -128,6 +125,18 @@ export class Accounts {
   updateProfile(userId: number, changes: Partial<StoredProfile>): void {
     const profile = { ...this.getUser(userId).profile, ...changes };
     this.database.prepare('UPDATE users SET profile = ? WHERE id = ?').run(JSON.stringify(profile), userId);
+  }
+
+  /**
+   * Notes when a setting was chosen, and tells whether that counts: the last choice wins, also over one that waited for a
+   * network. A moment still to come is from a clock that was wrong, and keeps nobody from choosing.
+   */
+  choose(userId: number, setting: string, chosenAt: number): boolean {
+    const note = this.database.prepare(
+      `INSERT INTO choices VALUES (?, ?, ?) ON CONFLICT (user_id, setting) DO UPDATE SET chosen_at = excluded.chosen_at
+       WHERE excluded.chosen_at >= choices.chosen_at OR choices.chosen_at > ?`,
+    );
+    return note.run(userId, setting, chosenAt, this.clock.now()).changes > 0;
   }
 
   /**
@@ -228,7 +237,7 @@ export class Accounts {
 
   getProfile(userId: number): ProfileRecord {
     const user = this.getUser(userId);
-    const { avatarId, avatarBorderId, levelChosenAt: _, ...profile } = user.profile;
+    const { avatarId, avatarBorderId, ...profile } = user.profile;
     const email = this.getEmail(user.accountId);
     const signIns = this.getSignIns(user.accountId);
     const anonymous = !email && signIns.length === 0;

@@ -86,20 +86,51 @@ test('a device account is saved under an e-mail and found again with its passwor
   }
 });
 
-test('the age level that was chosen last holds, whichever device comes first', async () => {
+test('the setting that was chosen last holds, whichever device comes first', async () => {
   const child = await backend.newDevice().register();
+  const { user_id } = await profileOf(child);
+  const limit = `/service/analytics/api/preferences/${user_id}`;
+  const bans = '/service/training/side-courses/api/user/banned-activity';
   const save = (body: object, age = 0) =>
     child.call('POST', '/user/settings.json', body, { token: child.refreshToken, age });
-  const level = async () => (await profileOf(child)).target_lessons;
-  await save({ settingType: 0, targetLessons: 4, courseTl: 4 });
+  const choose = async (isSecond: boolean, age = 0) => {
+    const [id, other] = isSecond ? ['one', 'two'] : ['two', 'one'];
+    await save({ settingType: 0, targetLessons: isSecond ? 4 : 2, goal: isSecond ? 4 : 2, firstName: id }, age);
+    await child.call('PUT', limit, { max_active_time: isSecond ? 60 : 15 }, { age });
+    await child.call('POST', bans, { banned: [id], unbanned: [other] }, { age });
+    await child.call('POST', '/service/profiles/api/avatars', { user_id, avatar_id: isSecond ? 4 : 2 }, { age });
+  };
+  const read = async () => {
+    const { name, target_lessons, goal, avatar } = await profileOf(child);
+    const [{ data }, { data: banned }] = [await child.get(limit), await child.get(bans)];
+    return [
+      name,
+      target_lessons,
+      goal,
+      avatar.match(/(\d).svg/)[1],
+      data.max_active_time,
+      banned[0].activity_id,
+    ].join();
+  };
+  const [first, second] = ['two,2,2,2,15,two', 'one,4,4,4,60,one'];
+  await choose(true);
   // The tablet had no network when the parent chose on it, an hour before.
-  await save({ settingType: 0, targetLessons: 2, courseTl: 2 }, 3600_000);
-  expect(await level()).toBe(4);
-  // Its switches come with the level that it knew.
-  await save({ settingsType: 4, targetLessons: 2, audio: { music: false } });
-  expect(await profileOf(child)).toMatchObject({ target_lessons: 4, audio: { music: false } });
-  await save({ settingType: 0, targetLessons: 5, courseTl: 5 });
-  expect(await level()).toBe(5);
+  await choose(false, 3600_000);
+  expect(await read()).toBe(second);
+  await choose(false);
+  expect(await read()).toBe(first);
+
+  // Nobody can choose later than a clock that was wrong.
+  await child.post('/__control/clock', { offset_ms: 1800_000 });
+  await choose(true);
+  await child.post('/__control/clock', { offset_ms: 0 });
+  await choose(false);
+  expect(await read()).toBe(first);
+
+  // Switches come together, with the level that their device knew: each of them was chosen at its own time.
+  await save({ settingsType: 4, targetLessons: 5, audio: { sound: true, music: false } });
+  await save({ settingsType: 4, targetLessons: 5, audio: { sound: false, music: true } }, 3600_000);
+  expect(await profileOf(child)).toMatchObject({ target_lessons: 2, audio: { sound: false, music: false } });
 });
 
 test('pupils of one account can be switched, strangers neither read nor changed', async () => {

@@ -73,5 +73,17 @@ export const accountsMigrations: Migrations = {
     INSERT INTO sqlite_sequence (name, seq) SELECT 'users', 100000000 + abs(random() % 800000000)
       WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'users');
     `,
+    `
+    -- When each setting of a child was chosen, wherever its value lies.
+    CREATE TABLE choices (
+      user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
+      setting TEXT NOT NULL,
+      chosen_at INTEGER NOT NULL,
+      PRIMARY KEY (user_id, setting)
+    ) STRICT;
+    INSERT INTO choices SELECT id, 'targetLessons', CAST(profile ->> 'levelChosenAt' AS INTEGER) FROM users
+      WHERE profile ->> 'levelChosenAt' > 0;
+    UPDATE users SET profile = json_remove(profile, '$.levelChosenAt');
+    `,
   ],
 };

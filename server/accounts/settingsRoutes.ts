@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { type Static, Type } from 'typebox';
 import { LOCALES } from '../../contract/locales';
 import type { Service } from '../Backend';
@@ -63,13 +64,18 @@ export const settingsRoutes: Service = (app, { accounts, clock, notifications })
           return { errorMessages: { password: { tooShort: say(localeOf(request), 'Use six characters or more') } } };
         accounts.setPassword(accountId, request.newPassword);
       }
-      const changes = changesOf(body, profile);
       const chosenAt = madeAt(request, clock);
-      // The last choice wins, also over one that waited for a network.
-      const isNewLevel = body.targetLessons && !isLevelRepeated(body) && chosenAt >= (profile.levelChosenAt ?? 0);
-      if (isNewLevel) changes.levelChosenAt = chosenAt;
-      else delete changes.targetLessons;
-      accounts.updateProfile(userId, changes);
+      // Forms bring along what their device knew: only what differs was chosen.
+      const findChosen = <Fields extends object>(fields: Fields, known: Fields): Partial<Fields> => {
+        const differing = Object.entries(fields).filter(
+          ([name, value]) => value !== undefined && !isDeepStrictEqual(value, known[name as keyof Fields]),
+        );
+        return Object.fromEntries(
+          differing.filter(([name]) => accounts.choose(userId, name, chosenAt)),
+        ) as Partial<Fields>;
+      };
+      const audio = { ...profile.audio, ...findChosen(body.audio ?? {}, profile.audio) };
+      accounts.updateProfile(userId, { ...findChosen(changesOf(body, profile), profile), audio });
       notifications.tellOthers(request, userId);
       return {};
     },
@@ -89,11 +95,10 @@ function changesOf(body: Static<typeof Settings>, profile: StoredProfile): Parti
   if (body.firstName !== undefined) names.first = body.firstName.trim();
   if (body.lastName !== undefined) names.last = body.lastName.trim();
 
-  const changes: Partial<StoredProfile> = {
+  return {
     names,
-    audio: { ...profile.audio, ...body.audio },
     displayName: body.nickname,
-    targetLessons: body.targetLessons,
+    targetLessons: isLevelRepeated(body) ? undefined : body.targetLessons,
     gradeId: body.gradeId,
     goal: body.goal ?? undefined,
     cityCode: body.cityCode,
@@ -102,7 +107,6 @@ function changesOf(body: Static<typeof Settings>, profile: StoredProfile): Parti
     webAutoAnswerEnabled: body.webAutoAnswerEnabled,
     withProblemsTextsApp: body.withProblemsTextsApp,
   };
-  return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined));
 }
 
 declare module 'fastify' {

@@ -1,13 +1,14 @@
 import { Type } from 'typebox';
 import type { Service } from '../Backend';
 import { DAY, DayOrMoment, dayOf, noonOf } from '../dates';
+import { madeAt } from '../http/madeAt';
 
 const Duration = Type.Number({ minimum: 0, maximum: DAY });
 const Allowance = Type.Integer({ minimum: 0, maximum: DAY });
 const OfUser = Type.Object({ userId: Type.Integer() });
 
 /** Active time with the parent's daily limit. Events are taken and let go: nothing here reads them. */
-export const analyticsRoutes: Service = (app, { accounts, activeTime, notifications }) => {
+export const analyticsRoutes: Service = (app, { accounts, activeTime, clock, notifications }) => {
   const checkOwn = (userId: number, asked: number) => {
     accounts.checkOwn(userId, asked);
     return asked;
@@ -43,9 +44,10 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime, notificati
     { schema: { params: OfUser, body: Type.Object({ maxActiveTime: Allowance }) } },
     request => {
       const userId = checkOwn(request.userId, request.params.userId);
-      activeTime.setMaxActiveTime(userId, request.body.maxActiveTime);
+      const isLatest = accounts.choose(userId, 'maxActiveTime', madeAt(request, clock));
+      if (isLatest) activeTime.setMaxActiveTime(userId, request.body.maxActiveTime);
       notifications.tellOthers(request, userId);
-      return { data: { maxActiveTime: request.body.maxActiveTime } };
+      return { data: { maxActiveTime: activeTime.getMaxActiveTime(userId) } };
     },
   );
 

@@ -5,6 +5,7 @@ import type { Service } from '../Backend';
 import { toPdf } from '../documents/toPdf';
 import { WORKSHEETS } from '../documents/worksheets';
 import { notFound } from '../http/HttpError';
+import { madeAt } from '../http/madeAt';
 import { localeOf, say, tell } from '../texts/say';
 import { forTenants } from '../training/forTenants';
 import { getLogicActivities, getSideActivities, nameWithAge, toSwitchedId } from './activities';
@@ -15,7 +16,7 @@ const Texts = Type.Optional(Type.Array(Type.String()));
 const Ids = Type.Array(Type.Union([Type.String({ maxLength: 100 }), Type.Number()]), { maxItems: 500 });
 
 /** What there is to do: topics, their cards, worksheets and goals. */
-export const catalogueRoutes: Service = (app, { accounts, notifications, training }) => {
+export const catalogueRoutes: Service = (app, { accounts, clock, notifications, training }) => {
   const side = '/service/training/side-courses/api';
 
   app.get(`${side}/topic`, request => ({ data: tell(request, TOPICS) }));
@@ -56,7 +57,10 @@ export const catalogueRoutes: Service = (app, { accounts, notifications, trainin
       { schema: { body: Type.Object({ banned: Ids, unbanned: Ids }) } },
       request => {
         const { banned, unbanned } = request.body;
-        training.bans.change(request.userId, tenant, banned.map(String), unbanned.map(String));
+        const chosenAt = madeAt(request, clock);
+        const findChosen = (ids: typeof banned) =>
+          ids.map(String).filter(id => accounts.choose(request.userId, `ban:${tenant}:${id}`, chosenAt));
+        training.bans.change(request.userId, tenant, findChosen(banned), findChosen(unbanned));
         notifications.tellOthers(request, request.userId);
       },
     );

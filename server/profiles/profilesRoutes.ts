@@ -4,6 +4,7 @@ import { avatarBorderUrl, avatarUrl } from '../accounts/Accounts';
 import type { Service } from '../Backend';
 import { getLevel } from '../configuration/contentConfig';
 import { HttpError } from '../http/HttpError';
+import { madeAt } from '../http/madeAt';
 import { AVATAR_COUNT, BORDER_COUNT } from '../media/drawings';
 import { CITIES } from './cities';
 
@@ -22,7 +23,7 @@ export const BORDERS: AvatarBorderRecord[] = Array.from({ length: BORDER_COUNT }
 }));
 
 /** How a child is shown, and where it lives. */
-export const profilesRoutes: Service = (app, { accounts, notifications }) => {
+export const profilesRoutes: Service = (app, { accounts, clock, notifications }) => {
   app.get(
     '/service/profiles/api/avatars',
     { schema: { querystring: Type.Object({ userIds: Type.Array(Type.Integer(), { maxItems: 50 }) }) } },
@@ -62,6 +63,7 @@ export const profilesRoutes: Service = (app, { accounts, notifications }) => {
       if (border && border.level > getLevel(accounts.getUser(userId).stars)) {
         throw new HttpError(400, 'This border wants a higher level');
       }
+      if (!accounts.choose(userId, 'avatar', madeAt(request, clock))) return;
       accounts.updateProfile(userId, {
         ...(AVATARS.some(({ id }) => id === avatarId) && { avatarId }),
         avatarBorderId: border?.id ?? null,
