@@ -17,12 +17,23 @@ export const LaidAsideSessions = new (class LaidAsideSessions {
   }
 
   /**
+   * For children whom a parent signs out: one that was laid aside and then signed in anew would come back by its older
+   * session. Those that the server can't name now stay, as they may be others'.
+   */
+  async removeOf(children: readonly number[]): Promise<void> {
+    for (const session of await this.read()) {
+      const child = await ApiClient.findChild(session).catch(() => null);
+      if (child && children.includes(Number(child))) await this.remove(session);
+    }
+  }
+
+  /**
    * Makes the latest one that the server knows again the device's own. Fails while one of them gets no good answer: to
    * go on without it could make a second family.
    */
   async bringBack(refused: readonly string[] = []): Promise<string | null> {
     for (const session of await this.read()) {
-      if (refused.includes(session) || !(await ApiClient.isSessionKnown(session))) continue;
+      if (refused.includes(session) || (await ApiClient.findChild(session)) === null) continue;
       try {
         await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, session);
         await this.remove(session);

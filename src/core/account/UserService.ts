@@ -7,6 +7,7 @@ import { Storage } from '#/core/storage/Storage';
 import { followProfile } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
+import { getStoreUser } from '#/core/store/selectors';
 import { captureException, setCrashUser } from '#/platform/crashReports';
 import { endKeptSession } from '#/platform/keptSession';
 import { keyValueStore } from '#/platform/keyValueStore';
@@ -66,11 +67,16 @@ export const UserService = new (class UserService {
     this.isLeaving = true;
     ActivityService.destroy();
     const session = ApiClient.getRefreshToken();
+    const user = getStoreUser();
     // Whatever the server says, this device forgets the account.
-    await AuthApi.logout().catch(() => {});
+    const isHeard = await AuthApi.logout().then(
+      () => true,
+      () => false,
+    );
     await forgetChild(session);
     await LaidAsideSessions.remove(session);
     endKeptSession(session);
+    if (user && isHeard) await LaidAsideSessions.removeOf([user, ...user.availableUsers].map(({ userId }) => userId));
   }
 
   /** The server doesn't know the account: the device goes on without it, and asks for it again at later starts. */

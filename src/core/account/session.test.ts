@@ -149,6 +149,16 @@ describe('a refused account', () => {
     server.answerToken(() => ({ body: { token: makeToken() } }));
     expect(await LaidAsideSessions.bringBack()).toBeNull();
   });
+
+  it('doesn’t come back by an older session once a parent has signed its child out; another child does', async () => {
+    for (const session of ['older of 42', 'of 7']) await refuse(session);
+    server.answerToken(session => ({ body: { token: makeToken(session.replace(/.*of /, '')) } }));
+    appStore.dispatch(setUser(new User({ userId: 42 })));
+    ApiClient.setToken('newer of 42');
+    await UserService.logout();
+    expect(await LaidAsideSessions.bringBack()).toBe('of 7');
+    expect(await LaidAsideSessions.bringBack()).toBeNull();
+  });
 });
 
 it('leaves the account alone that another tab has signed in to meanwhile', async () => {

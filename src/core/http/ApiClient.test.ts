@@ -93,7 +93,7 @@ describe('access token', () => {
     server.answerToken(() => answer);
     server.answer(() => ({ status: 403 }));
     await expect(ApiClient.get('/profile')).rejects.toBeInstanceOf(TokenUnavailableError);
-    await expect(ApiClient.isSessionKnown('refresh')).rejects.toThrow();
+    await expect(ApiClient.findChild('refresh')).rejects.toThrow();
   });
 
   it('that is refused is asked for once more before that is believed', async () => {

@@ -106,9 +106,12 @@ function checkOrigin({ config, status, data, request }: AxiosResponse): void {
   );
 }
 
-/** Lengths of time only: the clocks of device and server may differ. Fails for what is no token. */
+/** Fails for what is no token. */
+const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
+
+/** Lengths of time only: the clocks of device and server may differ. */
 function getLifetime(token: string): number {
-  const { exp, iat } = JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
+  const { exp, iat } = readClaims(token);
   return Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
 }
 
@@ -249,11 +252,10 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     }
   }
 
-  /** Whether the server knows the session of this refresh token. Fails while there is no good answer. */
-  async isSessionKnown(refreshToken: string): Promise<boolean> {
+  /** The id of the child that this refresh token signs in, null where the server knows none. Fails without a good answer. */
+  async findChild(refreshToken: string): Promise<string | null> {
     const token = await this.askForToken(refreshToken);
-    // Half a token fails, too.
-    return token !== undefined && getLifetime(token) >= 0;
+    return token === undefined ? null : String(readClaims(token).sub);
   }
 
   /** Only a refusal of the server's own says that it doesn't know the session. Whatever else isn't a token is an outage. */

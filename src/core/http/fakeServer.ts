@@ -65,5 +65,5 @@ export class FakeServer {
 
 /** An access token that lives for an hour. */
 export function makeToken(owner = 'child', lifetime = 3600): string {
-  return `head.${btoa(JSON.stringify({ iat: 1000, exp: 1000 + lifetime, owner }))}.signature`;
+  return `head.${btoa(JSON.stringify({ iat: 1000, exp: 1000 + lifetime, sub: owner }))}.signature`;
 }
