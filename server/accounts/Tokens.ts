@@ -1,4 +1,4 @@
-import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHash, createHmac, randomBytes, randomInt, timingSafeEqual } from 'node:crypto';
 import type { Clock } from '../Clock';
 import type { Database } from '../storage/openDatabase';
 
@@ -32,9 +32,11 @@ export class Tokens {
 
   createSession(userId: number): string {
     const token = randomToken();
+    // Counted on from an earlier copy of the data, its number would open this session to tokens of one that is gone.
+    const id = randomInt(2 ** 47);
     this.database
-      .prepare('INSERT INTO sessions (refresh_token, user_id, created_at) VALUES (?, ?, ?)')
-      .run(hash(token), userId, this.clock.now());
+      .prepare('INSERT INTO sessions (id, refresh_token, user_id, created_at) VALUES (?, ?, ?, ?)')
+      .run(id, hash(token), userId, this.clock.now());
     return token;
   }
 

@@ -7,6 +7,7 @@ import { openDatabase } from '../storage/openDatabase';
 import { type Device, startBackend, type TestBackend } from '../testing/startBackend';
 import { Accounts } from './Accounts';
 import { accountsMigrations } from './migrations';
+import { Tokens } from './Tokens';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -54,6 +55,21 @@ test('each data folder begins to count its children elsewhere, one that has chil
   expect(addChild('first')).toBe(first + 1);
   expect(Math.abs(addChild('second') - first)).toBeGreaterThan(1);
   expect([addChild('older', 2), addChild('older')]).toEqual([1, 2]);
+  rmSync(folder, { recursive: true });
+});
+
+test('after a step back to a copy, tokens that are younger open nobody’s account', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
+  const database = openDatabase(folder, [accountsMigrations]);
+  const [accounts, tokens] = [new Accounts(database, new Clock()), new Tokens(database, new Clock())];
+  const addChild = () => tokens.signIn(accounts.createUser(accounts.createAccount(), {})).accessToken;
+  addChild();
+  database.exec('BEGIN');
+  const younger = addChild();
+  database.exec('ROLLBACK');
+  expect(tokens.identify(addChild())).not.toBeNull();
+  expect(tokens.identify(younger)).toBeNull();
+  database.close();
   rmSync(folder, { recursive: true });
 });
 
