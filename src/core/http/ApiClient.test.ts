@@ -178,9 +178,15 @@ describe('failures', () => {
     ApiClient.setToken('refresh');
     // Another one was damaged on the device.
     await keyValueStore.setItem(Storage.getKey('unconfirmed:damaged'), '{"method":"PO');
-    // A third one was given on the first day of a summer's holiday.
-    const at = Date.now() - 90 * 24 * 3600_000;
-    const early = { method: 'POST', url: '/early', data: { id: 2 }, headers: {}, options: {}, at };
+    // A third one was given while the device's clock was wrong.
+    const early = {
+      method: 'POST',
+      url: '/early',
+      data: { id: 2 },
+      headers: {},
+      options: {},
+      at: Date.parse('2010-01-01'),
+    };
     await keyValueStore.setItem(Storage.getKey('unconfirmed:early'), JSON.stringify(early));
     expect(await ApiClient.sendLeft()).toBe(true);
     expect(await ApiClient.sendLeft()).toBe(false);

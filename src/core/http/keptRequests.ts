@@ -25,6 +25,13 @@ export const isVerdict = (error: unknown): boolean => {
   return status >= 400 && status < 500 && !NO_VERDICT.includes(status);
 };
 
+/**
+ * One that looks older than the server's memory goes out all the same, as the device's clock may have been wrong. But it
+ * isn't kept for ever: any answer will do.
+ */
+const isDone = (error: unknown, at: number): boolean =>
+  isVerdict(error) || (Date.now() - at >= REPEATED_FOR_MS && Boolean((error as { response?: unknown }).response));
+
 /** Requests lie on the device, each under its child, until the server has answered them. */
 export const keptRequests = {
   /** Sends one. Only a verdict takes it from the device: a lost connection, a broken server and another child don't. */
@@ -46,7 +53,7 @@ export const keptRequests = {
       settle(true);
       return result;
     } catch (error) {
-      settle(isVerdict(error));
+      settle(isDone(error, at));
       throw error;
     }
   },
@@ -58,10 +65,11 @@ export const keptRequests = {
     const found = await Promise.all(
       keys.map(async key => {
         try {
-          const request: KeptRequest = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
-          const { at = 0 } = request;
-          if (Date.now() - at < REPEATED_FOR_MS) return [{ id: key.slice(prefix.length), at, request }];
-          await keyValueStore.removeItem(key);
+          const text = await keyValueStore.getItem(key);
+          // Another tab may have sent it meanwhile.
+          if (!text) return [];
+          const request: KeptRequest = JSON.parse(text);
+          return [{ id: key.slice(prefix.length), at: request.at ?? 0, request }];
         } catch {
           // One that can't be read must not keep the others from being sent.
         }
