@@ -125,6 +125,13 @@ const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
 /** Deletions carry no key: sent twice, they could count twice. */
 const isRepeatable = ({ method, headers }: RequestConfig) => method === 'GET' || Boolean(headers?.['Idempotency-Key']);
 
+/** How old a change is as it goes out, as the clocks of device and server may differ. It may have waited for a token. */
+function tellAge(attempt: Attempt): Attempt {
+  const isRead = attempt.method?.toUpperCase() === 'GET';
+  if (!isRead && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
+  return attempt;
+}
+
 /** What has been asked for before the app's code was there isn't asked again. */
 async function answerEarly(attempt: Attempt): Promise<Attempt> {
   if (attempt.method?.toUpperCase() !== 'GET') return attempt;
@@ -156,7 +163,9 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
   constructor() {
     super();
     this.client = axios.create({ withCredentials: false, headers: getUserAgentHeader(this.getUserAgent()) });
-    this.client.interceptors.request.use(async config => answerEarly(await this.prepareAttempt(config as Attempt)));
+    this.client.interceptors.request.use(async config =>
+      answerEarly(tellAge(await this.prepareAttempt(config as Attempt))),
+    );
     this.client.interceptors.response.use(
       response => {
         checkOrigin(response);
@@ -427,8 +436,6 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     const isRead = attempt.method?.toUpperCase() === 'GET';
     // Browsers would let another try wait for the first one, which may never be answered.
     if (isRead) attempt.headers.set('Cache-Control', 'no-cache');
-    // Its age, as the clocks of device and server may differ.
-    if (!isRead && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     // "Today" is the day of the place where the child is.
     attempt.headers.set('Time-Zone', getTimeZone());
