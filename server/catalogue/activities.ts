@@ -89,10 +89,13 @@ export function getSideActivities(types: string[], locale: string): ActivityReco
 
 const AGES: Record<TargetLessonId, string> = { 1: 'Age 7–8', 2: 'Age 9+', 3: 'Age 9+', 4: 'Age 4–5', 5: 'Age 6' };
 
-/** Parents see the courses of all ages in one list: the age stands below the name, which is the same for each. */
+/** Parents see what is for all ages in one list: the age stands below the name, which is the same for each. */
+export const addAge = (name: string, targetLesson: TargetLessonId, locale: string): string =>
+  `${name}\n${say(locale, AGES[targetLesson])}`;
+
 export function nameWithAge(activity: ActivityRecord, locale: string): ActivityRecord {
   const thread = activity.type === 'course' && SIDE_THREADS.find(({ id }) => id === activity.itemInternalId);
-  return thread ? { ...activity, name: `${activity.name}\n${say(locale, AGES[thread.targetLesson])}` } : activity;
+  return thread ? { ...activity, name: addAge(activity.name, thread.targetLesson, locale) } : activity;
 }
 
 /** The logic course of one age as the parent switches it: categories, their parts and the threads in them. */

@@ -17,17 +17,23 @@ test('letters that parents have switched off are off in each language that has i
   expect(letters).not.toContain('game:trace:capitalLetters:de');
 });
 
-test('each entry of the parents’ list of courses can be told from the others, in their language', async () => {
+test('each course and certificate in the parents’ lists can be told from the others, in their language', async () => {
   const child = await backend.newDevice().register();
-  const load = async (locale: string, query: string): Promise<string[]> => {
-    const headers = { authorization: `Bearer ${child.accessToken}`, locale };
-    const path = `/service/training/side-courses/api/activity?type=course${query}`;
-    const { data } = await (await fetch(backend.address + path, { headers })).json();
-    return data.map(({ name }: { name: string }) => name);
-  };
-  const names = await load('de', '&with_banned=true');
-  expect(names).toContain('Zahlenpfad\nAb 9 Jahren');
-  expect(new Set(names).size).toBe(names.length);
+  const headers = { authorization: `Bearer ${child.accessToken}`, locale: 'de' };
+  const load = async (path: string) => (await fetch(backend.address + path, { headers })).json();
+  const side = '/service/training/side-courses/api';
+  const courses = (await load(`${side}/activity?type=course&with_banned=true`)).data;
+  const { manager } = await load('/user/certificate/list.json');
+  for (const [list, name] of [
+    [courses, 'Zahlenpfad\nAb 9 Jahren'],
+    [(await load(`${side}/certificate`)).data, 'Zahlenpfad\nAb 9 Jahren'],
+    [manager.certificates, 'Logik-Einsteiger\n6 Jahre'],
+  ]) {
+    const names = list.map((entry: { name?: string; title?: string }) => entry.name ?? entry.title);
+    expect(names).toContain(name);
+    expect(new Set(names).size).toBe(names.length);
+  }
   // On the child's cards the name stands alone.
-  expect(await load('de', '')).toContain('Zahlenpfad');
+  const cards = (await load(`${side}/activity?type=course`)).data;
+  expect(cards.map(({ name }: { name: string }) => name)).toContain('Zahlenpfad');
 });

@@ -16,6 +16,7 @@ import { forbidden, HttpError, notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import { typedText } from '../texts/typedText';
 import { SIDE_THREADS } from '../training/courses';
+import { addAge } from './activities';
 
 const READY = 4;
 const ELECTRONIC = 1;
@@ -63,7 +64,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
         id,
         kind,
         targetLesson,
-        title: say(locale, title),
+        title: addAge(say(locale, title), targetLesson, locale),
         shortTitle: say(locale, title),
         description: say(locale, 'Ten lessons of the logic track'),
         chaptersCount: CARDS,
@@ -134,7 +135,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
         id: thread.id,
         kind: 'course',
         targetLesson: thread.targetLesson,
-        title: thread.name,
+        title: addAge(say(localeOf(request), thread.name), thread.targetLesson, localeOf(request)),
         shortTitle: thread.name,
         description: thread.description,
         chaptersCount: 1,
