@@ -27,6 +27,8 @@ export async function startDevelopment(port) {
   const bundlerPort = port + 2;
   const choose = url => {
     if (/^\/app\/Web\.bundle\//.test(url)) return { port: backendPort, path: url };
+    const file = /^\/app(\/[\w-]+\.\w+)$/.exec(url);
+    if (file) return { port: bundlerPort, path: file[1] };
     if (/^\/app(\/|$|\?)/.test(url)) return { port: bundlerPort, path: '/' };
     return { port: BUNDLER_PATHS.test(url) ? bundlerPort : backendPort, path: url };
   };
