@@ -118,6 +118,9 @@ test('an e-mail address and a password save the account; whatever is refused can
   const page = await openApp({ as: CHILD });
   await backend.addUser({ name: 'Ann', email: 'ann@example.com', password: 'secret of Ann' });
   await openSettings(page);
+  // Not saved yet when the account is, which brings the profile anew.
+  const music = page.getByRole('switch', { name: 'Music' });
+  await music.click();
   await press(page, 'Save progress');
   await press(page, 'Sign in with Email');
   const address = page.getByRole('textbox', { name: "What's your email?" });
@@ -127,7 +130,7 @@ test('an e-mail address and a password save the account; whatever is refused can
   await address.fill('mia@example.com');
   await press(page, 'Submit');
   await press(page, 'Continue');
-
+  await expect(page.getByRole('dialog', { name: 'Create password' })).toBeFocused();
   await page.getByLabel('Password', { exact: true }).fill('short');
   await press(page, 'Save');
   await expect(page.getByText('at least 6 characters')).toBeVisible();
@@ -141,6 +144,7 @@ test('an e-mail address and a password save the account; whatever is refused can
   await expect(page.getByText('Account saved!')).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByRole('button', { name: 'Save progress' })).toHaveCount(0);
+  await expect(music).not.toBeChecked();
 });
 
 test('an account that was never saved is left only by a parent who has heard what is lost', async ({ openApp }) => {

@@ -3,27 +3,26 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { isCnApp } from '#/core/config/editions';
 import { useTranslation } from '#/core/language/i18n';
 import { LanguageService } from '#/core/language/LanguageService';
-import { appStore, useAppSelector } from '#/core/store/appStore';
+import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
-import { updateUser } from '#/core/store/updateUser';
 import { useStoredTimeLimit } from '#/shared/hooks/useTimeLimit';
 import { SoundService } from '#/shared/SoundService';
 import { ZSwitcher } from '#/shared/ZSwitcher';
 import { SWITCH_OFF } from '../colors';
 import { useZoneNavigation } from '../zoneRoutes';
 import { ROW_ARROW, SettingsBlock, type SettingsRow } from './SettingsBlock';
+import { SWITCHES, type SwitchName } from './useSavedSwitches';
 
 /** What the child's app speaks, shows and allows. */
-export function AppConfigurationBlock({ onChange }: { onChange: () => void }) {
+export function AppConfigurationBlock({ onSwitch }: { onSwitch: (name: SwitchName, isOn: boolean) => void }) {
   const { t, i18n } = useTranslation();
   const navigation = useZoneNavigation();
   const user = useAppSelector(getStoreUser);
   const limit = useStoredTimeLimit();
   if (!user) return null;
 
-  const change = (type: string, isOn: boolean, fields: Parameters<typeof updateUser>[0]) => {
-    onChange();
-    appStore.dispatch(updateUser(fields));
+  const change = (type: SwitchName, isOn: boolean) => {
+    onSwitch(type, isOn);
     if (type === 'music') {
       // A game may have stopped it while there was none.
       if (isOn) SoundService.playBackground(true);
@@ -32,22 +31,20 @@ export function AppConfigurationBlock({ onChange }: { onChange: () => void }) {
     Analytics.reportEvent('pz_settings_changed', { type, state: isOn ? 'on' : 'off' });
   };
 
-  const switchRow = (
-    id: string,
-    icon: SettingsRow['icon'],
-    title: string,
-    isActive: boolean,
-    onPress: (isOn: boolean) => void,
-  ): SettingsRow => ({
+  const switchRow = (id: SwitchName, icon: SettingsRow['icon'], title: string): SettingsRow => ({
     id,
     icon,
     title,
     end: (
-      <ZSwitcher accessibilityLabel={title} isActive={isActive} inactiveBackground={SWITCH_OFF} onChange={onPress} />
+      <ZSwitcher
+        accessibilityLabel={title}
+        isActive={SWITCHES[id].isOn(user)}
+        inactiveBackground={SWITCH_OFF}
+        onChange={isOn => change(id, isOn)}
+      />
     ),
   });
 
-  const { audio } = user;
   const isSpoken = LanguageService.isSoundAvailableByLocale(i18n.language);
   return (
     <SettingsBlock
@@ -85,35 +82,15 @@ export function AppConfigurationBlock({ onChange }: { onChange: () => void }) {
         },
         ...(isSpoken
           ? [
-              switchRow(
-                'task-voiceover',
-                require('./images/voice-36@opt.png'),
-                t('settings:SettingsScreen.narration'),
-                audio.autoplay,
-                isOn => change('voice_over', isOn, { audio: { ...audio, autoplay: isOn } }),
-              ),
-              switchRow(
-                'task-text',
-                require('./images/text-36@opt.png'),
-                t('settings:SettingsScreen.problemsTexts'),
-                user.withProblemsTextsApp,
-                isOn => change('task_text', isOn, { withProblemsTextsApp: isOn }),
-              ),
+              switchRow('voice_over', require('./images/voice-36@opt.png'), t('settings:SettingsScreen.narration')),
+              switchRow('task_text', require('./images/text-36@opt.png'), t('settings:SettingsScreen.problemsTexts')),
             ]
           : []),
+        switchRow('music', require('./images/music-36@opt.png'), t('settings:SettingsScreen.music')),
         switchRow(
-          'music',
-          require('./images/music-36@opt.png'),
-          t('settings:SettingsScreen.music'),
-          audio.appMusic,
-          isOn => change('music', isOn, { audio: { ...audio, appMusic: isOn } }),
-        ),
-        switchRow(
-          'answer-confirming',
+          'answer_confirm',
           require('./images/confirm-36@opt.png'),
           t('settings:SettingsScreen.answerConfirming'),
-          !user.withAutoAnswer(),
-          isOn => change('answer_confirm', isOn, { webAutoAnswerEnabled: !isOn }),
         ),
       ]}
     />

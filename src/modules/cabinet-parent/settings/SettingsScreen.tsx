@@ -22,7 +22,7 @@ import { useSavedSwitches } from './useSavedSwitches';
 /** Everything that parents set: account, invitations, access, the app itself. */
 export function SettingsScreen() {
   const { t } = useTranslation();
-  const noteChange = useSavedSwitches();
+  const moveSwitch = useSavedSwitches();
   useReportPage(ParentZoneTriggers.SETTINGS, ParentZoneTriggers.TAB);
   useEffect(() => {
     // Without it the progress can't be reset; all else works.
@@ -39,7 +39,7 @@ export function SettingsScreen() {
           <AuthSettingsBlock />
           <Share />
           <AccessSettingsBlock />
-          <AppConfigurationBlock onChange={noteChange} />
+          <AppConfigurationBlock onSwitch={moveSwitch} />
           <AccountManagementBlock />
           <View style={styles.version}>
             <Text style={styles.versionText}>App version: {deviceInfo.appVersion}</Text>
