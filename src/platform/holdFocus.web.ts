@@ -25,17 +25,29 @@ export function holdFocus(frame: HTMLElement): () => void {
   const isInside = frame.contains(before);
   const covered = findCovered(frame);
   for (const element of covered) cover(element, 1);
-  const heading = frame.querySelector('[role=heading]');
-  if (heading && !frame.ariaLabel) frame.ariaLabel = heading.textContent;
   const enter = () => {
     if (!frame.contains(document.activeElement)) frame.focus({ preventScroll: true });
   };
+  const isNamed = Boolean(frame.ariaLabel);
+  const takeName = () => {
+    const heading = frame.querySelector('[role=heading]');
+    if (heading && !isNamed) frame.ariaLabel = heading.textContent;
+  };
+  takeName();
   enter();
+  // A frame that goes through several pages, or loads them, is called as the one that shows; the pressed button may
+  // have left with the page before, and the focus with it.
+  const pages = new MutationObserver(() => {
+    takeName();
+    if (document.activeElement === document.body) enter();
+  });
+  pages.observe(frame, { childList: true, subtree: true });
   // What comes in by an animation is invisible until that has begun, and takes no focus.
   const enterLater = () => requestAnimationFrame(enter);
   frame.addEventListener('animationstart', enterLater);
 
   return () => {
+    pages.disconnect();
     frame.removeEventListener('animationstart', enterLater);
     const { activeElement } = document;
     const isFree = !activeElement || activeElement === document.body || frame.contains(activeElement);
