@@ -18,7 +18,7 @@ export const cabinet: Translations['cabinet'] = {
       email: 'Użyj adresu e-mail',
     },
     stage2: {
-      title: 'Jaki jest Twój adres e-mail?',
+      title: 'Jaki masz e-mail?',
       buttonText: 'Dalej',
       emailAddressInvalidFormat: 'W adresie jest chyba błąd. Sprawdź go jeszcze raz.',
       not_unique: 'Ten adres ma już konto. Podaj inny.',
