@@ -14,10 +14,11 @@ interface Props {
   setHeaderHeight: (height: number) => void;
   /** 0: in its place, 1: gone to the top. Without it the header stays. */
   headerAnimation?: SharedValue<number>;
+  onFocus?: () => void;
 }
 
 /** The way back to the child, over every tab. */
-export function ParentZoneHeader({ headerHeight, setHeaderHeight, headerAnimation }: Props) {
+export function ParentZoneHeader({ headerHeight, setHeaderHeight, headerAnimation, onFocus }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeArea();
   const slide = useAnimatedStyle(() => ({
@@ -29,7 +30,11 @@ export function ParentZoneHeader({ headerHeight, setHeaderHeight, headerAnimatio
       style={[styles.header, { paddingTop: top }, slide]}
       onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}
     >
-      <SoundTouchable accessibilityLabel={t('personal:goToKidsZone')} onPress={() => NavigationService.goToTop()}>
+      <SoundTouchable
+        accessibilityLabel={t('personal:goToKidsZone')}
+        onFocus={onFocus}
+        onPress={() => NavigationService.goToTop()}
+      >
         <View style={styles.row}>
           <ZImage source={require('./images/back-blue-icon@opt.png')} style={styles.icon} />
           <Text style={styles.text}>{t('personal:goToKidsZone')}</Text>

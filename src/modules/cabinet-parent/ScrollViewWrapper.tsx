@@ -45,6 +45,12 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
     header.set(hides ? withTiming(1, HIDE) : withTiming(0, SHOW));
   });
 
+  /** Keys reach the way back, too, and must see it. */
+  const showHeader = () => {
+    isHidden.set(false);
+    header.set(withTiming(0, SHOW));
+  };
+
   const scrollUp = useCallback(() => scrollView.current?.scrollTo({ y: 0, animated: false }), [scrollView]);
   useFocusEffect(
     useCallback(() => {
@@ -90,7 +96,12 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
       >
         {children}
       </Animated.ScrollView>
-      <ParentZoneHeader headerAnimation={header} headerHeight={headerHeight} setHeaderHeight={setHeaderHeight} />
+      <ParentZoneHeader
+        headerAnimation={header}
+        headerHeight={headerHeight}
+        setHeaderHeight={setHeaderHeight}
+        onFocus={showHeader}
+      />
     </View>
   );
 }
