@@ -61,7 +61,7 @@ export const PHRASES: Record<string, Row> = {
   'Age 4–5': ['4–5 лет', '4–5 Jahre', '4–5 років', '4–5 let', '4–5 lat', '4-5 yaş', '4–5 anos', '4-5 años', '4-5岁', '4–5 ans', '4-5 anni'],
   'Age 6': ['6–7 лет', '6 Jahre', '6–7 років', '6 let', '6 lat', '6 yaş', '6 anos', '6 años', '6岁', '6 ans', '6 anni'],
   'Age 7–8': ['1–2 класс', '7–8 Jahre', '1–2 клас', '7–8 let', '7–8 lat', '7-8 yaş', '7–8 anos', '7-8 años', '7-8岁', '7–8 ans', '7-8 anni'],
-  'Age 9+': ['3, 4 класс и старше', 'Ab 9 Jahren', '3, 4 клас і старші', '9+ let', '9+ lat', '9+ yaş', '9+ anos', '9 años o más', '9岁+', '9 ans et plus', '9+ anni'],
+  'Age 9+': ['3–9 класс', 'Ab 9 Jahren', '3–9 клас', '9+ let', '9+ lat', '9+ yaş', '9+ anos', '9 años o más', '9岁+', '9 ans et plus', '9+ anni'],
 
   // Goals
   'Think logically': ['Мыслить логически', 'Logisch denken', 'Мислити логічно', 'Myslet logicky', 'Myśleć logicznie', 'Mantıklı düşünmek', 'Pensar com lógica', 'Pensar con lógica', '学会逻辑思考', 'Penser avec logique', 'Pensare con logica'],

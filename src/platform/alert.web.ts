@@ -11,6 +11,7 @@ const STYLE = `
   color: #fff; background: #7446ee; box-shadow: 0 4px 0 #5630bd }
 .alert button + button { color: #5630bd; background: #ece7fd; box-shadow: 0 4px 0 #cfc4f7 }
 .alert button:active { transform: translateY(3px); box-shadow: none }
+@media (min-width: 600px) and (min-height: 600px) { .alert { zoom: 1.5 } }
 `;
 
 /** Alerts that were asked for while another one is open wait for their turn. */
