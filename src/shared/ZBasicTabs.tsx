@@ -56,7 +56,12 @@ export function ZBasicTabs<Id extends string | number>({
     [offset, width],
   );
 
-  const highlight = useAnimatedStyle(() => ({ width: width.get(), transform: [{ translateX: offset.get() }] }));
+  // The spring may swing between tabs, never beyond the bar.
+  const end = (tabs.length - 1) * tabWidth;
+  const highlight = useAnimatedStyle(() => ({
+    width: width.get(),
+    transform: [{ translateX: Math.min(Math.max(offset.get(), 0), end) }],
+  }));
 
   return (
     <View role="tablist" style={[styles.bar, wrapperStyles]}>
