@@ -3,6 +3,7 @@ import { ExerciseItem } from '#/core/content/ExerciseItem';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
 import { clearStore } from '#/core/store/clearStore';
+import { setActiveExerciseItem } from '#/core/store/courseActions';
 import { setActivityState } from '#/core/store/globalActions';
 import { openCard } from './openCard';
 
@@ -33,4 +34,17 @@ test('two quick presses open one card, and none opens when the time is up', () =
   appStore.dispatch(setActivityState('cooldown'));
   press();
   expect(navigate.mock.calls.filter(([screen]) => screen === 'Training')).toHaveLength(1);
+});
+
+test('a card that is pressed while the one before is still sliding away opens after it, once', () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  navigate.mockClear();
+  jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: '', name: 'Dashboard' });
+  appStore.dispatch(clearStore());
+  appStore.dispatch(setActiveExerciseItem(new ExerciseItem(OPEN)));
+  for (const index of [3, 4]) openCard(new ExerciseItem({ ...OPEN, index }), undefined, jest.fn());
+  expect(navigate).not.toHaveBeenCalled();
+  appStore.dispatch(setActiveExerciseItem(null));
+  appStore.dispatch(setActiveExerciseItem(null));
+  expect(navigate.mock.calls).toEqual([['Training', expect.objectContaining({ exerciseBlockNumber: 5 })]]);
 });

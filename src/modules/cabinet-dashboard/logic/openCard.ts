@@ -9,6 +9,20 @@ import { setActiveExercise, setActiveExerciseItem } from '#/core/store/courseAct
 import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 
+const isAnotherOpen = () => appStore.getState().course.activeExerciseItem !== null;
+
+let forgetNext = () => {};
+
+/** Of several presses the last one counts. */
+function openNext(open: () => void): void {
+  forgetNext();
+  forgetNext = appStore.subscribe(() => {
+    if (isAnotherOpen()) return;
+    forgetNext();
+    open();
+  });
+}
+
 /** Opens a card of the track. Who presses one that can't be played is shown the way to the next that can. */
 export function openCard(
   card: ExerciseItem,
@@ -21,8 +35,12 @@ export function openCard(
     showWay(card.isPredict && !isSolvedForGood);
     return;
   }
-  const isAnotherOpening = appStore.getState().course.activeExerciseItem !== null;
-  if (isAnotherOpening || stopAtDailyLimit({ theme_id: LOGIC_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED })) return;
+  if (isAnotherOpen()) {
+    // A card that was closed is still on its way out: this one opens right after it.
+    if (NavigationService.getCurrentRoute()?.name === 'Dashboard') openNext(() => openCard(card, exercise, showWay));
+    return;
+  }
+  if (stopAtDailyLimit({ theme_id: LOGIC_TOPIC_ID, trigger: OtherTriggers.LIMIT_REACHED })) return;
   if (card.disabled) {
     showWay();
     return;
