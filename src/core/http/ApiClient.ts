@@ -46,8 +46,6 @@ const MAX_RETRIES = 10;
 const RETRY_BASE_MS = 30;
 
 const LONGEST_TRY_MS = 60_000;
-/** All requests wait for the token. */
-const TOKEN_PATIENCE_MS = 15_000;
 
 /** A request as it is kept until it has been answered. */
 interface RequestConfig extends AxiosRequestConfig {
@@ -122,19 +120,19 @@ function getNextTimeout({ code, config }: AxiosError): number | undefined {
 }
 
 const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
+const isRead = ({ method }: AxiosRequestConfig) => method?.toUpperCase() === 'GET';
 /** Deletions carry no key: sent twice, they could count twice. */
-const isRepeatable = ({ method, headers }: RequestConfig) => method === 'GET' || Boolean(headers?.['Idempotency-Key']);
+const isRepeatable = (config: RequestConfig) => isRead(config) || Boolean(config.headers?.['Idempotency-Key']);
 
 /** How old a change is as it goes out, as the clocks of device and server may differ. It may have waited for a token. */
 function tellAge(attempt: Attempt): Attempt {
-  const isRead = attempt.method?.toUpperCase() === 'GET';
-  if (!isRead && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
+  if (!isRead(attempt) && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
   return attempt;
 }
 
 /** What has been asked for before the app's code was there isn't asked again. */
 async function answerEarly(attempt: Attempt): Promise<Attempt> {
-  if (attempt.method?.toUpperCase() !== 'GET') return attempt;
+  if (!isRead(attempt)) return attempt;
   const authorization = attempt.headers.get('Authorization')?.toString();
   const early = await takeEarlyAnswer(axios.getUri(attempt), authorization, i18n.language);
   if (early) {
@@ -273,7 +271,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     const address = `${getApiUrl()}/api/user/gettoken?type=jwt${query}`;
     const authorization = `Bearer ${refreshToken}`;
     const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), TOKEN_PATIENCE_MS);
+    const timer = setTimeout(() => patience.abort(), LOST_AFTER_MS);
     try {
       const early = await takeEarlyAnswer(address, authorization);
       const response =
@@ -433,9 +431,8 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
   private async prepareAttempt(attempt: Attempt): Promise<Attempt> {
     if (this._cancelToken && !attempt.options.outlivesScreen) attempt.signal = this._cancelToken.signal;
     attempt.headers.set('Locale', i18n.language);
-    const isRead = attempt.method?.toUpperCase() === 'GET';
     // Browsers would let another try wait for the first one, which may never be answered.
-    if (isRead) attempt.headers.set('Cache-Control', 'no-cache');
+    if (isRead(attempt)) attempt.headers.set('Cache-Control', 'no-cache');
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     // "Today" is the day of the place where the child is.
     attempt.headers.set('Time-Zone', getTimeZone());
@@ -447,7 +444,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     attempt.token = token;
     // What one child did must not be booked to the next, however long the request had to wait.
     const isSame = attempt.session === offlineCopies.session && attempt.account === this._authToken;
-    if (!isRead && !isSame) throw new Error('The account has changed');
+    if (!isRead(attempt) && !isSame) throw new Error('The account has changed');
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');
     attempt.withoutToken = !token && this.isTokenServiceDown;

@@ -7,9 +7,9 @@ import { getFileAddress } from '#/platform/files';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useCalmPress } from '#/shared/hooks/useCalmPress';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale } from '#/shared/scaling';
-import { Waiting } from '#/shared/Waiting';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import type { DressUpRoutes } from './dressUpRoutes';
 import { useDressUpWords } from './dressUpWords';
@@ -47,24 +47,24 @@ export function DressUpLibrary() {
     deletePicture(gone).catch(captureException);
   });
 
+  const close = () => navigation.isFocused() && navigation.goBack();
+  if (!names && failedAttempt === attempt) {
+    return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} onClose={close} />;
+  }
   return (
     <ZImageBackground source={ART_PICTURES.desk} style={styles.screen}>
-      {names ? (
-        <FlatList
-          horizontal
-          data={names}
-          keyExtractor={name => name}
-          renderItem={({ item, index }) => <PictureCard name={item} number={index + 1} onDelete={() => remove(item)} />}
-          initialNumToRender={5}
-          maxToRenderPerBatch={5}
-          windowSize={5}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.row, { paddingLeft: BESIDE_CLOSE + left, paddingRight: SIDE + right }]}
-        />
-      ) : (
-        <Waiting hasFailed={failedAttempt === attempt} onRetry={() => setAttempt(attempt + 1)} style={styles.screen} />
-      )}
-      <CloseIcon onClose={() => navigation.isFocused() && navigation.goBack()} />
+      <FlatList
+        horizontal
+        data={names}
+        keyExtractor={name => name}
+        renderItem={({ item, index }) => <PictureCard name={item} number={index + 1} onDelete={() => remove(item)} />}
+        initialNumToRender={5}
+        maxToRenderPerBatch={5}
+        windowSize={5}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.row, { paddingLeft: BESIDE_CLOSE + left, paddingRight: SIDE + right }]}
+      />
+      <CloseIcon onClose={close} />
     </ZImageBackground>
   );
 }

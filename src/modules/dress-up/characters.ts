@@ -101,7 +101,7 @@ async function takeSharedList(): Promise<void> {
       return [...shared.filter(({ id }) => !own.some(other => other.id === id)), ...own];
     });
   }
-  if (value === undefined) await keyValueStore.setItem(`${STORAGE_KEY}:damaged`, text);
+  if (value === undefined) await keyValueStore.setItem(`${STORAGE_KEY}.damaged`, text);
   await keyValueStore.removeItem(STORAGE_KEY);
 }
 

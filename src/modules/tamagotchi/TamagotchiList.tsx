@@ -6,9 +6,10 @@ import type { PetKey, TamagotchiStats } from '#/core/store/records';
 import { captureException } from '#/platform/crashReports';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useGoBack } from '#/shared/hooks/useGoBack';
+import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
+import { Spinner } from '#/shared/Spinner';
 import { moderateScale } from '#/shared/scaling';
-import { Waiting } from '#/shared/Waiting';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import { getHeartLevel } from './needs';
 import { PetBody } from './pet/PetBody';
@@ -55,10 +56,11 @@ export function TamagotchiList() {
     navigation.navigate(saved?.isSleeping ? 'TamagotchiBedroom' : 'TamagotchiHome');
   };
 
+  if (!pets && hasFailed) return <LoadFailedView onRetry={read} onClose={goBack} />;
   return (
     <ZImageBackground source={PICTURES['list-bg']} style={styles.screen}>
       <CloseIcon onClose={goBack} />
-      {!pets && <Waiting hasFailed={hasFailed} onRetry={read} />}
+      {!pets && <Spinner size={moderateScale(28)} />}
       {pets &&
         ANIMALS.map(animal => (
           <ListedPet

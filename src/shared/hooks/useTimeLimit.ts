@@ -7,17 +7,15 @@ import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 import { useSavedOnLeaving } from './useSavedOnLeaving';
 
-const getStored = () => appStore.getState().auth.analyticsPreferences?.maxActiveTime;
-
 /** In milliseconds a day, 0 being no limit. Nothing while it isn't known: each page that shows it then asks anew. */
 export function useStoredTimeLimit(): number | undefined {
   const stored = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime);
   useEffect(() => {
     const user = getStoreUser();
-    if (user && getStored() === undefined) {
+    if (user && stored === undefined) {
       appStore.dispatch(loadAnalyticsPreferences(user.userId)).catch(captureException);
     }
-  }, []);
+  }, [stored]);
   return stored;
 }
 

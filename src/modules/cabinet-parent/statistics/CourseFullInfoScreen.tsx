@@ -35,7 +35,7 @@ export function CourseFullInfoScreen({ route: { params } }: { route: { params: {
 }
 
 /** Category, day, how much, as soon as that is known, and how long. */
-function DayHead({ type, count = '' }: { type: InfoTabsNames; count?: number | '' }) {
+function DayHead({ type, count }: { type: InfoTabsNames; count?: number }) {
   const { t } = useTranslation();
   const { date, selectedDayState } = useAppSelector(state => state.parentZone.calendarInfo);
   const { color, image } = CATEGORIES.find(({ id }) => id === type) ?? CATEGORIES[0];
@@ -51,7 +51,7 @@ function DayHead({ type, count = '' }: { type: InfoTabsNames; count?: number | '
       />
       <FactsBand
         facts={[
-          { name: `${t(`personal:StatisticsScreen.${counted}`)}:`, value: count },
+          { name: `${t(`personal:StatisticsScreen.${counted}`)}:`, value: count ?? '' },
           { name: `${t('personal:StatisticsScreen.timeSpent')}:`, value: getDurationText(seconds) },
         ]}
       />
