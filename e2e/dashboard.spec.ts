@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
-import { CAREFUL, goOn, solveAndGoOn, solveCard } from './solvePuzzle';
+import { goOn, solveAndGoOn, solveCard } from './solvePuzzle';
 
 const cards = (page: Page) => page.getByTestId('logic-card');
 const tabs = (page: Page) => page.getByRole('tab');
@@ -43,7 +43,7 @@ test('the logic course is open, and a child makes it harder', async ({ openApp, 
 });
 
 test('a solved card gets its tick and the next one waits in the middle', async ({ openApp }) => {
-  const page = await openApp({ as: { ...CAREFUL, targetLessons: 1, solved: 3 } });
+  const page = await openApp({ as: { targetLessons: 1, solved: 3 } });
   const [solved, next] = [cards(page).nth(3), cards(page).nth(4)];
   await expect.poll(() => getDistanceFromMiddle(page, solved)).toBeLessThan(10);
 
@@ -69,7 +69,7 @@ const LESSON = 9;
 const WAY = 24 * LESSON;
 
 test('the last card of a complexity opens the next one', async ({ openApp }) => {
-  const page = await openApp({ as: { ...CAREFUL, targetLessons: 1, solved: WAY - 1 } });
+  const page = await openApp({ as: { targetLessons: 1, solved: WAY - 1 } });
   const last = getCards({ targetLesson: 1, complexity: 1, number: 24 }).at(-1)!;
   await cards(page)
     .filter({ hasNot: page.getByTestId('solved') })

@@ -3,7 +3,7 @@ import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
-import { CAREFUL, goOn, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
+import { goOn, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const ACCOUNT = { email: 'family@example.org', password: 'two tablets' };
 
@@ -35,7 +35,7 @@ test('a tablet that still shows the last lesson gets the new one, and ticks noth
   backend,
 }) => {
   await backend.control('app-config', { experiments: { presentFunctionality: null } });
-  await backend.addUser({ ...CAREFUL, ...ACCOUNT, targetLessons: 1, solved: 8 });
+  await backend.addUser({ ...ACCOUNT, targetLessons: 1, solved: 8 });
   const [oldCards, newCards] = [1, 2].map(number => getCards({ targetLesson: 1, complexity: 1, number }));
   const tablet = await openDevice(browser, backend);
   await expect(tablet.getByRole('button', { name: oldCards[8].name })).toBeVisible();
@@ -104,7 +104,7 @@ test('a game that a parent switches off elsewhere is gone at once; a deleted acc
   browser,
   backend,
 }) => {
-  await backend.addUser({ ...CAREFUL, ...ACCOUNT, targetLessons: 1, name: 'Mia' });
+  await backend.addUser({ ...ACCOUNT, targetLessons: 1, name: 'Mia' });
   const [tablet, phone] = [await openDevice(browser, backend), await openDevice(browser, backend)];
   await tablet.getByRole('tab', { name: 'Games' }).click();
   const memory = tablet.getByRole('button', { name: 'Memory' });
@@ -133,7 +133,7 @@ test('a game that a parent switches off elsewhere is gone at once; a deleted acc
 });
 
 test('what changes elsewhere while a child plays doesn’t cost the card its tick', async ({ browser, backend }) => {
-  const { user_id: userId } = await backend.addUser({ ...CAREFUL, ...ACCOUNT, targetLessons: 1 });
+  const { user_id: userId } = await backend.addUser({ ...ACCOUNT, targetLessons: 1 });
   const page = await openDevice(browser, backend);
   const [{ name, problemIds }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
   await press(page, name);

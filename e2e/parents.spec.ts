@@ -2,9 +2,9 @@ import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
 import { solveNumbers } from './solveNumbers';
-import { CAREFUL, chooseWrongCard, solvePuzzle, submit } from './solvePuzzle';
+import { chooseWrongCard, solvePuzzle, submit } from './solvePuzzle';
 
-const CHILD = { ...CAREFUL, targetLessons: 1, name: 'Mia' };
+const CHILD = { targetLessons: 1, name: 'Mia' };
 const CARDS = getCards({ targetLesson: 1, complexity: 1, number: 1 });
 
 test('digits lead to five tabs and today, and for a while none are asked again', async ({ openApp }) => {

@@ -1,14 +1,14 @@
 import { getQuestThread, QUEST_ID, SIDE_THREADS } from '../server/training/courses';
 import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
-import { arrow, CAREFUL, chooseWrongCard, solveAndGoOn, submit } from './solvePuzzle';
+import { arrow, chooseWrongCard, solveAndGoOn, submit } from './solvePuzzle';
 
 const EVERYTHING = { 1: 1, 2: 1, 3: 1 };
 const QUIZ = SIDE_THREADS.find(({ isQuiz }) => isQuiz)!;
 
 test('a block ends with its stars, then comes the track', async ({ openApp }) => {
   const { blockId, problemIds } = getCards({ targetLesson: 1, complexity: 1, number: 1 })[8];
-  const page = await openApp({ as: CAREFUL, path: `/app/training?blockId=${blockId}&topicId=1` });
+  const page = await openApp({ as: {}, path: `/app/training?blockId=${blockId}&topicId=1` });
   for (const problemId of problemIds) await solveAndGoOn(page, problemId);
   await expect(page.getByRole('img', { name: /^★ [1-9]/ })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -17,10 +17,10 @@ test('a block ends with its stars, then comes the track', async ({ openApp }) =>
 
 test('a quiz ends with its score and can be done again', async ({ openApp }) => {
   const page = await openApp({
-    as: CAREFUL,
+    as: {},
     path: `/app/training?threadId=${QUIZ.id}&tenant=side-courses&topicId=${QUIZ.topicId}`,
   });
-  const [first, ...others] = Object.values(QUIZ.getProblems(EVERYTHING, false)).flat();
+  const [first, ...others] = Object.values(QUIZ.getProblems(EVERYTHING)).flat();
   await chooseWrongCard(page, first);
   await submit(page);
   // The right card is marked beside the child's, and a quiz asks only once.
@@ -35,8 +35,8 @@ test('a quiz ends with its score and can be done again', async ({ openApp }) => 
 });
 
 test('a quest leads from riddle to riddle to its award', async ({ openApp }) => {
-  const page = await openApp({ as: CAREFUL, path: `/app/training?eventId=${QUEST_ID}&tenant=events&topicId=1` });
-  for (const problemId of getQuestThread(1).getProblems(EVERYTHING, false)[1]) await solveAndGoOn(page, problemId);
+  const page = await openApp({ as: {}, path: `/app/training?eventId=${QUEST_ID}&tenant=events&topicId=1` });
+  for (const problemId of getQuestThread(1).getProblems(EVERYTHING)[1]) await solveAndGoOn(page, problemId);
   const title = page.getByRole('heading', { name: 'Quest completed!' });
   await expect(title).toBeVisible();
   const award = page.waitForEvent('popup');

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
-import { CAREFUL, goOn, solveCard } from './solvePuzzle';
+import { goOn, solveCard } from './solvePuzzle';
 
-const CHILD = { ...CAREFUL, targetLessons: 1 };
+const CHILD = { targetLessons: 1 };
 
 const checks = (page: Page) => page.getByTestId('present-check');
 const scene = (page: Page) => page.getByTestId('present-scene');
@@ -76,7 +76,7 @@ const WORLDS: World[] = [
 for (const { name, experiments, profile, cards, tab, leave } of WORLDS) {
   test(`another world: ${name}`, async ({ openApp, backend }) => {
     await backend.control('app-config', { experiments: { presentFunctionality: null, ...experiments } });
-    const page = await openApp({ as: { ...CHILD, solved: cards[0] - 1, experiments: { mobile: {}, ...profile } } });
+    const page = await openApp({ as: { ...CHILD, solved: cards[0] - 1, experiments: profile } });
     for (const number of cards) await playCard(page, number, leave);
     // The last card of a lesson has a celebration of its own.
     if (profile && !leave) await page.getByRole('button', { name: 'Close' }).click();

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
-import { CAREFUL, goOn, submit } from './solvePuzzle';
+import { goOn, submit } from './solvePuzzle';
 
-const CHILD = { ...CAREFUL, targetLessons: 4, experiments: { mobile: { quizzesV2: true } } };
+const CHILD = { targetLessons: 4 };
 const picture = (page: Page, id: number) => page.getByTestId(`drag-${id}`);
 
 async function dragTo(page: Page, id: number, { x, y }: { x: number; y: number }): Promise<void> {

@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test';
 import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
-import { CAREFUL } from './solvePuzzle';
 
-const CHILD = { ...CAREFUL, targetLessons: 1, name: 'Mia' };
+const CHILD = { targetLessons: 1, name: 'Mia' };
 const [{ name: CARD }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
 const MEMORY = 'Memory';
 

@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import { FILMS } from '../server/catalogue/films';
 import { expect, test } from './fixtures';
 import { PROBLEMS, solveNumbers } from './solveNumbers';
-import { CAREFUL, solveAndGoOn } from './solvePuzzle';
+import { solveAndGoOn } from './solvePuzzle';
 
-const CHILD = { ...CAREFUL, targetLessons: 1 };
+const CHILD = { targetLessons: 1 };
 
 const openTopic = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const sideProblems = (page: Page) => page.getByTestId('side-problem');

@@ -4,7 +4,7 @@ import type { Backend } from './backend';
 import { expect } from './fixtures';
 
 const NUMBERS = SIDE_THREADS.find(({ isQuiz, targetLesson }) => !isQuiz && targetLesson === 1)!;
-export const PROBLEMS = Object.values(NUMBERS.getProblems({ 1: 1, 2: 1, 3: 1 }, false)).flat();
+export const PROBLEMS = Object.values(NUMBERS.getProblems({ 1: 1, 2: 1, 3: 1 })).flat();
 const SIDE = '/service/training/side-courses/api';
 
 /** Has the first problems of the numbers course solved by giving them up, as the signed-in child. */

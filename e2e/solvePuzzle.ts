@@ -2,9 +2,6 @@ import type { Page } from '@playwright/test';
 import { getProblem } from '../server/puzzles';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 
-/** A child who goes on only when the arrow is pressed. */
-export const CAREFUL = { webAutoAnswerEnabled: false };
-
 export const arrow = (page: Page) => page.getByRole('button', { name: /^(Submit|Continue)$/ });
 /**
  * Presses it as soon as no answer is on its way any more. The arrow hops while it waits: a pointer that aims first may

@@ -3,7 +3,7 @@ import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
-import { CAREFUL, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
+import { solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const MESSAGES = [
   { id: 1, title: 'Hello', description: 'New puzzles are here.', button: 'Great' },
@@ -152,7 +152,7 @@ test('a child whom the server doesn’t know for a while comes back, with all th
   const page = await openApp();
   const welcome = page.getByRole('button', { name: 'Start' });
   await expect(welcome).toBeVisible();
-  const { refresh_token } = await backend.addUser({ ...CAREFUL, anonymous: true });
+  const { refresh_token } = await backend.addUser({ anonymous: true });
   await page.evaluate(token => localStorage.setItem('authToken', JSON.stringify(token)), refresh_token);
   await page.goto(FIRST_CARD);
   await solveAndGoOn(page, first);
@@ -175,7 +175,7 @@ test('a child whom the server doesn’t know for a while comes back, with all th
 
 test('what the server has confirmed outlives a browser that is closed at once', async ({ openApp, context }) => {
   const [first, second] = getCards({ targetLesson: 1, complexity: 1, number: 1 })[0].problemIds;
-  const page = await openApp({ as: CAREFUL, path: FIRST_CARD });
+  const page = await openApp({ as: {}, path: FIRST_CARD });
   await solvePuzzle(page, first);
   const confirmation = page.waitForResponse(/\/passing/);
   await submit(page);

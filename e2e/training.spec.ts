@@ -3,7 +3,7 @@ import { getProblem, PUZZLE_KINDS } from '../server/puzzles';
 import { getCards, type Lesson } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
-import { arrow, CAREFUL, chooseWrongCard, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
+import { arrow, chooseWrongCard, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const FIRST_LESSON: Lesson = { targetLesson: 1, complexity: 1, number: 1 };
 const CARDS = getCards(FIRST_LESSON);
@@ -26,7 +26,7 @@ test.beforeEach(({ openApp: _, backend }) =>
 
 test('a child forgets to answer, errs, solves a card and is back at the track', async ({ openApp, backend }) => {
   const [first, second] = CARDS[0].problemIds;
-  const page = await openApp({ as: CAREFUL, path: cardPath(1) });
+  const page = await openApp({ as: {}, path: cardPath(1) });
   await submit(page);
   await expect(page.getByText('Select the answer')).toBeVisible();
   await expect(page.getByText('Select the answer')).toBeHidden();
@@ -57,7 +57,7 @@ test('a child forgets to answer, errs, solves a card and is back at the track', 
 });
 
 test('the question is read aloud by itself, and can be stopped and heard again', async ({ openApp }) => {
-  const page = await openApp({ as: CAREFUL });
+  const page = await openApp({ as: {} });
   await page.getByRole('button', { name: CARDS[0].name }).click();
   const voice = page.getByRole('button', { name: 'Voice' });
   await expect(voice).toHaveAttribute('aria-pressed', 'true');
@@ -70,7 +70,7 @@ test('the question is read aloud by itself, and can be stopped and heard again',
 test('why an answer is right is read aloud after it', async ({ openApp, backend }) => {
   const [problemId] = CARDS[0].problemIds;
   const [recording] = getProblem(problemId)!.problem.solutionNarration!.audio[0].split('?');
-  const page = await openApp({ as: { ...CAREFUL, audio: { autoplay: false } }, path: cardPath(1) });
+  const page = await openApp({ as: { audio: { autoplay: false } }, path: cardPath(1) });
   const voice = page.getByRole('button', { name: 'Voice' });
   await solvePuzzle(page, problemId);
   await expect(voice).toHaveAttribute('aria-pressed', 'false');
@@ -81,7 +81,7 @@ test('why an answer is right is read aloud after it', async ({ openApp, backend 
 
 test('pieces of a drawing are put in place', async ({ openApp }) => {
   const [drawing] = CARDS[5].problemIds;
-  const page = await openApp({ as: CAREFUL, path: cardPath(6) });
+  const page = await openApp({ as: {}, path: cardPath(6) });
   await solvePuzzle(page, drawing);
   await submit(page);
   await expect(page.getByText('+10')).toBeVisible();
@@ -90,7 +90,7 @@ test('pieces of a drawing are put in place', async ({ openApp }) => {
 test('the keys for a sum lie ready, box after box', async ({ openApp }) => {
   const sums = PUZZLE_KINDS.find(({ key }) => key === 'sums')!.id;
   const [problemId] = getCards({ ...FIRST_LESSON, number: 2 }).find(({ kind }) => kind === sums)!.problemIds;
-  const page = await openApp({ as: CAREFUL, path: `/app/training?problemId=${problemId}&threadId=111` });
+  const page = await openApp({ as: {}, path: `/app/training?problemId=${problemId}&threadId=111` });
   await solvePuzzle(page, problemId);
   await submit(page);
   await expect(page.getByText('+10')).toBeVisible();
@@ -99,11 +99,11 @@ test('the keys for a sum lie ready, box after box', async ({ openApp }) => {
 test('two answers need two cards', async ({ openApp }) => {
   const [{ targetLesson, card, first }] = TARGET_LESSON_IDS.flatMap(targetLesson =>
     getCards({ ...FIRST_LESSON, targetLesson }).flatMap(card => {
-      const [first, second] = getProblem(card.problemIds[0])!.solution.selectedVariants;
+      const [first, second] = getProblem(card.problemIds[0])?.solution.selectedVariants ?? [];
       return second ? [{ targetLesson, card, first }] : [];
     }),
   );
-  const page = await openApp({ as: { ...CAREFUL, targetLessons: targetLesson }, path: cardPath(card.number) });
+  const page = await openApp({ as: { targetLessons: targetLesson }, path: cardPath(card.number) });
   await page.getByTestId(`variant-${first}`).click();
   await submit(page);
   await expect(page.getByText('This puzzle needs more answers')).toBeVisible();
@@ -112,7 +112,7 @@ test('two answers need two cards', async ({ openApp }) => {
 test('from a list of puzzles each answer leads back to the list', async ({ openApp }) => {
   const { threadId, problemIds } = CARDS[0];
   const problem = `threadId=${threadId}&problemId=${problemIds[0]}&topicId=1`;
-  const page = await openApp({ as: CAREFUL, path: `/app/training?fromPersonal=true&${problem}` });
+  const page = await openApp({ as: {}, path: `/app/training?fromPersonal=true&${problem}` });
   await solveAndGoOn(page, problemIds[0]);
   const list = page.getByRole('dialog');
   await expect(list.getByRole('button', { name: CARDS[0].name }).first()).toBeVisible();
@@ -127,7 +127,7 @@ test('from a list of puzzles each answer leads back to the list', async ({ openA
 
 test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   const [first, second] = CARDS[0].problemIds;
-  const page = await openApp({ as: CAREFUL, path: cardPath(1) });
+  const page = await openApp({ as: {}, path: cardPath(1) });
   await solvePuzzle(page, first);
   // The server works, its answer gets lost.
   await backend.control('fault', { path: `${ANSWERS}/${first}/passing`, drop: true });
@@ -155,7 +155,7 @@ test('a stranger’s page is no verdict, and an answer outlives the app that was
   context,
 }) => {
   const [first, second] = CARDS[0].problemIds;
-  const page = await openApp({ as: CAREFUL, path: cardPath(1) });
+  const page = await openApp({ as: {}, path: cardPath(1) });
   await solvePuzzle(page, first);
   // As a hotel does until the guest has signed in.
   await page.route('**/passing?*', route => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome!</h1>' }), {
@@ -183,7 +183,7 @@ test('who leaves before the verdict finds the puzzle solved', async ({ openApp, 
   const [first, second] = CARDS[0].problemIds;
   // A recording that hangs holds up nobody.
   await backend.control('fault', { path: '/media/puzzles/voices/', delayMs: 60_000 });
-  const page = await openApp({ as: CAREFUL, path: cardPath(1) });
+  const page = await openApp({ as: {}, path: cardPath(1) });
   await solvePuzzle(page, first);
   await backend.control('fault', { path: `${ANSWERS}/${first}/passing`, delayMs: 1500 });
   const verdict = page.waitForResponse(/\/passing/);

@@ -1,3 +1,4 @@
+import { CHILD_EXPERIMENTS } from '../../contract/experiments';
 import type { ProfileRecord, PupilRecord } from '../../contract/profile';
 import type { Clock } from '../Clock';
 import { findTimezone } from '../dates';
@@ -22,12 +23,13 @@ export type StoredProfile = Pick<
   | 'audio'
   | 'withProblemsTextsApp'
   | 'webAutoAnswerEnabled'
-  | 'experiments'
   | 'registrationType'
   | 'devices'
 > & {
   avatarId: number;
   avatarBorderId: number | null;
+  /** For tests of an app that families don't have. */
+  experiments?: Partial<ProfileRecord['experiments']>;
 };
 
 export interface UserRow {
@@ -60,8 +62,7 @@ const DEFAULT_PROFILE: StoredProfile = {
   timezone: 'UTC',
   audio: { autoplay: true, sound: true, music: true, appMusic: true },
   withProblemsTextsApp: false,
-  webAutoAnswerEnabled: true,
-  experiments: { mobile: {} },
+  webAutoAnswerEnabled: false,
   registrationType: 0,
   devices: [],
   avatarId: 1,
@@ -243,6 +244,7 @@ export class Accounts {
     const anonymous = !email && signIns.length === 0;
     return {
       ...profile,
+      experiments: { ...CHILD_EXPERIMENTS, ...profile.experiments },
       userId,
       username: String(userId),
       email: email ?? '',

@@ -85,5 +85,9 @@ export const accountsMigrations: Migrations = {
       WHERE profile ->> 'levelChosenAt' > 0;
     UPDATE users SET profile = json_remove(profile, '$.levelChosenAt');
     `,
+    `
+    -- Experiments are no longer kept for each child. Answers wait for the arrow until a parent wants it otherwise.
+    UPDATE users SET profile = json_set(json_remove(profile, '$.experiments'), '$.webAutoAnswerEnabled', json('false'));
+    `,
   ],
 };

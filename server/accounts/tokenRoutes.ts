@@ -41,7 +41,6 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
       const userId = accounts.createUser(accounts.createAccount(), {
         registrationType: request.body.type,
         locale: localeOf(request),
-        experiments: { mobile: { quizzesV2: true } },
       });
       return { authorization: tokens.createSession(userId) };
     },

@@ -1,10 +1,12 @@
 import { Type } from 'typebox';
 import type { AppConfigRecord } from '../../contract/appConfig';
 import type { RatingSettingsRecord } from '../../contract/contentConfig';
+import { APP_EXPERIMENTS } from '../../contract/experiments';
 import type { Service } from '../Backend';
 import { getSeasonCup } from '../collections/cups';
 import { tell } from '../texts/say';
 import { CONTENT_CONFIG, LANGUAGES } from './contentConfig';
+import { toExperiments } from './toExperiments';
 
 /** What the app needs to know before any content: languages, time, its own and the content's configuration. */
 export const configurationRoutes: Service = (app, { accounts, appConfig, clock }) => {
@@ -23,7 +25,7 @@ export const configurationRoutes: Service = (app, { accounts, appConfig, clock }
   app.get('/service/app/didaru/config', { config: { access: 'anyone' } }, request =>
     appConfig.apply({
       messages: [],
-      experiments: { presentFunctionality: { inCohort: true, state: 'open', value: true } },
+      experiments: toExperiments(APP_EXPERIMENTS),
       versions: {},
       userProperties: request.userId ? accounts.getProperties(request.userId, 'app') : {},
       countryTier: 1,

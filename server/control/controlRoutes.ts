@@ -1,9 +1,11 @@
 import { Type } from 'typebox';
+import type { APP_EXPERIMENTS } from '../../contract/experiments';
 import type { ServerEvents } from '../../contract/socketEvents';
 import { COMPLEXITY_IDS } from '../../contract/targetLessons';
 import type { StoredProfile } from '../accounts/Accounts';
 import { hashPassword } from '../accounts/passwords';
 import type { App, Backend } from '../Backend';
+import { toExperiments } from '../configuration/toExperiments';
 import { HttpError } from '../http/HttpError';
 import { isFromForeignPage } from '../http/isFromForeignPage';
 import { LOOPBACK } from '../http/origins';
@@ -62,11 +64,7 @@ export function controlRoutes(app: App, backend: Backend, doors: TestDoors): voi
 
   app.post('/__control/app-config', { schema: { body: Anything } }, request => {
     const { experiments, ...rest } = request.body;
-    const full = Object.entries((experiments ?? {}) as Record<string, unknown>).map(([name, value]) => [
-      name,
-      value === null ? null : { inCohort: true, state: 'open', value },
-    ]);
-    appConfig.add({ ...rest, experiments: Object.fromEntries(full) });
+    appConfig.add({ ...rest, experiments: toExperiments((experiments ?? {}) as typeof APP_EXPERIMENTS) });
     return {};
   });
 

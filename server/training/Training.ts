@@ -5,7 +5,7 @@ import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
 import type { Database } from '../storage/openDatabase';
 import { Bans } from './Bans';
-import { type Card, type CourseOptions, getCards, type Lesson } from './logicCourse';
+import { type Card, getCards, type Lesson } from './logicCourse';
 import { Progress } from './Progress';
 
 /** The logic course as one child meets it. */
@@ -22,10 +22,9 @@ export class Training {
     this.bans = new Bans(database);
   }
 
-  getOptions(userId: number): CourseOptions {
-    const { experiments } = this.accounts.getUser(userId).profile;
-    const banned = [...this.bans.get(userId, '')].map(id => Number(id.replace('thread:', '')));
-    return { banned: new Set(banned), withScenes: experiments.mobile?.quizzesV2 === true };
+  /** Logic threads that the parent switched off. */
+  getBanned(userId: number): ReadonlySet<number> {
+    return new Set([...this.bans.get(userId, '')].map(id => Number(id.replace('thread:', ''))));
   }
 
   getLesson(userId: number, targetLesson: Lesson['targetLesson'], complexity: Lesson['complexity']): Lesson {
@@ -33,7 +32,7 @@ export class Training {
   }
 
   findCard(userId: number, lesson: Lesson, problemId: number): Card | undefined {
-    return getCards(lesson, this.getOptions(userId)).find(({ problemIds }) => problemIds.includes(problemId));
+    return getCards(lesson, this.getBanned(userId)).find(({ problemIds }) => problemIds.includes(problemId));
   }
 
   getCardProgress(userId: number, card: Card): BlockProgressRecord {
@@ -54,11 +53,11 @@ export class Training {
   /** As if the child had solved this many cards of a complexity, for tests of later states. */
   solveCards(userId: number, count: number, complexity: ComplexityId = 1): void {
     const targetLesson = this.accounts.getUser(userId).profile.targetLessons as TargetLessonId;
-    const options = this.getOptions(userId);
+    const banned = this.getBanned(userId);
     for (let left = count, number = 1; left > 0; number++) {
       const lesson: Lesson = { targetLesson, complexity, number };
       if (number > 1) this.progress.startNextLesson(userId, { ...lesson, number: number - 1 });
-      const cards = getCards(lesson, options).slice(0, left);
+      const cards = getCards(lesson, banned).slice(0, left);
       if (cards.length === 0) return;
       for (const { threadId, problemIds, number: card } of cards) {
         for (const problemId of problemIds) {

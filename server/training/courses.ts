@@ -51,7 +51,7 @@ export interface CourseThread {
   picture: string;
   color: string;
   category: LogicCategory | null;
-  getProblems(reached: Reached, withScenes: boolean): Record<ComplexityId, number[]>;
+  getProblems(reached: Reached): Record<ComplexityId, number[]>;
   countProblems(reached: Reached): number;
 }
 
@@ -67,7 +67,7 @@ const toCourseThread = (thread: LogicThread): CourseThread => ({
   picture: `/media/puzzles/kind-${thread.kind}`,
   color: '#7446EE',
   category: categoryOf(thread.kind),
-  getProblems: (reached, withScenes) => getThreadProblems(thread, reached, withScenes),
+  getProblems: reached => getThreadProblems(thread, reached),
   countProblems: reached => countThreadProblems(thread, reached),
 });
 

@@ -36,7 +36,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
       complexity: lesson.complexity,
       seqNumber: lesson.number,
       expireAt: new Date(clock.now() + DAY).toISOString(),
-      exercise: getCards(lesson, training.getOptions(userId)).map(card => ({
+      exercise: getCards(lesson, training.getBanned(userId)).map(card => ({
         complexity: lesson.complexity,
         isCompleted: finished.has(card.number),
         items: card.problemIds.map(problemId => ({ problemId, threadId: card.threadId })),
@@ -53,7 +53,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     card.problemIds.map(id => toChild(findProblem(id, localeOf(request))!, null));
 
   const getCard = (userId: number, lesson: Lesson, number: number): Card => {
-    const card = getCards(lesson, training.getOptions(userId))[number - 1];
+    const card = getCards(lesson, training.getBanned(userId))[number - 1];
     if (!card) throw notFound('card');
     return card;
   };
@@ -125,7 +125,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     { schema: { params: OfBlock } },
     (request): CourseBlockRecord => {
       const { blockId } = request.params;
-      const found = findBlock(blockId, training.getOptions(request.userId));
+      const found = findBlock(blockId, training.getBanned(request.userId));
       if (!found) throw notFound('block');
       const problems = getProblems(found.card, request);
       const attempts = Object.values(training.getCardProgress(request.userId, found.card).problems).map(
@@ -146,7 +146,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     '/service/training/api/cabinet/block/:blockId/:progressId/complete',
     { schema: { params: OfBlock } },
     request => {
-      const found = findBlock(request.params.blockId, training.getOptions(request.userId));
+      const found = findBlock(request.params.blockId, training.getBanned(request.userId));
       if (!found) throw notFound('block');
       checkSolved(request.userId, found.card);
       progress.finishCard(request.userId, found.lesson, found.card.number);

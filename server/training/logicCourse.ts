@@ -1,3 +1,4 @@
+import { CHILD_EXPERIMENTS } from '../../contract/experiments';
 import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
 import { CHILDREN_LESSON_IDS, COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
 import { makeProblemId, PUZZLE_KINDS } from '../puzzles';
@@ -36,21 +37,15 @@ const kindsOf = (targetLesson: TargetLessonId) =>
 
 export const logicThreadId = (targetLesson: number, kind: number) => targetLesson * 100 + kind;
 
-/** What differs from child to child. */
-export interface CourseOptions {
-  /** Threads that the parent switched off; the others take their cards. */
-  banned: ReadonlySet<number>;
-  /** The child's app shows some problems as scenes of its own: the youngest find one in each of their first lessons. */
-  withScenes: boolean;
-}
-
-const ALL: CourseOptions = { banned: new Set(), withScenes: false };
+/** The app shows some problems as scenes of its own: the youngest find one in each of their first lessons. */
 const SCENE_CARD = 2;
 /** Who flies and who lives in a kennel is no question any more for those who go to school. */
 const SCENE_LESSON: TargetLessonId = 4;
 
 const findScene = ({ targetLesson, complexity, number }: Lesson): number | undefined =>
-  targetLesson === SCENE_LESSON && complexity === 1 ? SCENE_PROBLEM_IDS[number - 1] : undefined;
+  CHILD_EXPERIMENTS.mobile.quizzesV2 && targetLesson === SCENE_LESSON && complexity === 1
+    ? SCENE_PROBLEM_IDS[number - 1]
+    : undefined;
 
 const HARDEST = COMPLEXITY_IDS.at(-1);
 /** Nothing comes after the hardest puzzles of the oldest children and of grown-ups: there the lessons go on. */
@@ -60,8 +55,11 @@ const ENDLESS: readonly TargetLessonId[] = [CHILDREN_LESSON_IDS.at(-1)!, 3];
 export const getLastLesson = ({ targetLesson, complexity }: Omit<Lesson, 'number'>): number =>
   complexity === HARDEST && ENDLESS.includes(targetLesson) ? Number.POSITIVE_INFINITY : LESSONS;
 
-/** Behind the last lesson there are none: the app leads on to the next complexity. */
-export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions = ALL): Card[] {
+/**
+ * Behind the last lesson there are none: the app leads on to the next complexity. Threads that the parent has banned
+ * leave their cards to the others.
+ */
+export function getCards(lesson: Lesson, banned: ReadonlySet<number> = new Set()): Card[] {
   if (lesson.number > getLastLesson(lesson)) return [];
   const kinds = kindsOf(lesson.targetLesson).filter(({ id }) => !banned.has(logicThreadId(lesson.targetLesson, id)));
   if (kinds.length === 0) return [];
@@ -77,7 +75,7 @@ export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions =
       }),
     );
     const number = index + 1;
-    const scene = withScenes && number === SCENE_CARD ? findScene(lesson) : undefined;
+    const scene = number === SCENE_CARD ? findScene(lesson) : undefined;
     if (scene) problemIds[0] = scene;
     return {
       number,
@@ -93,7 +91,7 @@ export function getCards(lesson: Lesson, { banned, withScenes }: CourseOptions =
 
 const toBlockId = ({ targetLesson, complexity, number }: Lesson) => (number * 10 + targetLesson) * 10 + complexity;
 
-export function findBlock(blockId: number, options: CourseOptions): { lesson: Lesson; card: Card } | null {
+export function findBlock(blockId: number, banned: ReadonlySet<number>): { lesson: Lesson; card: Card } | null {
   const lesson = {
     complexity: (blockId % 10) as ComplexityId,
     targetLesson: (Math.floor(blockId / 10) % 10) as TargetLessonId,
@@ -101,7 +99,7 @@ export function findBlock(blockId: number, options: CourseOptions): { lesson: Le
   };
   const exists =
     COMPLEXITY_IDS.includes(lesson.complexity) && TARGET_LESSON_IDS.includes(lesson.targetLesson) && lesson.number > 0;
-  const card = exists && getCards(lesson, options).at(-1);
+  const card = exists && getCards(lesson, banned).at(-1);
   return card ? { lesson, card } : null;
 }
 
@@ -123,14 +121,10 @@ export type Reached = Record<ComplexityId, number>;
 const shownLessons = (targetLesson: TargetLessonId, complexity: ComplexityId, reached: Reached) =>
   Math.min(getLastLesson({ targetLesson, complexity }), Math.ceil(reached[complexity] / STAGE) * STAGE);
 
-export function getThreadProblems(
-  thread: LogicThread,
-  reached: Reached,
-  withScenes: boolean,
-): Record<ComplexityId, number[]> {
+export function getThreadProblems(thread: LogicThread, reached: Reached): Record<ComplexityId, number[]> {
   const problemsOf = (complexity: ComplexityId) =>
     Array.from({ length: shownLessons(thread.targetLesson, complexity, reached) }, (_, index) =>
-      getCards({ targetLesson: thread.targetLesson, complexity, number: index + 1 }, { ...ALL, withScenes }),
+      getCards({ targetLesson: thread.targetLesson, complexity, number: index + 1 }),
     )
       .flat()
       .filter(card => card.kind === thread.kind)

@@ -58,10 +58,9 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
 
   const describe = (userId: number, thread: CourseThread): ThreadRecord => {
     const reached = progress.getReached(userId, thread.targetLesson);
-    const { withScenes } = training.getOptions(userId);
     const finals = progress.countFinals(userId, thread.tenant);
     const record = toThreadRecord(thread, count(thread, finals, reached));
-    return { ...record, problems: toThreadProblems(thread, thread.getProblems(reached, withScenes)) };
+    return { ...record, problems: toThreadProblems(thread, thread.getProblems(reached)) };
   };
 
   forTenants(['', 'side-courses'], (path, tenant) => {

@@ -44,9 +44,9 @@ export class Bench {
     return device;
   }
 
-  /** The app of a new child, who goes on only when the arrow is pressed. */
+  /** The app of a new child. */
   async newChild(fields: object = {}, screen?: BrowserContextOptions): Promise<Page> {
-    const child = { targetLessons: 1, webAutoAnswerEnabled: false, ...fields };
+    const child = { targetLessons: 1, ...fields };
     const { refresh_token } = await this.backend.addUser(child);
     const device = await this.newDevice(screen);
     await device.addInitScript(token => localStorage.setItem('authToken', JSON.stringify(token)), refresh_token);

@@ -81,7 +81,10 @@ describe('app configuration', () => {
 
   beforeEach(() => {
     server.answer(() => ({
-      body: { messages: [{ id: 1 }, { id: 2 }], experiments: { a: experiment(1), b: experiment(true) } },
+      body: {
+        messages: [{ id: 1 }, { id: 2 }],
+        experiments: { kPrintables: experiment(1), developerMode: experiment(true) },
+      },
     }));
   });
 
@@ -94,9 +97,9 @@ describe('app configuration', () => {
   });
 
   it("follows the developer's experiments until they are reset", async () => {
-    const read = () => [getExperimentValue('a'), getExperimentValue('b')];
+    const read = () => [getExperimentValue('kPrintables'), getExperimentValue('developerMode')];
     await appStore.dispatch(loadAppConfig());
-    await AppConfigService.updateLocalConfigWithNewExperiments({ a: experiment(5) });
+    await AppConfigService.updateLocalConfigWithNewExperiments({ kPrintables: experiment(5) });
     await appStore.dispatch(loadAppConfig());
     expect(read()).toEqual([5, true]);
     await AppConfigService.resetLocalAppConfig();

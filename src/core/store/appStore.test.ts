@@ -118,13 +118,17 @@ it('updates the user of the moment, as a new record', () => {
 });
 
 it('reads an experiment only for users in its cohort', () => {
-  expect(getExperimentValue('a')).toBe(false);
+  expect(getExperimentValue('kPrintables')).toBe(false);
   const experiments = {
-    a: { inCohort: true, state: 'open', value: 'text' },
-    b: { inCohort: false, state: 'open', value: true },
+    kPrintables: { inCohort: true, state: 'open', value: 'text' },
+    developerMode: { inCohort: false, state: 'open', value: true },
   };
   appStore.dispatch(setAppConfig({ experiments } as unknown as AppConfigRecord));
-  expect(['a', 'b', 'c'].map(getExperimentValue)).toEqual(['text', false, false]);
+  expect((['kPrintables', 'developerMode', 'noParentGate'] as const).map(getExperimentValue)).toEqual([
+    'text',
+    false,
+    false,
+  ]);
   expect(hasAvailableCollectionCards()).toBe(false);
 });
 

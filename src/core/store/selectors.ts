@@ -1,6 +1,7 @@
 import type { User } from '#/core/account/User';
 import type { Course } from '#/core/content/Course';
 import type { ExperimentRecord } from '#contract/appConfig';
+import type { ExperimentName } from '#contract/experiments';
 import { type AppState, appStore, useAppSelector } from './appStore';
 
 const CLOSED_CARD = -1;
@@ -15,17 +16,17 @@ export function areSoundsWanted(): boolean {
   return appStore.getState().auth.user?.audio.sound ?? true;
 }
 
-function readExperiment(state: AppState, name: string): ExperimentRecord['value'] {
+function readExperiment(state: AppState, name: ExperimentName): ExperimentRecord['value'] {
   const experiment = state.global.appConfig?.experiments?.[name];
   return experiment?.inCohort ? experiment.value : false;
 }
 
 /** The value that this user's experiment has; false for everyone outside of it. */
-export function getExperimentValue(name: string): ExperimentRecord['value'] {
+export function getExperimentValue(name: ExperimentName): ExperimentRecord['value'] {
   return readExperiment(appStore.getState(), name);
 }
 
-export function useExperiment(name: string): ExperimentRecord['value'] {
+export function useExperiment(name: ExperimentName): ExperimentRecord['value'] {
   return useAppSelector(state => readExperiment(state, name));
 }
 
