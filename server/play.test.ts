@@ -1,5 +1,8 @@
+import Database from 'better-sqlite3';
+import { accountsMigrations } from './accounts/migrations';
 import { getProblem } from './puzzles';
 import { type Device, startBackend, type TestBackend } from './testing/startBackend';
+import { trainingMigrations } from './training/migrations';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -47,24 +50,51 @@ test('a child opens a card, errs, solves it and finds the next one', async () =>
   expect(progress_of_threads[exercise[0].thread_id].completed).toBe(2);
 });
 
-test('a finished lesson gives way to the next one, and its last card pays once', async () => {
+test('a finished lesson gives way to the next one; the answer that finished it has paid, whoever asks and how often', async () => {
   const { body } = await backend.newDevice().call('POST', '/__control/user', { target_lessons: 1, solved: 8 });
   const child = await backend.newDevice().signIn(body.refresh_token);
   const { exercise } = await child.get(EXERCISE);
   const last = exercise[8];
   const block = `/service/training/api/cabinet/block/${last.block_id}`;
   expect((await child.call('POST', `${block}/${last.block_id}/complete`)).status).toBe(409);
-  for (const { item } of (await child.get(block)).block.items) await answer(child, item.id, solutionOf(item.id));
+  const getStars = async () => (await child.get('/user/common-profile.json')).common_profile.stars;
+  const before = await getStars();
+  const earned = [];
+  // As from the parents' list of puzzles, which knows of no card.
+  for (const { item } of (await child.get(block)).block.items) {
+    const solution = { content: solutionOf(item.id) };
+    await child.post(`/service/training/api/problem/${item.id}/passing`, { id: 0, solution });
+    earned.push((await getStars()) - before);
+  }
+  expect(earned).toEqual([10, 40]);
 
   // Asked again without "regenerate", the finished lesson stays.
   expect((await child.get(`${EXERCISE}?regenerate=false`)).seq_number).toBe(1);
-  expect((await child.post(`${block}/${last.block_id}/complete`)).stars).toBeGreaterThan(0);
-  expect((await child.post(`${block}/${last.block_id}/complete`)).stars).toBe(0);
+  for (const _ of [1, 2]) expect(await child.post(`${block}/${last.block_id}/complete`)).toEqual({ stars: 20 });
+  expect(await getStars()).toBe(before + 40);
   const predicted = (await child.get(`${EXERCISE}/predict?limit=1&offset=0`)).exercises[0];
   const next = await child.get(`${EXERCISE}?regenerate=true`);
   expect(next.seq_number).toBe(2);
   expect(next.exercise).toEqual(predicted.exercise);
   expect((await child.get(`${EXERCISE}?regenerate=true`)).seq_number).toBe(2);
+});
+
+test('children who were never paid for a finished lesson get its stars with the update', () => {
+  const database = new Database(':memory:');
+  const run = (...steps: string[]) => database.exec(steps.join(''));
+  run(...accountsMigrations.steps, ...trainingMigrations.steps.slice(0, 2));
+  run(`INSERT INTO accounts VALUES (1, NULL, NULL, 0);
+    INSERT INTO users SELECT value, 1, 500, 50, 0, 0, '{}', 0 FROM json_each('[1, 2, 3]');
+    INSERT INTO finished_cards VALUES (1, 1, 1, 1, 8), (2, 1, 1, 1, 9), (2, 1, 1, 2, 9), (3, 1, 1, 1, 9), (3, 1, 2, 1, 9);
+    INSERT INTO finished_blocks VALUES (2, 111), (2, 211), (3, 111);`);
+  run(...trainingMigrations.steps.slice(2));
+  const stars = database.prepare('SELECT stars, stars_on_balance FROM users').raw().all();
+  expect(stars).toEqual([
+    [500, 50],
+    [500, 50],
+    [520, 70],
+  ]);
+  database.close();
 });
 
 test('no card is finished before its puzzles are', async () => {

@@ -42,7 +42,8 @@ export interface FinalPassing {
 /** Stars for a problem solved with this many mistakes. */
 const STARS = [10, 5, 3];
 const starsFor = (mistakes: number) => STARS[Math.min(mistakes, STARS.length - 1)];
-const BLOCK_STARS = 20;
+/** Stars for the last card of a lesson. */
+export const LESSON_STARS = 20;
 
 const FINAL_COLUMNS = `id, problem_id AS problemId, thread_id AS threadId, mistakes, stars, finished_at AS finishedAt,
   (SELECT count(*) < 2 FROM passings AS answer WHERE answer.user_id = passings.user_id
@@ -57,7 +58,7 @@ export class Progress {
     private readonly accounts: Accounts,
   ) {
     accounts.onProgressReset.push(userId => {
-      for (const table of ['passings', 'lessons', 'finished_cards', 'finished_blocks', 'watched_clips']) {
+      for (const table of ['passings', 'lessons', 'finished_cards', 'watched_clips']) {
         database.prepare(`DELETE FROM ${table} WHERE user_id = ?`).run(userId);
       }
     });
@@ -183,11 +184,14 @@ export class Progress {
       .get(userId, targetLesson, complexity)!.count;
   }
 
-  finishCard(userId: number, { targetLesson, complexity, number }: Lesson, card: number): void {
+  /** The first time counts; the last card of a lesson pays then, too. */
+  finishCard(userId: number, { targetLesson, complexity, number }: Lesson, card: Card): void {
     const added = this.database
       .prepare('INSERT OR IGNORE INTO finished_cards VALUES (?, ?, ?, ?, ?)')
-      .run(userId, targetLesson, complexity, number, card).changes;
-    if (added) this.accounts.add(userId, { completedChapters: 1 });
+      .run(userId, targetLesson, complexity, number, card.number).changes;
+    if (!added) return;
+    const stars = card.blockId ? LESSON_STARS : 0;
+    this.accounts.add(userId, { completedChapters: 1, stars, starsOnBalance: stars });
   }
 
   isCardSolved(userId: number, card: Card): boolean {
@@ -198,15 +202,5 @@ export class Progress {
     this.database
       .prepare('INSERT OR REPLACE INTO lessons VALUES (?, ?, ?, ?)')
       .run(userId, targetLesson, complexity, number + 1);
-  }
-
-  /** Pays for a block the first time it is finished. */
-  finishBlock(userId: number, blockId: number): number {
-    const added = this.database
-      .prepare('INSERT OR IGNORE INTO finished_blocks VALUES (?, ?)')
-      .run(userId, blockId).changes;
-    if (!added) return 0;
-    this.accounts.add(userId, { stars: BLOCK_STARS, starsOnBalance: BLOCK_STARS });
-    return BLOCK_STARS;
   }
 }

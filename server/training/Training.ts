@@ -59,11 +59,11 @@ export class Training {
       if (number > 1) this.progress.startNextLesson(userId, { ...lesson, number: number - 1 });
       const cards = getCards(lesson, banned).slice(0, left);
       if (cards.length === 0) return;
-      for (const { threadId, problemIds, number: card } of cards) {
-        for (const problemId of problemIds) {
+      for (const card of cards) {
+        for (const problemId of card.problemIds) {
           const attempt = {
             tenant: '',
-            threadId,
+            threadId: card.threadId,
             problemId,
             isCorrect: true,
             isGivenUp: false,

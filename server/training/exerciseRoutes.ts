@@ -13,6 +13,7 @@ import { DAY } from '../dates';
 import { HttpError, notFound } from '../http/HttpError';
 import { localeOf, say } from '../texts/say';
 import { type Card, findBlock, getCards, getLastLesson, type Lesson } from './logicCourse';
+import { LESSON_STARS } from './Progress';
 import { findProblem, toChild } from './problems';
 import { getHints } from './Training';
 
@@ -116,8 +117,9 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     const { targetLesson, complexity, card: number } = request.params;
     const lesson = training.getLesson(request.userId, targetLesson, complexity);
     // A device may still show the lesson before this one, whose cards have the same numbers.
-    checkSolved(request.userId, getCard(request.userId, lesson, number));
-    progress.finishCard(request.userId, lesson, number);
+    const card = getCard(request.userId, lesson, number);
+    checkSolved(request.userId, card);
+    progress.finishCard(request.userId, lesson, card);
   });
 
   app.get(
@@ -142,6 +144,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     },
   );
 
+  // Its stars were booked with the answer that solved it: whoever asks, and however often, hears how many they were.
   app.post(
     '/service/training/api/cabinet/block/:blockId/:progressId/complete',
     { schema: { params: OfBlock } },
@@ -149,8 +152,7 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
       const found = findBlock(request.params.blockId, training.getBanned(request.userId));
       if (!found) throw notFound('block');
       checkSolved(request.userId, found.card);
-      progress.finishCard(request.userId, found.lesson, found.card.number);
-      return { stars: progress.finishBlock(request.userId, request.params.blockId) };
+      return { stars: LESSON_STARS };
     },
   );
 

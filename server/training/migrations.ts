@@ -64,5 +64,13 @@ export const trainingMigrations: Migrations = {
     CREATE INDEX final_passings_of_thread ON passings (user_id, tenant, thread_id) WHERE is_final = 1;
     CREATE INDEX right_finals_by_time ON passings (user_id, finished_at) WHERE is_final = 1 AND is_correct = 1;
     `,
+    `
+    -- A lesson's last card pays when it is finished. Who was never paid for one, as the app was closed first, is paid here.
+    UPDATE users SET stars = stars + owed, stars_on_balance = stars_on_balance + owed FROM (
+      SELECT user_id, 20 * (count(*) - (SELECT count(*) FROM finished_blocks AS paid WHERE paid.user_id = last.user_id)) AS owed
+      FROM finished_cards AS last WHERE card = 9 GROUP BY user_id
+    ) AS debts WHERE debts.user_id = users.id;
+    DROP TABLE finished_blocks;
+    `,
   ],
 };

@@ -104,7 +104,7 @@ export const problemRoutes: Service = (app, backend) => {
         const attempt = { tenant, threadId: thread?.id ?? 0, problemId, isCorrect, isGivenUp, isQuiz };
         // An answer that waited for a network belongs to the day on which it was given.
         const judged = progress.add(userId, attempt, madeAt(request, clock));
-        if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card.number);
+        if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card);
         if (judged.isNewlySolved) celebrate(backend, userId, starsBefore);
         return {
           attemptNumber: judged.attemptNumber,

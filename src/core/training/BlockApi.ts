@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { LOST_AFTER_MS } from '#/core/http/requestOptions';
 import type { CourseBlockRecord } from '#contract/exercise';
 import { trainingPath } from './trainingPath';
 
@@ -7,9 +8,10 @@ export class BlockApi {
     return (await ApiClient.get<CourseBlockRecord>(trainingPath('', `/api/cabinet/block/${blockId}`))).data;
   }
 
-  /** Ends a block; the answer tells the stars it earned. */
+  /** Tells the stars that a finished block has earned. */
   static async store(blockId: number, blockProgressId: number): Promise<{ stars: number }> {
     const address = trainingPath('', `/api/cabinet/block/${blockId}/${blockProgressId}/complete`);
-    return (await ApiClient.post<{ stars: number }>(address, undefined, { outlivesScreen: true, isKept: true })).data;
+    const options = { outlivesScreen: true, timeout: LOST_AFTER_MS };
+    return (await ApiClient.post<{ stars: number }>(address, undefined, options)).data;
   }
 }

@@ -4,6 +4,7 @@ import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
+import { loadUser } from '#/core/store/authThunks';
 import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
 import { updateUser } from '#/core/store/updateUser';
 import { BlockApi } from '#/core/training/BlockApi';
@@ -18,7 +19,7 @@ export interface FinishedBlock {
   silent?: boolean;
 }
 
-/** Marks the played card and lets the server end the block; gives the stars that it earned. */
+/** Marks the played card; gives the stars that the block has earned. */
 export async function completeBlock({ block, blockProgress, item, silent }: FinishedBlock): Promise<{ stars: number }> {
   const user = getStoreUser();
   if (user?.isAllowedQuizEditor()) return { stars: 0 };
@@ -28,7 +29,7 @@ export async function completeBlock({ block, blockProgress, item, silent }: Fini
   }
   if (silent) return { stars: 0 };
 
-  const completion = block?.id && blockProgress?.id ? storeCompletion(block.id, blockProgress.id) : { stars: 0 };
+  const completion = block?.id && blockProgress?.id ? askForStars(block.id, blockProgress.id) : { stars: 0 };
   appStore.dispatch(updateUser({ completedChapters: (user?.completedChapters ?? 0) + 1 }));
   const clip = getExperimentValue('kGifEveryBlock') ? await GifsService.getCurrentGif() : null;
   if (clip) {
@@ -39,9 +40,14 @@ export async function completeBlock({ block, blockProgress, item, silent }: Fini
   return completion;
 }
 
-async function storeCompletion(blockId: number, progressId: number): Promise<{ stars: number }> {
+/** They were booked with the last answer: the profile follows. */
+async function askForStars(blockId: number, progressId: number): Promise<{ stars: number }> {
   try {
-    return await BlockApi.store(blockId, progressId);
+    const completion = await BlockApi.store(blockId, progressId);
+    appStore.dispatch(loadUser()).catch(() => {
+      // It shows them with the next load.
+    });
+    return completion;
   } catch (error) {
     if (getStatus(error) === 409) deviceEvents.emit('refresh-course', undefined);
     return { stars: 0 };
