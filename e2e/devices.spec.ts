@@ -2,13 +2,14 @@ import type { Browser, Page } from '@playwright/test';
 import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
+import { Line } from './Line';
 import { enterZone, press, tabs } from './parentZone';
 import { goOn, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const ACCOUNT = { email: 'family@example.org', password: 'two tablets' };
 
-/** The app in a browser of its own, which the parent has signed in. */
-async function openDevice(browser: Browser, backend: Backend): Promise<Page> {
+/** The app in a browser of its own, which the parent has signed in. It may have a line of its own, too. */
+async function openDevice(browser: Browser, backend: Backend, { url }: { url: string } = backend): Promise<Page> {
   const answer = await fetch(`${backend.url}/auth/authenticate.json`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
@@ -20,7 +21,7 @@ async function openDevice(browser: Browser, backend: Backend): Promise<Page> {
     if (!localStorage.getItem('launchedBefore')) localStorage.setItem('authToken', JSON.stringify(token));
     localStorage.setItem('launchedBefore', '1');
   }, refresh_token);
-  await page.goto('/app/');
+  await page.goto(`${url}/app/`);
   return page;
 }
 
@@ -98,6 +99,32 @@ test('the age that a parent has chosen last holds on every device, also one that
   await showsAge(phone, 'Age 4-5');
   await tablet.reload();
   await showsAge(tablet, 'Age 4-5');
+});
+
+test('what one parent chooses outlives a gap in the line of the other', async ({ browser, backend }) => {
+  await backend.addUser({ ...ACCOUNT, targetLessons: 1, name: 'Mia' });
+  const line = await Line.open(backend.url);
+  const [tablet, phone] = [await openDevice(browser, backend, line), await openDevice(browser, backend)];
+  for (const page of [tablet, phone]) {
+    await enterZone(page);
+    await tabs(page).last().click();
+  }
+  const turn = (page: Page, name: string) => page.getByRole('switch', { name }).click();
+  const shows = async (page: Page, switches: Record<string, boolean>) => {
+    for (const [name, checked] of Object.entries(switches)) {
+      await expect(page.getByRole('switch', { name })).toBeChecked({ checked });
+    }
+  };
+  line.cut();
+  await turn(phone, 'Music');
+  await turn(tablet, 'Voice-over for puzzles');
+  await shows(tablet, { Music: true, 'Voice-over for puzzles': false });
+  line.mend();
+  await shows(tablet, { Music: false, 'Voice-over for puzzles': false });
+  await turn(tablet, 'Text of puzzles');
+  await shows(phone, { Music: false, 'Voice-over for puzzles': false, 'Text of puzzles': true });
+  await shows(tablet, { Music: false, 'Voice-over for puzzles': false, 'Text of puzzles': true });
+  line.close();
 });
 
 test('a game that a parent switches off elsewhere is gone at once; a deleted account leads to the welcome', async ({

@@ -92,7 +92,7 @@ test('a game that is switched off is gone from the child’s side; a refusal put
   await press(page, 'Music');
 });
 
-test('a switch is saved when the parent leaves the page; a look alone saves nothing', async ({ openApp, backend }) => {
+test('a switch is saved at once and alone; a look saves nothing', async ({ openApp, backend }) => {
   const page = await openApp({ as: CHILD });
   const saved = () => backend.requests('/user/settings.json');
   await openSettings(page);
@@ -103,10 +103,9 @@ test('a switch is saved when the parent leaves the page; a look alone saves noth
   await tabs(page).nth(1).click();
   await tabs(page).last().click();
   await expect(title).toBeInViewport();
-  await page.getByRole('switch', { name: 'Text of puzzles' }).click();
   expect(await saved()).toEqual([]);
-  await leaveZone(page);
-  const body = expect.objectContaining({ settingsType: 4, withProblemsTextsApp: true });
+  await page.getByRole('switch', { name: 'Text of puzzles' }).click();
+  const body = { settingsType: 4, userId: expect.any(Number), withProblemsTextsApp: true };
   await expect.poll(saved).toEqual([expect.objectContaining({ body })]);
 });
 

@@ -149,6 +149,50 @@ test('the setting that was chosen last holds, whichever device comes first', asy
   expect(await profileOf(child)).toMatchObject({ target_lessons: 2, audio: { sound: false, music: false } });
 });
 
+const YEAR = 365 * 24 * 3600_000;
+test.each([
+  [
+    'spent long on its way',
+    [
+      ['Ann', 500],
+      ['Bob', 2000],
+    ],
+    'Ann',
+  ],
+  [
+    'comes after one that changed nothing',
+    [
+      ['Ann', 9000],
+      ['Ann', 500],
+      ['Bob', 2000],
+    ],
+    'Ann',
+  ],
+  [
+    'is from a clock that is far ahead',
+    [
+      ['Ann', 500],
+      ['Bob', -YEAR],
+    ],
+    'Bob',
+  ],
+  [
+    'is from a clock that begins in 1970',
+    [
+      ['Ann', 500],
+      ['Bob', 50 * YEAR],
+    ],
+    'Bob',
+  ],
+] as const)('a choice that %s counts by the moment at which it was made', async (_, choices, last) => {
+  const child = await backend.newDevice().register();
+  for (const [firstName, age] of choices) {
+    const options = { token: child.refreshToken, chosenAt: Date.now() - age };
+    await child.call('POST', '/user/settings.json', { settingType: 0, firstName }, options);
+  }
+  expect(await profileOf(child)).toMatchObject({ name: last });
+});
+
 test('pupils of one account can be switched, strangers neither read nor changed', async () => {
   const pupils = { name: 'Anna', available_users: [{ name: 'Bob', target_lessons: 2 }] };
   const { refresh_token } = await backend.newDevice().post('/__control/user', pupils);

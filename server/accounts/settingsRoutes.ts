@@ -1,15 +1,13 @@
-import { isDeepStrictEqual } from 'node:util';
 import { type Static, Type } from 'typebox';
 import { LOCALES } from '../../contract/locales';
 import type { Service } from '../Backend';
-import { madeAt } from '../http/madeAt';
 import { localeOf, say } from '../texts/say';
 import { typedText } from '../texts/typedText';
 import type { StoredProfile } from './Accounts';
 import { checkEmail } from './checkEmail';
+import { findChosen } from './findChosen';
 import { hashPassword } from './passwords';
 
-const PUPIL_SETTINGS = 3;
 const text = Type.Optional(typedText(100));
 const flag = Type.Optional(Type.Boolean());
 
@@ -36,7 +34,8 @@ const Settings = Type.Object({
 });
 
 /** The one form through which the app changes an account; what a body leaves out stays as it was. */
-export const settingsRoutes: Service = (app, { accounts, clock, notifications }) => {
+export const settingsRoutes: Service = (app, backend) => {
+  const { accounts, notifications } = backend;
   app.post(
     '/user/settings.json',
     {
@@ -49,8 +48,7 @@ export const settingsRoutes: Service = (app, { accounts, clock, notifications })
     },
     request => {
       const { body } = request;
-      const isPupilForm = body.settingType === PUPIL_SETTINGS && body.userId !== undefined;
-      const userId = isPupilForm ? body.userId! : request.userId;
+      const { userId = request.userId } = body;
       accounts.checkOwn(request.userId, userId);
       const { accountId, profile } = accounts.getUser(userId);
 
@@ -64,18 +62,13 @@ export const settingsRoutes: Service = (app, { accounts, clock, notifications })
           return { errorMessages: { password: { tooShort: say(localeOf(request), 'Use six characters or more') } } };
         accounts.setPassword(accountId, request.newPassword);
       }
-      const chosenAt = madeAt(request, clock);
-      // Forms bring along what their device knew: only what differs was chosen.
-      const findChosen = <Fields extends object>(fields: Fields, known: Fields): Partial<Fields> => {
-        const differing = Object.entries(fields).filter(
-          ([name, value]) => value !== undefined && !isDeepStrictEqual(value, known[name as keyof Fields]),
-        );
-        return Object.fromEntries(
-          differing.filter(([name]) => accounts.choose(userId, name, chosenAt)),
-        ) as Partial<Fields>;
-      };
-      const audio = { ...profile.audio, ...findChosen(body.audio ?? {}, profile.audio) };
-      accounts.updateProfile(userId, { ...findChosen(changesOf(body, profile), profile), audio });
+      const choose = <Fields extends object>(fields: Fields, known: Fields) =>
+        findChosen(request, backend, userId, fields, known);
+      accounts.updateProfile(userId, {
+        ...choose(fieldsOf(body), profile),
+        names: { ...profile.names, ...choose(namesOf(body), profile.names) },
+        audio: { ...profile.audio, ...choose(body.audio ?? {}, profile.audio) },
+      });
       notifications.tellOthers(request, userId);
       return {};
     },
@@ -86,27 +79,23 @@ export const settingsRoutes: Service = (app, { accounts, clock, notifications })
 const isLevelRepeated = ({ name, locale, audio }: Static<typeof Settings>) =>
   name !== undefined || locale !== undefined || audio !== undefined;
 
-function changesOf(body: Static<typeof Settings>, profile: StoredProfile): Partial<StoredProfile> {
-  const names = { ...profile.names };
-  if (body.name !== undefined) {
-    const [first = '', ...rest] = body.name.trim().split(/\s+/);
-    Object.assign(names, { first, last: rest.join(' ') });
-  }
-  if (body.firstName !== undefined) names.first = body.firstName.trim();
-  if (body.lastName !== undefined) names.last = body.lastName.trim();
+const fieldsOf = (body: Static<typeof Settings>): Partial<StoredProfile> => ({
+  displayName: body.nickname,
+  targetLessons: isLevelRepeated(body) ? undefined : body.targetLessons,
+  gradeId: body.gradeId,
+  goal: body.goal ?? undefined,
+  cityCode: body.cityCode,
+  cityOther: body.cityOther,
+  locale: body.locale,
+  webAutoAnswerEnabled: body.webAutoAnswerEnabled,
+  withProblemsTextsApp: body.withProblemsTextsApp,
+});
 
-  return {
-    names,
-    displayName: body.nickname,
-    targetLessons: isLevelRepeated(body) ? undefined : body.targetLessons,
-    gradeId: body.gradeId,
-    goal: body.goal ?? undefined,
-    cityCode: body.cityCode,
-    cityOther: body.cityOther,
-    locale: body.locale,
-    webAutoAnswerEnabled: body.webAutoAnswerEnabled,
-    withProblemsTextsApp: body.withProblemsTextsApp,
-  };
+/** Some forms tell the whole name, others its parts. */
+function namesOf({ name, firstName, lastName }: Static<typeof Settings>): Partial<StoredProfile['names']> {
+  const [first, ...rest] = name?.trim().split(/\s+/) ?? [];
+  const last = name === undefined ? undefined : rest.join(' ');
+  return { first: firstName?.trim() ?? first, last: lastName?.trim() ?? last };
 }
 
 declare module 'fastify' {

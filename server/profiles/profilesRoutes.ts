@@ -1,10 +1,10 @@
 import { Type } from 'typebox';
 import type { AvatarBorderRecord, AvatarRecord, AvatarsRecord } from '../../contract/profile';
 import { avatarBorderUrl, avatarUrl } from '../accounts/Accounts';
+import { findChosen } from '../accounts/findChosen';
 import type { Service } from '../Backend';
 import { getLevel } from '../configuration/contentConfig';
 import { HttpError } from '../http/HttpError';
-import { madeAt } from '../http/madeAt';
 import { AVATAR_COUNT, BORDER_COUNT } from '../media/drawings';
 import { CITIES } from './cities';
 
@@ -23,7 +23,8 @@ export const BORDERS: AvatarBorderRecord[] = Array.from({ length: BORDER_COUNT }
 }));
 
 /** How a child is shown, and where it lives. */
-export const profilesRoutes: Service = (app, { accounts, clock, notifications }) => {
+export const profilesRoutes: Service = (app, backend) => {
+  const { accounts, notifications } = backend;
   app.get(
     '/service/profiles/api/avatars',
     { schema: { querystring: Type.Object({ userIds: Type.Array(Type.Integer(), { maxItems: 50 }) }) } },
@@ -63,11 +64,11 @@ export const profilesRoutes: Service = (app, { accounts, clock, notifications })
       if (border && border.level > getLevel(accounts.getUser(userId).stars)) {
         throw new HttpError(400, 'This border wants a higher level');
       }
-      if (!accounts.choose(userId, 'avatar', madeAt(request, clock))) return;
-      accounts.updateProfile(userId, {
-        ...(AVATARS.some(({ id }) => id === avatarId) && { avatarId }),
-        avatarBorderId: border?.id ?? null,
-      });
+      const pair = {
+        avatarId: AVATARS.find(({ id }) => id === avatarId)?.id,
+        avatarBorderId: avatarBorderId === undefined ? undefined : (border?.id ?? null),
+      };
+      accounts.updateProfile(userId, findChosen(request, backend, userId, pair, accounts.getUser(userId).profile));
       notifications.tellOthers(request, userId);
     },
   );

@@ -23,9 +23,9 @@ export class Device {
     method: string,
     path: string,
     body?: unknown,
-    options: { token?: string; key?: string; age?: number } = {},
+    options: { token?: string; key?: string; age?: number; chosenAt?: number } = {},
   ): Promise<Answer> {
-    const { token = this.accessToken, key, age } = options;
+    const { token = this.accessToken, key, age, chosenAt } = options;
     const answer = await fetch(this.address + path, {
       method,
       headers: {
@@ -33,6 +33,7 @@ export class Device {
         ...(this.timezone && { 'time-zone': this.timezone }),
         ...(key && { 'idempotency-key': key }),
         ...(age && { 'request-age': String(age) }),
+        ...(chosenAt && { 'chosen-at': String(chosenAt) }),
         ...(body !== undefined && { 'content-type': 'application/json' }),
       },
       body: body === undefined ? undefined : JSON.stringify(body),

@@ -1,3 +1,4 @@
+import { Choices } from '#/core/account/Choices';
 import { UserAnimationService } from '#/core/account/UserAnimationService';
 import { AchievementService } from '#/core/collections/AchievementService';
 import { claimStickers } from '#/core/collections/present';
@@ -11,6 +12,7 @@ import { LeftAnswers } from './LeftAnswers';
 
 /** What turns to the child who is loaded, and forgets the one who signs out. A module adds its own here. */
 export const CHILD_SERVICES: PerUserService[] = [
+  Choices,
   UserAnimationService,
   ThemeService,
   ActivityProgressService,

@@ -1,3 +1,4 @@
+import { Choices } from '#/core/account/Choices';
 import type { User } from '#/core/account/User';
 import { UserApi } from '#/core/account/UserApi';
 import { UserService } from '#/core/account/UserService';
@@ -60,8 +61,6 @@ export function startChildSession(): () => void {
     run(() => AppConfigService.updateUserProp({ name: 'onboardingCompleted', value: true }));
   }
   run(warnOfFullDevice);
-  if (user.audio.appMusic) SoundService.playBackground();
-  else SoundService.pauseBackground();
 
   webSocketClient.open();
   AchievementService.watch();
@@ -77,11 +76,15 @@ export function startChildSession(): () => void {
   }
   const unfollowRefusals = followRefusals();
   const unfollowAnswers = followAnswers();
+  const unfollowChoices = followChoices();
+  const unfollowMusic = followMusic();
   // What is played here would count for the child that was chosen there.
   const unfollowTabs = followOtherTabs(() => deviceEvents.emit('app:reset', undefined));
   return () => {
     unfollowRefusals();
     unfollowAnswers();
+    unfollowChoices();
+    unfollowMusic();
     unfollowTabs();
     webSocketClient.close();
   };
@@ -91,10 +94,7 @@ function run(step: () => Promise<unknown>): void {
   step().catch(captureException);
 }
 
-/**
- * After a start without an answer, the first one brings the profile of today. A parent's next switch would save that of the
- * device over what was changed on another one.
- */
+/** After a start without an answer, the first one brings the profile of today. */
 function followAnswers(): () => void {
   let hasAsked = false;
   return ApiClient.subscribe('answered', () => {
@@ -102,6 +102,31 @@ function followAnswers(): () => void {
     hasAsked = true;
     run(() => appStore.dispatch(loadUser()));
   });
+}
+
+/** What the family has chosen goes out whenever there is a way. Then the server tells what holds. */
+function followChoices(): () => void {
+  const unfollowWay = ApiClient.subscribe('answered', () => Choices.send());
+  const unfollow = Choices.subscribe('answered', () => run(() => appStore.dispatch(loadUser())));
+  Choices.send();
+  return () => {
+    unfollowWay();
+    unfollow();
+  };
+}
+
+/** It is switched in the settings of any device. */
+function followMusic(): () => void {
+  let wasOn: boolean | undefined;
+  const follow = () => {
+    const isOn = appStore.getState().auth.user?.audio.appMusic;
+    if (isOn === undefined || isOn === wasOn) return;
+    wasOn = isOn;
+    if (isOn) SoundService.playBackground();
+    else SoundService.pauseBackground();
+  };
+  follow();
+  return appStore.subscribe(follow);
 }
 
 /** A limit that was changed on another device. */

@@ -2,15 +2,17 @@ import { type RefObject, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { UserAnimationService } from '#/core/account/UserAnimationService';
 import { Analytics } from '#/core/analytics/Analytics';
+import { webSocketClient } from '#/core/http/webSocketClient';
 import { appStore } from '#/core/store/appStore';
 import { resetSessionAward } from '#/core/store/globalActions';
 import { DashboardService } from '#/core/training/DashboardService';
 
+const ABSENCE_MS = 30_000;
 const LONG_ABSENCE_MS = 5 * 60_000;
 
 /**
- * A period of use lasts until the app goes to the background, where it is reported. After a long absence the app
- * starts again from the splash.
+ * A period of use lasts until the app goes to the background, where it is reported. After an absence the app asks what has
+ * changed, after a long one it starts again from the splash.
  */
 export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number, remount: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a remount begins a new period
@@ -35,8 +37,10 @@ export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number,
 
     const handleReturn = () => {
       wasInBackground = false;
+      const absence = Date.now() - periodStart;
       // Others who hear of the return come first.
-      if (Date.now() - periodStart > LONG_ABSENCE_MS) setTimeout(remount, 0);
+      if (absence > LONG_ABSENCE_MS) setTimeout(remount, 0);
+      else if (absence > ABSENCE_MS) webSocketClient.renew();
       periodStart = Date.now();
     };
 

@@ -38,9 +38,9 @@ export const SettingsService = new (class SettingsService {
     return data;
   }
 
-  /** For a form whose parent waits for the answer. Gives the server's words when it refuses. */
-  async submitForm(body: SettingsBody): Promise<string | undefined> {
-    const { errorMessages = {} } = await this.saveSettings(body, WATCHED);
+  /** Fails soon without a network. Gives the server's words when it refuses. */
+  async submitForm(body: SettingsBody, options: RequestOptions = {}): Promise<string | undefined> {
+    const { errorMessages = {} } = await this.saveSettings(body, { ...WATCHED, ...options });
     return Object.values(errorMessages).flatMap(reasons => Object.values(reasons))[0];
   }
 

@@ -16,9 +16,11 @@ import { ActivityService } from '../analytics/ActivityService';
 import { Analytics } from '../analytics/Analytics';
 import { AnalyticsService } from '../analytics/AnalyticsService';
 import { queryClient } from '../http/queryClient';
+import type { Answer } from '../http/requestOptions';
 import { webSocketClient } from '../http/webSocketClient';
 import { ModalService } from '../modals/ModalService';
 import { AuthApi } from './AuthApi';
+import { Choices } from './Choices';
 import { LaidAsideSessions } from './LaidAsideSessions';
 import { TARGET_LESSONS, User } from './User';
 import { UserAnimationService } from './UserAnimationService';
@@ -40,6 +42,12 @@ export const UserService = new (class UserService {
 
   /** Loads the signed-in user and turns everything that belongs to a user to this one. */
   async loadUser(): Promise<User> {
+    const user = await Choices.layOver('profile', this.bringUser());
+    if (!this.isProfileKept) await appStore.dispatch(followProfile(user));
+    return user;
+  }
+
+  private async bringUser(): Promise<Answer<User>> {
     const answer = await UserApi.loadUser();
     if (answer.fromOffline && answer.status === 403) throw answer.error;
     this.isLeaving = false;
@@ -58,8 +66,7 @@ export const UserService = new (class UserService {
       Analytics.reportEvent('widget_pressed');
       await keyValueStore.removeItem(widgetKey);
     }
-    if (!answer.fromOffline) await appStore.dispatch(followProfile(user));
-    return user;
+    return { ...answer, data: user };
   }
 
   /** Signs out for good, which only a parent does; the caller then starts the app again. */

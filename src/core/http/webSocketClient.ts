@@ -1,6 +1,7 @@
 import type { ClientEvents, ServerEvents } from '#contract/socketEvents';
 import { ApiClient } from './ApiClient';
 import { getApiUrl } from './ApiService';
+import { NetInfoWatcher } from './NetInfoWatcher';
 
 export interface SocketListener<Name extends keyof ServerEvents = keyof ServerEvents> {
   name: Name;
@@ -17,9 +18,15 @@ const PREFIX = 'json:';
 /** A token that is over as soon as it comes must not be renewed without a pause. */
 const SHORTEST_RENEWAL_MS = 30_000;
 
+/** One that has just come isn't dead. */
+const YOUNG_MS = 10_000;
+
 const getReconnectionDelay = () => 1000 + Math.random() * 1000;
 
-/** The one connection over which the server speaks first. While it is wanted, it is opened again after every loss. */
+/**
+ * The one connection over which the server speaks first. While it is wanted, it is opened again after every loss. What the
+ * server said meanwhile is lost: whatever a family changes is then taken as changed.
+ */
 export const webSocketClient = new (class webSocketClient {
   private isActive = false;
   private socket: WebSocket | undefined;
@@ -28,10 +35,23 @@ export const webSocketClient = new (class webSocketClient {
   private requestStack: SocketRequest[] = [];
   private listeners: SocketListener[] = [];
   private authTimeout: ReturnType<typeof setTimeout> | undefined;
+  private connectedAt = 0;
+
+  constructor() {
+    NetInfoWatcher.subscribe('back', () => this.renew());
+  }
 
   open(): void {
     if (this.isActive) return;
     this.isActive = true;
+    this.connectedAt = 0;
+    this.connect();
+  }
+
+  /** After an absence: a connection may have died without a word. */
+  renew(): void {
+    if (!this.isActive || Date.now() - this.connectedAt < YOUNG_MS) return;
+    this.forgetConnection();
     this.connect();
   }
 
@@ -69,6 +89,8 @@ export const webSocketClient = new (class webSocketClient {
       if (!isCurrent()) return;
       this.isConnected = true;
       this.sendWaiting();
+      if (this.connectedAt) this.tell({ name: 'zendry_by.profileUpdated', params: {} });
+      this.connectedAt = Date.now();
     };
     socket.onmessage = ({ data }) => {
       if (isCurrent()) this.handleFrame(String(data));
@@ -110,6 +132,10 @@ export const webSocketClient = new (class webSocketClient {
     if (!event) return;
     // The server has just told what this request asks for.
     this.requestStack = this.requestStack.filter(({ name }) => name !== event.name);
+    this.tell(event);
+  }
+
+  private tell(event: SocketRequest): void {
     for (const { name, callback } of this.listeners) if (name === event.name) callback(event.params as never);
   }
 })();

@@ -12,14 +12,14 @@ export const ServerTimeService = new (class ServerTimeService {
     try {
       const { serverTime, fromOffline } = await GlobalApi.getServerTime();
       // An earlier answer tells nothing about the clocks of today.
-      if (fromOffline) throw new Error('No answer');
-      const now = Date.now();
-      this.timeDiff = now - (serverTime ?? now) + (now - start);
+      if (!serverTime || fromOffline) throw new Error('No answer');
+      // The server has looked at its clock about halfway.
+      this.timeDiff = Math.round((start + Date.now()) / 2 - serverTime);
       // A device that can't keep it dates what it reports by its own clock.
       keyValueStore.setItem(SERVER_TIME_STORAGE_KEY, String(this.timeDiff)).catch(() => {});
     } catch {
-      // Without an answer the device's own clock counts.
-      this.timeDiff = 0;
+      // Without an answer the device's own clock counts, as far off as it was at an earlier start.
+      this.timeDiff = Number(await keyValueStore.getItem(SERVER_TIME_STORAGE_KEY).catch(() => null));
     }
   }
 

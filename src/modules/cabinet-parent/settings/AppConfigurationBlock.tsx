@@ -1,3 +1,4 @@
+import { Choices } from '#/core/account/Choices';
 import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { isCnApp } from '#/core/config/editions';
@@ -11,36 +12,34 @@ import { ZSwitcher } from '#/shared/ZSwitcher';
 import { SWITCH_OFF } from '../colors';
 import { useZoneNavigation } from '../zoneRoutes';
 import { ROW_ARROW, SettingsBlock, type SettingsRow } from './SettingsBlock';
-import { SWITCHES, type SwitchName } from './useSavedSwitches';
 
 /** What the child's app speaks, shows and allows. */
-export function AppConfigurationBlock({ onSwitch }: { onSwitch: (name: SwitchName, isOn: boolean) => void }) {
+export function AppConfigurationBlock() {
   const { t, i18n } = useTranslation();
   const navigation = useZoneNavigation();
   const user = useAppSelector(getStoreUser);
   const limit = useStoredTimeLimit();
   if (!user) return null;
 
-  const change = (type: SwitchName, isOn: boolean) => {
-    onSwitch(type, isOn);
-    if (type === 'music') {
-      // A game may have stopped it while there was none.
-      if (isOn) SoundService.playBackground(true);
-      else SoundService.pauseBackground();
-    }
-    Analytics.reportEvent('pz_settings_changed', { type, state: isOn ? 'on' : 'off' });
-  };
-
-  const switchRow = (id: SwitchName, icon: SettingsRow['icon'], title: string): SettingsRow => ({
+  const switchRow = (
+    id: string,
+    icon: SettingsRow['icon'],
+    title: string,
+    isOn: boolean,
+    turn: (isOn: boolean) => void,
+  ): SettingsRow => ({
     id,
     icon,
     title,
     end: (
       <ZSwitcher
         accessibilityLabel={title}
-        isActive={SWITCHES[id].isOn(user)}
+        isActive={isOn}
         inactiveBackground={SWITCH_OFF}
-        onChange={isOn => change(id, isOn)}
+        onChange={next => {
+          turn(next);
+          Analytics.reportEvent('pz_settings_changed', { type: id, state: next ? 'on' : 'off' });
+        }}
       />
     ),
   });
@@ -82,15 +81,39 @@ export function AppConfigurationBlock({ onSwitch }: { onSwitch: (name: SwitchNam
         },
         ...(isSpoken
           ? [
-              switchRow('voice_over', require('./images/voice-36@opt.png'), t('settings:SettingsScreen.narration')),
-              switchRow('task_text', require('./images/text-36@opt.png'), t('settings:SettingsScreen.problemsTexts')),
+              switchRow(
+                'voice_over',
+                require('./images/voice-36@opt.png'),
+                t('settings:SettingsScreen.narration'),
+                user.audio.autoplay,
+                isOn => Choices.choose('narration', isOn),
+              ),
+              switchRow(
+                'task_text',
+                require('./images/text-36@opt.png'),
+                t('settings:SettingsScreen.problemsTexts'),
+                user.withProblemsTextsApp,
+                isOn => Choices.choose('puzzleTexts', isOn),
+              ),
             ]
           : []),
-        switchRow('music', require('./images/music-36@opt.png'), t('settings:SettingsScreen.music')),
+        switchRow(
+          'music',
+          require('./images/music-36@opt.png'),
+          t('settings:SettingsScreen.music'),
+          user.audio.appMusic,
+          isOn => {
+            Choices.choose('music', isOn);
+            // A game may have stopped it while there was none.
+            if (isOn) SoundService.playBackground(true);
+          },
+        ),
         switchRow(
           'answer_confirm',
           require('./images/confirm-36@opt.png'),
           t('settings:SettingsScreen.answerConfirming'),
+          !user.withAutoAnswer(),
+          isOn => Choices.choose('autoAnswer', !isOn),
         ),
       ]}
     />

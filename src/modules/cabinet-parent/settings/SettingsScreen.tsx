@@ -17,12 +17,10 @@ import { useReportPage } from '../useReportPage';
 import { AccessSettingsBlock, AccountManagementBlock, AuthSettingsBlock } from './AccountBlocks';
 import { AppConfigurationBlock } from './AppConfigurationBlock';
 import { Share } from './invitation/Share';
-import { useSavedSwitches } from './useSavedSwitches';
 
 /** Everything that parents set: account, invitations, access, the app itself. */
 export function SettingsScreen() {
   const { t } = useTranslation();
-  const moveSwitch = useSavedSwitches();
   useReportPage(ParentZoneTriggers.SETTINGS, ParentZoneTriggers.TAB);
   useEffect(() => {
     // Without it the progress can't be reset; all else works.
@@ -39,7 +37,7 @@ export function SettingsScreen() {
           <AuthSettingsBlock />
           <Share />
           <AccessSettingsBlock />
-          <AppConfigurationBlock onSwitch={moveSwitch} />
+          <AppConfigurationBlock />
           <AccountManagementBlock />
           <View style={styles.version}>
             <Text style={styles.versionText}>App version: {deviceInfo.appVersion}</Text>

@@ -1,0 +1,115 @@
+import { waitFor } from '@testing-library/react-native';
+import * as alert from '#/platform/alert';
+import { keyValueStore } from '#/platform/keyValueStore';
+import { ApiClient } from '../http/ApiClient';
+import { FakeServer } from '../http/fakeServer';
+import type { Answer } from '../http/requestOptions';
+import { Storage } from '../storage/Storage';
+import { appStore } from '../store/appStore';
+import { setUser } from '../store/authActions';
+import { clearStore } from '../store/clearStore';
+import { Choices } from './Choices';
+import { User } from './User';
+
+jest.mock('#/platform/alert');
+
+let server: FakeServer;
+const getName = () => appStore.getState().auth.user?.names.first;
+const getSent = () => server.requests.map(({ body }) => (body as { firstName: string }).firstName).join(' ');
+const getLeft = async () =>
+  Object.values((await Storage.getItem<Record<string, { value: string }>>('choices')) ?? {})
+    .map(({ value }) => value)
+    .join(' ');
+
+/** As after a start, with what the device has kept of the child. */
+async function open(userId: number): Promise<void> {
+  appStore.dispatch(setUser(new User({ userId })));
+  await Storage.setUser({ userId });
+  await Choices.send();
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  for (const key of await keyValueStore.getAllKeys()) await keyValueStore.removeItem(key);
+  Storage.registerPerUserServices([Choices]);
+  appStore.dispatch(clearStore());
+  ApiClient.setToken('refresh');
+  server = new FakeServer();
+  await open(2);
+  await open(1);
+});
+
+describe('of three names that follow each other while the first is on its way', () => {
+  it.each([
+    { rule: 'the last goes out after the first', replies: [200], sent: 'Ann Cas' },
+    {
+      rule: 'the last waits for a network, also when the app ends',
+      replies: ['no network', 'no network', 200],
+      sent: 'Ann Cas Cas',
+    },
+    { rule: 'a broken server gets the last, too', replies: [500, 500, 500, 200], sent: 'Ann Ann Ann Cas' },
+    { rule: 'a refusal is told', replies: [200, 400], sent: 'Ann Cas', isTold: true },
+    { rule: 'none is lost for good', replies: ['no network'], sent: 'Ann Cas Cas', left: 'Cas' },
+  ])('$rule', async ({ replies, sent, left = '', isTold = false }) => {
+    let arrive = () => {};
+    const way = new Promise<void>(resolve => {
+      arrive = resolve;
+    });
+    server.answer(async () => {
+      await way;
+      const reply = replies[Math.min(server.requests.length, replies.length) - 1];
+      return typeof reply === 'number' ? { status: reply } : 'no network';
+    });
+    Choices.choose('firstName', 'Ann');
+    await waitFor(() => expect(getSent()).toBe('Ann'));
+    Choices.choose('firstName', 'Bob');
+    Choices.choose('firstName', 'Cas');
+    await waitFor(async () => expect(await getLeft()).toBe('Cas'));
+    expect(getName()).toBe('Cas');
+    arrive();
+    await Choices.send();
+    await open(2);
+    await open(1);
+    expect([getSent(), await getLeft()]).toEqual([sent, left]);
+    expect(alert.showAlert).toHaveBeenCalledTimes(isTold ? 1 : 0);
+  });
+});
+
+describe('an answer of the server', () => {
+  const ask = () => {
+    let answer = (_name: string, _isCopy?: true) => {};
+    const question = new Promise<Answer<User>>(resolve => {
+      answer = (first, fromOffline) =>
+        resolve({ data: new User({ userId: 1, names: { first, last: 'Kim', middle: '' } }), fromOffline });
+    });
+    const shown = Choices.layOver('profile', question).then(user => {
+      appStore.dispatch(setUser(user));
+      return `${user.names.first} ${user.names.last}`;
+    });
+    return { answer, shown };
+  };
+
+  it('shows with what was chosen since it was asked for', async () => {
+    const [early, late] = [ask(), ask()];
+    Choices.choose('firstName', 'Ann');
+    early.answer('Mia');
+    expect(await early.shown).toBe('Ann Kim');
+    await Choices.send();
+    expect(await getLeft()).toBe('');
+    late.answer('Mia');
+    expect(await late.shown).toBe('Ann Kim');
+    const { answer, shown } = ask();
+    // Chosen on another device.
+    answer('Eve');
+    expect(await shown).toBe('Eve Kim');
+  });
+
+  it('doesn’t show when it is older than what does', async () => {
+    const [early, late, copy] = [ask(), ask(), ask()];
+    late.answer('Eve');
+    expect(await late.shown).toBe('Eve Kim');
+    early.answer('Mia');
+    copy.answer('Mia', true);
+    expect([await early.shown, await copy.shown]).toEqual(['Eve Kim', 'Eve Kim']);
+  });
+});

@@ -1,0 +1,169 @@
+import { showAlert } from '#/platform/alert';
+import { copyWith } from '../content/copyWith';
+import { EventEmitter } from '../EventEmitter';
+import { isVerdict } from '../http/keptRequests';
+import { type Answer, WATCHED } from '../http/requestOptions';
+import { i18n } from '../language/i18n';
+import { ServerTimeService } from '../storage/ServerTimeService';
+import { type PerUserService, Storage } from '../storage/Storage';
+import {
+  type RecordName,
+  type Records,
+  SETTINGS,
+  type Setting,
+  type SettingName,
+  SHOWN,
+  type ValueOf,
+} from './settings';
+
+const STORAGE_KEY = 'choices';
+
+interface Choice {
+  name: SettingName;
+  value: unknown;
+  /** When it was made, by the server's clock. */
+  at: number;
+}
+
+/** By setting: a newer choice takes the older one's place. */
+type Waiting = Record<string, Choice>;
+
+/**
+ * The one way of all that a family chooses. A choice is written down on the device and shows at once. Then it goes to the
+ * server, alone, and leaves the device only when that has answered. What comes from the server until then is shown with
+ * the choices laid over it.
+ */
+export const Choices = new (class Choices extends EventEmitter<{ answered: SettingName[] }> implements PerUserService {
+  /** The child for whom they were made. */
+  private userId: number | null = null;
+  private waiting: Waiting = {};
+  /** Counts questions and answers, to tell what came before what. */
+  private step = 0;
+  /** Those that the server has taken, and at which step: an answer may have been asked for before that. */
+  private readonly taken = new Map<string, Choice & { takenAt: number }>();
+  /** At which step the answer was asked for that shows. */
+  private askedAt: Partial<Record<RecordName, number>> = {};
+  private lastMoment = 0;
+  private sending: Promise<void> | undefined;
+  /** Somebody has called meanwhile: there may be more, or a network again. */
+  private isWanted = false;
+
+  async configure(): Promise<void> {
+    if (this.userId !== Storage.userId) {
+      this.userId = Storage.userId;
+      this.waiting = {};
+      this.taken.clear();
+    }
+    // Comes after whatever is still being written.
+    await Storage.changeItem<Waiting>(STORAGE_KEY, stored => {
+      // Another version of the app may have had other settings.
+      const known = Object.entries({ ...stored, ...this.waiting }).filter(([, { name }]) => name in SETTINGS);
+      this.waiting = Object.fromEntries(known);
+      return undefined;
+    });
+  }
+
+  choose<Name extends SettingName>(name: Name, value: ValueOf<Name>): void {
+    // One that follows is newer, even if the device's clock was set back meanwhile.
+    this.lastMoment = Math.max(Date.now() - ServerTimeService.getTimeDiff(), this.lastMoment + 1);
+    const choice: Choice = { name, value, at: this.lastMoment };
+    this.waiting = { ...this.waiting, [name]: choice };
+    const { record } = SETTINGS[name];
+    const shown = SHOWN[record].get();
+    if (shown) SHOWN[record].change(getChange(choice, shown));
+    Storage.changeItem<Waiting>(STORAGE_KEY, stored => ({ ...stored, [name]: choice }))
+      // On a full device it waits until the app ends.
+      .catch(() => {})
+      .then(() => this.send());
+  }
+
+  /** What is to be shown after an answer of the server. */
+  async layOver<Name extends RecordName>(
+    record: Name,
+    question: Promise<Answer<Records[Name]>>,
+  ): Promise<Records[Name]> {
+    const askedAt = ++this.step;
+    const { data, fromOffline } = await question;
+    const shown = SHOWN[record].get();
+    // Neither a copy nor an answer that was overtaken is newer than what shows.
+    if (shown && (fromOffline || askedAt < (this.askedAt[record] ?? 0))) return shown;
+    if (!fromOffline) this.askedAt[record] = askedAt;
+    const unknown = [...this.taken.values()].filter(({ takenAt }) => takenAt > askedAt);
+    return [...unknown, ...Object.values(this.waiting)]
+      .filter(({ name }) => SETTINGS[name].record === record)
+      .reduce((latest, choice) => copyWith(latest, getChange(choice, latest)), data);
+  }
+
+  /** Takes what waits to the server. What fails waits for the next call. */
+  send(): Promise<void> {
+    this.isWanted = true;
+    this.sending ??= this.sendAll().finally(() => {
+      this.sending = undefined;
+    });
+    return this.sending;
+  }
+
+  private async sendAll(): Promise<void> {
+    const answered: SettingName[] = [];
+    while (this.isWanted) {
+      this.isWanted = false;
+      answered.push(...(await this.sendWaiting()));
+    }
+    if (answered.length > 0) this.emit('answered', answered);
+  }
+
+  /** One after another, the oldest first. Gives those that the server has answered. */
+  private async sendWaiting(): Promise<SettingName[]> {
+    const answered: SettingName[] = [];
+    const failed = new Set<Choice>();
+    for (let choice = this.findOldest(failed); choice; choice = this.findOldest(failed)) {
+      try {
+        const refusal = await deliver(choice, this.userId!);
+        this.settle(choice, !refusal);
+        if (refusal) showAlert(i18n.t(SETTINGS[choice.name].title), refusal);
+        answered.push(choice.name);
+      } catch (error) {
+        // Without a network none gets through.
+        if (!(error as { response?: unknown }).response) break;
+        failed.add(choice);
+      }
+    }
+    return answered;
+  }
+
+  private findOldest(failed: ReadonlySet<Choice>): Choice | undefined {
+    if (this.userId !== Storage.userId) return undefined;
+    return Object.values(this.waiting)
+      .filter(choice => !failed.has(choice))
+      .sort((one, other) => one.at - other.at)[0];
+  }
+
+  /** A newer one of the same setting stays, and goes out next. */
+  private settle(choice: Choice, isTaken: boolean): void {
+    const { name, at } = choice;
+    if (this.waiting[name] !== choice) return;
+    const remove = ({ [name]: _, ...others }: Waiting): Waiting => others;
+    this.waiting = remove(this.waiting);
+    if (isTaken) this.taken.set(name, { ...choice, takenAt: ++this.step });
+    Storage.changeItem<Waiting>(STORAGE_KEY, stored => (stored?.[name]?.at === at ? remove(stored) : undefined)).catch(
+      () => {
+        // It goes out again after the next start, and is as old as it was.
+      },
+    );
+  }
+})();
+
+function getChange<Name extends RecordName>({ name, value }: Choice, record: Records[Name]): Partial<Records[Name]> {
+  return (SETTINGS[name] as Setting<unknown, Name>).change(record, value);
+}
+
+/** Gives the reason when the server refuses the choice. */
+async function deliver({ name, value, at }: Choice, userId: number): Promise<string | undefined> {
+  const options = { ...WATCHED, outlivesScreen: true, outlivesPage: true, headers: { 'Chosen-At': String(at) } };
+  try {
+    return await (SETTINGS[name] as Setting<unknown>).send(value, userId, options);
+  } catch (error) {
+    if (isVerdict(error)) return i18n.t('personal:certificates.Certificate.somethingWentWrong');
+    throw error;
+  }
+}

@@ -1,0 +1,93 @@
+import type { RequestOptions } from '#/core/http/requestOptions';
+import { appStore } from '#/core/store/appStore';
+import { getStoreUser } from '#/core/store/selectors';
+import { updateUser } from '#/core/store/updateUser';
+import type { TextKey } from '#/translations/Translations';
+import type { AudioSettings, NamesRecord } from '#contract/profile';
+import { SETTING_TYPE, type SettingsBody, SettingsService } from './SettingsService';
+import type { User } from './User';
+
+/** What the server tells of a child, as far as the family chooses it. */
+export interface Records {
+  profile: User;
+}
+export type RecordName = keyof Records;
+
+/** Where the app keeps each of them. */
+export const SHOWN: {
+  [Name in RecordName]: { get(): Records[Name] | null; change(patch: Partial<Records[Name]>): void };
+} = {
+  profile: { get: getStoreUser, change: patch => appStore.dispatch(updateUser(patch)) },
+};
+
+export interface Setting<Value, Name extends RecordName = RecordName> {
+  /** How its row or field is called. */
+  title: TextKey;
+  record: Name;
+  /** What it changes in that record. */
+  change(record: Records[Name], value: Value): Partial<Records[Name]>;
+  /** The request that carries it alone. Gives the server's words when it refuses. */
+  send(value: Value, userId: number, options: RequestOptions): Promise<string | undefined>;
+}
+
+const PUPIL = { settingType: SETTING_TYPE.SETTINGS } as const;
+const PUPIL_FORM = { settingType: SETTING_TYPE.PUPIL_SETTINGS } as const;
+const ACCOUNT = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS } as const;
+
+/** A part of the profile, with the form that tells the server of it. */
+const inProfile = <Value>(
+  title: TextKey,
+  change: Setting<Value, 'profile'>['change'],
+  tell: (value: Value) => SettingsBody,
+): Setting<Value, 'profile'> => ({
+  title,
+  record: 'profile',
+  change,
+  send: (value, userId, options) => SettingsService.submitForm({ ...tell(value), userId }, options),
+});
+
+/** One that the form names as the profile does. */
+const field = <Name extends keyof User>(title: TextKey, form: SettingsBody, name: Name) =>
+  inProfile<User[Name]>(
+    title,
+    (_user, value) => ({ [name]: value }),
+    value => ({ ...form, [name]: value }),
+  );
+
+const audioSwitch = (title: TextKey, name: keyof AudioSettings) =>
+  inProfile<boolean>(
+    title,
+    ({ audio }, isOn) => ({ audio: { ...audio, [name]: isOn } }),
+    isOn => ({ ...ACCOUNT, audio: { [name]: isOn } }),
+  );
+
+function rename(user: User, change: Partial<NamesRecord>): Partial<User> {
+  const names = { ...user.names, ...change };
+  return { names, name: [names.first, names.last].filter(Boolean).join(' ') };
+}
+
+/** Everything that a family chooses: how it lies over what the server tells, and how the server hears of it. */
+export const SETTINGS = {
+  narration: audioSwitch('settings:SettingsScreen.narration', 'autoplay'),
+  music: audioSwitch('settings:SettingsScreen.music', 'appMusic'),
+  puzzleTexts: field('settings:SettingsScreen.problemsTexts', ACCOUNT, 'withProblemsTextsApp'),
+  autoAnswer: field('settings:SettingsScreen.answerConfirming', ACCOUNT, 'webAutoAnswerEnabled'),
+  firstName: inProfile<string>(
+    'cabinet:EditUserModal.name',
+    (user, first) => rename(user, { first }),
+    firstName => ({ ...PUPIL, firstName }),
+  ),
+  lastName: inProfile<string>(
+    'cabinet:EditUserModal.surname',
+    (user, last) => rename(user, { last }),
+    lastName => ({ ...PUPIL_FORM, lastName }),
+  ),
+  town: inProfile<Pick<User, 'cityCode' | 'cityOther'>>(
+    'cabinet:EditUserModal.city',
+    (_user, town) => town,
+    town => ({ ...PUPIL_FORM, ...town }),
+  ),
+};
+
+export type SettingName = keyof typeof SETTINGS;
+export type ValueOf<Name extends SettingName> = Parameters<(typeof SETTINGS)[Name]['send']>[0];
