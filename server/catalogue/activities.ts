@@ -19,10 +19,11 @@ const topicOf = (id: number) => TOPICS.filter(topic => topic.id === id).map(({ n
 const LETTERS: readonly GameId[] = GAME_IDS.filter(id => id.includes('Letters:') || id.endsWith('spellWords'));
 const isTracing = (id: GameId) => id.startsWith('game:trace') || id.startsWith('game:count');
 
-/** Letters are traced in the child's own language where there are some, else in English. */
+/** Letters are traced in the child's own language where the game has some, else in English: German has only big ones. */
 function speaks(id: GameId, locale: string): boolean {
   const [, , , language] = id.split(':');
-  return !language || language === (['de', 'es-mx'].includes(locale) ? locale : 'en');
+  const own = id.replace(/[^:]+$/, locale);
+  return !language || id === own || (language === 'en' && !(GAME_IDS as readonly string[]).includes(own));
 }
 
 /** Parents switch the letters of all languages by the English ones, the only ones on their list. */

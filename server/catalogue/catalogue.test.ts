@@ -17,6 +17,18 @@ test('letters that parents have switched off are off in each language that has i
   expect(letters).not.toContain('game:trace:capitalLetters:de');
 });
 
+test.each([
+  ['de', ['capitalLetters:de', 'smallLetters:en']],
+  ['es-mx', ['capitalLetters:es-mx', 'smallLetters:es-mx']],
+  ['fr', ['capitalLetters:en', 'smallLetters:en']],
+])('each letter game is there once, in the child’s language if it has that (%s)', async (locale, games) => {
+  const child = await backend.newDevice().register();
+  const headers = { authorization: `Bearer ${child.accessToken}`, locale };
+  const answer = await fetch(`${backend.address}/service/training/side-courses/api/activity`, { headers });
+  const ids: string[] = (await answer.json()).data.map(({ id }: { id: string }) => id);
+  expect(ids.filter(id => id.includes('Letters'))).toEqual(games.map(game => `game:trace:${game}`));
+});
+
 test('each course and certificate in the parents’ lists can be told from the others, in their language', async () => {
   const child = await backend.newDevice().register();
   const headers = { authorization: `Bearer ${child.accessToken}`, locale: 'de' };

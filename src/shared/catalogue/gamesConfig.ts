@@ -140,6 +140,7 @@ const GAMES: Record<GameId, Game> = {
     name: 'course:abc.spellWords',
     picture: require('./images/spell-words@opt.png'),
     color: '#56CCF1',
+    flag: 'us',
     screen: 'TracesListScreen',
     topicId: TRACING_TOPIC_ID,
     params: { type: 'spellWords' },
