@@ -23,17 +23,17 @@ test('who can’t see a notice hears what it is about', async ({ openApp, backen
   }
 });
 
-test('progress is cleared for a new language only when the word was typed', async ({ openApp, backend }) => {
+test('a child gets a new language only when the word was typed', async ({ openApp, backend }) => {
   await backend.control('app-config', { experiments: { noParentGate: true } });
   const page = await openApp({ path: '/app/kit', as: {} });
   const field = page.getByPlaceholder('Type the code word here');
   await press(page, 'LocaleResetProgressModal');
   await press(page, 'Change');
   await field.fill('agre');
-  await press(page, 'Clear');
+  await press(page, 'Change');
   await expect(field).toHaveAttribute('aria-invalid', 'true');
   await field.fill(' aGree ');
-  await press(page, 'Clear');
+  await press(page, 'Change');
   await expect(field).toHaveCount(0);
   // The caller's way on.
   await expect(page.getByText('A framed notice')).toBeVisible();

@@ -109,6 +109,16 @@ test('a switch is saved at once and alone; a look saves nothing', async ({ openA
   await expect.poll(saved).toEqual([expect.objectContaining({ body })]);
 });
 
+test('another language takes nothing from the child', async ({ openApp }) => {
+  const page = await openApp({ as: { ...CHILD, solved: 3 } });
+  await openSettings(page);
+  await press(page, 'English');
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await press(page, 'Change language');
+  await expect(page.getByRole('button', { name: 'Für Eltern' })).toBeVisible();
+  await expect(page.getByTestId('solved')).toHaveCount(3);
+});
+
 test('an e-mail address and a password save the account; whatever is refused can be mended', async ({
   openApp,
   backend,

@@ -15,6 +15,7 @@ import { getStoreUser } from '#/core/store/selectors';
 import { showAlert } from '#/platform/alert';
 import { savePicture } from '#/platform/gallery';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { useColorWords } from '#/shared/games/colorWords';
 import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import { useCloseGame } from '#/shared/games/useCloseGame';
 import { useOfflineGame } from '#/shared/games/useOfflineGame';
@@ -47,6 +48,7 @@ export function DrawScreen() {
 
 function ColoringPage({ id }: { id: Id }) {
   const { t } = useTranslation();
+  const say = useColorWords();
   const { left, right, top, bottom } = useSafeArea();
   const { page, opening, hasFailed, retry, receive, setColor, save } = useColoring(id);
   const clear = useCalmPress(() => page.current?.send({ type: 'clear' }));
@@ -66,12 +68,7 @@ function ColoringPage({ id }: { id: Id }) {
         <View style={styles.top}>
           <CloseIcon withoutContainerStyle onClose={close} />
         </View>
-        <ZButton
-          {...BUTTON}
-          accessibilityLabel={t('cabinet:ResetProgressModal.reset')}
-          style={[styles.button, styles.clear]}
-          onPress={clear}
-        >
+        <ZButton {...BUTTON} accessibilityLabel={say('clear')} style={[styles.button, styles.clear]} onPress={clear}>
           <ZImage source={require('./images/replay-36@opt.png')} style={styles.clearIcon} />
         </ZButton>
         <ZButton

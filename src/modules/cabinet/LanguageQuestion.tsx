@@ -15,15 +15,15 @@ interface Props {
   title: string;
   subtitle: ReactNode;
   confirmation: string;
-  /** Closes the warning by itself, once the way on is free. */
+  /** Closes the question by itself, once the way on is free. */
   onConfirm: (close: () => void) => void;
   cancellation: string;
   /** Stands above the buttons. */
   children?: ReactNode;
 }
 
-/** A warning before progress is cleared, with the way on beside the way back. */
-export function ResetWarning({ onClose, height, title, subtitle, children, ...buttons }: Props) {
+/** Tells what a new language changes and what stays, with the way on beside the way back. */
+export function LanguageQuestion({ onClose, height, title, subtitle, children, ...buttons }: Props) {
   const frame = useRef<ModalHandle>(null);
   const close = () => frame.current?.close();
   return (

@@ -2,14 +2,14 @@ import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import type { ModalProps } from '#/core/modals/modals';
 import { useModalData } from '#/shell/useModalData';
-import { ResetWarning } from './ResetWarning';
+import { LanguageQuestion } from './LanguageQuestion';
 
-/** A new learning language begins the course afresh: who still wants it has to type a word next. */
+/** Who wants a new learning language has to type a word next. */
 export function LocaleResetProgressModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { onConfirm } = useModalData<'LocaleResetProgressModal'>();
   return (
-    <ResetWarning
+    <LanguageQuestion
       onClose={onClose}
       height={220}
       title={t('cabinet:LocaleResetProgressModal.title')}

@@ -7,9 +7,9 @@ import { Text } from '#/shared/Text';
 import { TextField } from '#/shared/TextField';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
-import { ResetWarning } from './ResetWarning';
+import { LanguageQuestion } from './LanguageQuestion';
 
-/** Nobody clears a child's progress by a stray tap: it takes a word that is copied from the screen. */
+/** No stray tap gives a child another language: it takes a word that is copied from the screen. */
 export function ResetProgressModal({ onClose }: ModalProps) {
   const { t, i18n } = useTranslation();
   const { onConfirm } = useModalData<'ResetProgressModal'>();
@@ -25,7 +25,7 @@ export function ResetProgressModal({ onClose }: ModalProps) {
   };
 
   return (
-    <ResetWarning
+    <LanguageQuestion
       onClose={onClose}
       height={260}
       title={t('cabinet:ResetProgressModal.title')}
@@ -47,7 +47,7 @@ export function ResetProgressModal({ onClose }: ModalProps) {
         error={field.errorMessage}
         onChange={field.onChangeText}
       />
-    </ResetWarning>
+    </LanguageQuestion>
   );
 }
 

@@ -24,6 +24,7 @@ const en = {
   lightBrown: 'Light brown',
   darkBrown: 'Dark brown',
   eraser: 'Eraser',
+  clear: 'Clear',
 };
 export type ColorWord = keyof typeof en;
 
@@ -53,6 +54,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Hellbraun',
     darkBrown: 'Dunkelbraun',
     eraser: 'Radiergummi',
+    clear: 'Löschen',
   },
   fr: {
     brown: 'Marron',
@@ -78,6 +80,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Marron clair',
     darkBrown: 'Marron foncé',
     eraser: 'Gomme',
+    clear: 'Effacer',
   },
   it: {
     brown: 'Marrone',
@@ -103,6 +106,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Marrone chiaro',
     darkBrown: 'Marrone scuro',
     eraser: 'Gomma',
+    clear: 'Cancella',
   },
   'es-mx': {
     brown: 'Café',
@@ -128,6 +132,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Café claro',
     darkBrown: 'Café oscuro',
     eraser: 'Goma',
+    clear: 'Borrar',
   },
   'pt-br': {
     brown: 'Marrom',
@@ -153,6 +158,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Marrom-claro',
     darkBrown: 'Marrom-escuro',
     eraser: 'Borracha',
+    clear: 'Apagar',
   },
   pl: {
     brown: 'Brązowy',
@@ -178,6 +184,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Jasnobrązowy',
     darkBrown: 'Ciemnobrązowy',
     eraser: 'Gumka',
+    clear: 'Wyczyść',
   },
   cs: {
     brown: 'Hnědá',
@@ -203,6 +210,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Světle hnědá',
     darkBrown: 'Tmavě hnědá',
     eraser: 'Guma',
+    clear: 'Smazat',
   },
   ru: {
     brown: 'Коричневый',
@@ -228,6 +236,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Светло-коричневый',
     darkBrown: 'Тёмно-коричневый',
     eraser: 'Ластик',
+    clear: 'Стереть',
   },
   uk: {
     brown: 'Коричневий',
@@ -253,6 +262,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Світло-коричневий',
     darkBrown: 'Темно-коричневий',
     eraser: 'Гумка',
+    clear: 'Стерти',
   },
   tr: {
     brown: 'Kahverengi',
@@ -278,6 +288,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: 'Açık kahverengi',
     darkBrown: 'Koyu kahverengi',
     eraser: 'Silgi',
+    clear: 'Temizle',
   },
   'zh-cn': {
     brown: '棕色',
@@ -303,6 +314,7 @@ const WORDS: WordTable<ColorWord> = {
     lightBrown: '浅棕色',
     darkBrown: '深棕色',
     eraser: '橡皮',
+    clear: '清空',
   },
 };
 

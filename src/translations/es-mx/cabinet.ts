@@ -46,16 +46,17 @@ export const cabinet: Translations['cabinet'] = {
   },
   LocaleResetProgressModal: {
     title: '¿Cambiar de idioma?',
-    subtitle: 'El curso empezará desde cero y se borrará el avance de su hijo/a.',
+    subtitle:
+      'Cambiarán los acertijos, las voces y los textos. Todo lo que su hijo/a resolvió, ganó y dibujó se queda.',
     nextButtonText: 'Cambiar',
     cancelButton: 'Cancelar',
     resetHint: 'Después del cambio la app se cerrará. Solo ábrala otra vez.',
   },
   ResetProgressModal: {
-    title: 'Todo el avance se va a borrar',
+    title: 'El avance no se pierde',
     subtitle: 'Escribe <yellow>{{keyword}}</yellow> para seguir',
     keyword: 'Confirmar',
-    reset: 'Borrar',
+    reset: 'Cambiar',
     cancel: 'Cancelar',
     placeholder: 'Escribe la palabra aquí',
   },

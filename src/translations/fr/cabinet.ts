@@ -46,16 +46,17 @@ export const cabinet: Translations['cabinet'] = {
   },
   LocaleResetProgressModal: {
     title: 'Changer de langue ?',
-    subtitle: 'Le parcours reprendra du début et les progrès de votre enfant seront effacés.',
+    subtitle:
+      'Les énigmes, les voix et les textes changeront. Tout ce que votre enfant a résolu, gagné et dessiné sera conservé.',
     nextButtonText: 'Changer',
     cancelButton: 'Annuler',
     resetHint: "L'application se fermera après le changement. Il suffira de la rouvrir.",
   },
   ResetProgressModal: {
-    title: 'Les progrès de votre enfant seront effacés pour toujours',
+    title: 'Les progrès de votre enfant seront conservés',
     subtitle: 'Pour continuer, tapez\n<yellow>{{keyword}}</yellow>',
     keyword: 'Valider',
-    reset: 'Effacer',
+    reset: 'Changer',
     cancel: 'Annuler',
     placeholder: 'Tapez le mot ici',
   },

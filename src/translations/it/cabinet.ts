@@ -42,13 +42,14 @@ export const cabinet: Translations['cabinet'] = {
   },
   LocaleResetProgressModal: {
     title: 'Vuoi cambiare lingua?',
-    subtitle: "Il percorso ricomincerà dall'inizio e i progressi del tuo bambino saranno cancellati.",
+    subtitle:
+      'Cambieranno rompicapi, voci e testi. Tutto ciò che il tuo bambino ha risolto, vinto e disegnato resterà.',
     nextButtonText: 'Cambia',
     cancelButton: 'Annulla',
     resetHint: "Dopo il cambio l'app si chiude: basta riaprirla.",
   },
   ResetProgressModal: {
-    title: 'I progressi del tuo bambino saranno cancellati per sempre',
+    title: 'I progressi non andranno persi',
     subtitle: 'Per continuare, scrivi <yellow>{{keyword}}</yellow>',
     keyword: 'Conferma',
     reset: 'Conferma',

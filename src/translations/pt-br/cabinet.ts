@@ -46,16 +46,17 @@ export const cabinet: Translations['cabinet'] = {
   },
   LocaleResetProgressModal: {
     title: 'Mudar de idioma?',
-    subtitle: 'O curso vai recomeçar do zero, e o progresso da criança será apagado.',
+    subtitle:
+      'Os desafios, as vozes e os textos vão mudar. Tudo o que a criança resolveu, ganhou e desenhou continua lá.',
     nextButtonText: 'Mudar',
     cancelButton: 'Cancelar',
     resetHint: 'Depois da mudança, o app vai fechar. É só abrir de novo.',
   },
   ResetProgressModal: {
-    title: 'O progresso da criança será apagado para sempre',
+    title: 'O progresso da criança não se perde',
     subtitle: 'Digite <yellow>{{keyword}}</yellow> para confirmar',
     keyword: 'Validar',
-    reset: 'Apagar',
+    reset: 'Mudar',
     cancel: 'Cancelar',
     placeholder: 'Digite a palavra aqui',
   },

@@ -20,7 +20,7 @@ import { useModalData } from '#/shell/useModalData';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 
-/** Another language means another course: the parent hears it before the change. */
+/** Another language means other puzzles and voices: the parent hears before the change that nothing is lost. */
 export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { reset } = useContext(RootContext);
