@@ -31,10 +31,17 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await page.goto('/app/parent/settings');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
   await press(page, /^Screen-time limit/);
+  // It shows before it finds a way to the server, and finds one after the app was closed.
+  const limit = '**/analytics/api/preferences/*';
+  await page.route(limit, route => (route.request().method() === 'PUT' ? route.abort() : route.fallback()));
   await page.getByRole('radio', { name: '15 minutes' }).click();
-  // Without a way back: whoever closes the app has chosen, too.
-  await page.goto('/app/parent/settings');
+  await press(page, 'Back');
   const row = page.getByRole('button', { name: /^Screen-time limit/ });
+  await expect(row).toContainText('15 minutes per day');
+  await page.unroute(limit);
+  const saved = () =>
+    page.waitForResponse(answer => answer.request().method() === 'PUT' && answer.url().includes('preferences'));
+  await Promise.all([saved(), page.goto('/app/parent/settings')]);
   await expect(row).toContainText('15 minutes per day');
   // A question that gets no answer isn't answered by "Unlimited".
   await backend.control('fault', { path: '/service/analytics/api/preferences', method: 'GET', delayMs: 60_000 });
@@ -47,10 +54,8 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await page.goto('/app/memory');
   await expect(page.getByText('Screen-time limit reached')).toBeVisible();
   await press(page, 'Change the limit in Settings');
-  await page.getByRole('radio', { name: 'Unlimited' }).click();
-  const saved = page.waitForResponse(/analytics\/api\/preferences/);
+  await Promise.all([saved(), page.getByRole('radio', { name: 'Unlimited' }).click()]);
   await press(page, 'Close');
-  await saved;
   await press(page, CARD);
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { Choices } from '#/core/account/Choices';
+import { type RecordName, SETTINGS } from '#/core/account/settings';
 import type { User } from '#/core/account/User';
 import { UserApi } from '#/core/account/UserApi';
 import { UserService } from '#/core/account/UserService';
@@ -19,7 +20,7 @@ import { readAgeLevel } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
 import { loadAnalyticsPreferences, loadUser } from '#/core/store/authThunks';
 import { restoreTl } from '#/core/store/courseThunks';
-import { getExperimentValue } from '#/core/store/selectors';
+import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
 import { ProblemService } from '#/core/training/ProblemService';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
@@ -66,7 +67,7 @@ export function startChildSession(): () => void {
   AchievementService.watch();
   NotificationService.watch();
   AvatarBorderService.watch();
-  followTimeLimit(user);
+  webSocketClient.listen('zendry_by.profileUpdated', () => run(RELOAD.limit));
   UserService.watch();
   ProblemService.watch();
   run(() => DailyAwardService.getWelcomeAward());
@@ -104,10 +105,25 @@ function followAnswers(): () => void {
   });
 }
 
-/** What the family has chosen goes out whenever there is a way. Then the server tells what holds. */
+/** Asks the server what holds. */
+const RELOAD: Record<RecordName, () => Promise<unknown>> = {
+  profile: () => appStore.dispatch(loadUser()),
+  limit: async () => {
+    const user = getStoreUser();
+    // The answer tells at once whether the child may play on.
+    await Promise.all([
+      user && appStore.dispatch(loadAnalyticsPreferences(user.userId)),
+      ActivityService.sendActivity(),
+    ]);
+  },
+};
+
+/** What the family has chosen goes out whenever there is a way. Another device may have chosen later. */
 function followChoices(): () => void {
   const unfollowWay = ApiClient.subscribe('answered', () => Choices.send());
-  const unfollow = Choices.subscribe('answered', () => run(() => appStore.dispatch(loadUser())));
+  const unfollow = Choices.subscribe('answered', names => {
+    for (const record of new Set(names.map(name => SETTINGS[name].record))) run(RELOAD[record]);
+  });
   Choices.send();
   return () => {
     unfollowWay();
@@ -127,15 +143,6 @@ function followMusic(): () => void {
   };
   follow();
   return appStore.subscribe(follow);
-}
-
-/** A limit that was changed on another device. */
-function followTimeLimit({ userId }: User): void {
-  webSocketClient.listen('zendry_by.profileUpdated', () => {
-    run(() => appStore.dispatch(loadAnalyticsPreferences(userId)));
-    // The answer tells at once whether the child may play on.
-    run(() => ActivityService.sendActivity());
-  });
 }
 
 async function restoreAgeLevel(user: User): Promise<void> {

@@ -68,9 +68,7 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
     this.lastMoment = Math.max(Date.now() - ServerTimeService.getTimeDiff(), this.lastMoment + 1);
     const choice: Choice = { name, value, at: this.lastMoment };
     this.waiting = { ...this.waiting, [name]: choice };
-    const { record } = SETTINGS[name];
-    const shown = SHOWN[record].get();
-    if (shown) SHOWN[record].change(getChange(choice, shown));
+    show(SETTINGS[name].record, choice);
     Storage.changeItem<Waiting>(STORAGE_KEY, stored => ({ ...stored, [name]: choice }))
       // On a full device it waits until the app ends.
       .catch(() => {})
@@ -91,7 +89,7 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
     const unknown = [...this.taken.values()].filter(({ takenAt }) => takenAt > askedAt);
     return [...unknown, ...Object.values(this.waiting)]
       .filter(({ name }) => SETTINGS[name].record === record)
-      .reduce((latest, choice) => copyWith(latest, getChange(choice, latest)), data);
+      .reduce(lay, data);
   }
 
   /** Takes what waits to the server. What fails waits for the next call. */
@@ -153,8 +151,13 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
   }
 })();
 
-function getChange<Name extends RecordName>({ name, value }: Choice, record: Records[Name]): Partial<Records[Name]> {
-  return (SETTINGS[name] as Setting<unknown, Name>).change(record, value);
+function lay<Name extends RecordName>(record: Records[Name], { name, value }: Choice): Records[Name] {
+  return copyWith(record, (SETTINGS[name] as Setting<unknown, Name>).change(record, value));
+}
+
+function show<Name extends RecordName>(name: Name, choice: Choice): void {
+  // The limit may be chosen before it is known.
+  SHOWN[name].set(lay<Name>(SHOWN[name].get() ?? ({} as Records[Name]), choice));
 }
 
 /** Gives the reason when the server refuses the choice. */

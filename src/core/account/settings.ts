@@ -1,23 +1,31 @@
 import type { RequestOptions } from '#/core/http/requestOptions';
 import { appStore } from '#/core/store/appStore';
+import { setAnalyticsPreferences } from '#/core/store/authActions';
+import type { AnalyticsPreferences } from '#/core/store/records';
 import { getStoreUser } from '#/core/store/selectors';
 import { updateUser } from '#/core/store/updateUser';
 import type { TextKey } from '#/translations/Translations';
 import type { AudioSettings, NamesRecord } from '#contract/profile';
+import { ZDAnalyticsApi } from '../analytics/ZDAnalyticsApi';
 import { SETTING_TYPE, type SettingsBody, SettingsService } from './SettingsService';
 import type { User } from './User';
 
 /** What the server tells of a child, as far as the family chooses it. */
 export interface Records {
   profile: User;
+  limit: AnalyticsPreferences;
 }
 export type RecordName = keyof Records;
 
 /** Where the app keeps each of them. */
 export const SHOWN: {
-  [Name in RecordName]: { get(): Records[Name] | null; change(patch: Partial<Records[Name]>): void };
+  [Name in RecordName]: { get(): Records[Name] | null; set(record: Records[Name]): void };
 } = {
-  profile: { get: getStoreUser, change: patch => appStore.dispatch(updateUser(patch)) },
+  profile: { get: getStoreUser, set: user => appStore.dispatch(updateUser(user)) },
+  limit: {
+    get: () => appStore.getState().auth.analyticsPreferences,
+    set: limit => appStore.dispatch(setAnalyticsPreferences(limit)),
+  },
 };
 
 export interface Setting<Value, Name extends RecordName = RecordName> {
@@ -66,6 +74,17 @@ function rename(user: User, change: Partial<NamesRecord>): Partial<User> {
   return { names, name: [names.first, names.last].filter(Boolean).join(' ') };
 }
 
+/** Milliseconds a day; 0 is no limit. */
+const timeLimit: Setting<number, 'limit'> = {
+  title: 'settings:SettingsScreen.timeLimit',
+  record: 'limit',
+  change: (_limit, maxActiveTime) => ({ maxActiveTime }),
+  async send(maxActiveTime, userId, options) {
+    await ZDAnalyticsApi.setMaxActiveTime(maxActiveTime, userId, options);
+    return undefined;
+  },
+};
+
 /** Everything that a family chooses: how it lies over what the server tells, and how the server hears of it. */
 export const SETTINGS = {
   narration: audioSwitch('settings:SettingsScreen.narration', 'autoplay'),
@@ -87,6 +106,7 @@ export const SETTINGS = {
     (_user, town) => town,
     town => ({ ...PUPIL_FORM, ...town }),
   ),
+  timeLimit,
 };
 
 export type SettingName = keyof typeof SETTINGS;

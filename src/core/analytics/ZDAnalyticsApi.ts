@@ -1,8 +1,7 @@
 import type { ActivityState } from '#contract/activeTime';
 import { ApiClient } from '../http/ApiClient';
-import { ANSWER_PATIENCE_MS, type Answer } from '../http/requestOptions';
+import { ANSWER_PATIENCE_MS, type Answer, type RequestOptions } from '../http/requestOptions';
 import type { AnalyticsPreferences } from '../store/records';
-import { getStoreUser } from '../store/selectors';
 
 const ROOT = '/service/analytics/api';
 
@@ -19,18 +18,17 @@ export const ZDAnalyticsApi = {
   },
 
   /** Milliseconds a day; 0 is no limit. */
-  setMaxActiveTime(maxActiveTime: number): Promise<Answer<unknown>> {
-    const address = `${ROOT}/preferences/${getStoreUser()?.userId}`;
-    return ApiClient.put(address, { maxActiveTime }, { outlivesScreen: true, outlivesPage: true, isKept: true });
+  async setMaxActiveTime(maxActiveTime: number, userId: number, options: RequestOptions): Promise<void> {
+    await ApiClient.put(`${ROOT}/preferences/${userId}`, { maxActiveTime }, options);
   },
 
-  async loadUserPreferences(userId: number): Promise<AnalyticsPreferences> {
+  async loadUserPreferences(userId: number): Promise<Answer<AnalyticsPreferences>> {
     const offlineKey = '@req:ZDAnalyticsApiLoadUserPreferences';
-    const { data } = await ApiClient.get<{ data: AnalyticsPreferences }>(`${ROOT}/preferences/${userId}`, {
+    const answer = await ApiClient.get<{ data: AnalyticsPreferences }>(`${ROOT}/preferences/${userId}`, {
       offlineKey,
       patience: ANSWER_PATIENCE_MS,
     });
-    return data.data;
+    return { ...answer, data: answer.data.data };
   },
 
   /** Seconds by kind of activity. */

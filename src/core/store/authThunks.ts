@@ -1,3 +1,4 @@
+import { Choices } from '#/core/account/Choices';
 import { UserService } from '#/core/account/UserService';
 import { ZDAnalyticsApi } from '../analytics/ZDAnalyticsApi';
 import type { AppThunk } from './appStore';
@@ -18,6 +19,7 @@ export function loadAToken(): AppThunk<Promise<void>> {
 
 export function loadAnalyticsPreferences(userId: number): AppThunk<Promise<void>> {
   return async dispatch => {
-    dispatch(setAnalyticsPreferences(await ZDAnalyticsApi.loadUserPreferences(userId)));
+    const preferences = await Choices.layOver('limit', ZDAnalyticsApi.loadUserPreferences(userId));
+    dispatch(setAnalyticsPreferences(preferences));
   };
 }

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { MINUTE, saveTimeLimit } from '#/core/account/timeLimit';
+import { Choices } from '#/core/account/Choices';
+import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadAnalyticsPreferences } from '#/core/store/authThunks';
+import { setActivityState } from '#/core/store/globalActions';
 import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
-import { useSavedOnLeaving } from './useSavedOnLeaving';
 
 /** In milliseconds a day, 0 being no limit. Nothing while it isn't known: each page that shows it then asks anew. */
 export function useStoredTimeLimit(): number | undefined {
@@ -19,19 +20,17 @@ export function useStoredTimeLimit(): number | undefined {
   return stored;
 }
 
-/** How long the child may play on a day, in milliseconds, and how a parent chooses it: the last choice is saved. */
+/** How long the child may play on a day, in milliseconds, and how a parent chooses it. */
 export function useTimeLimit() {
-  const saveLater = useSavedOnLeaving();
-  const stored = useStoredTimeLimit();
-  const [atOpening, setAtOpening] = useState(stored);
-  if (atOpening === undefined && stored !== undefined) setAtOpening(stored);
-  const [chosen, setChosen] = useState<number>();
+  const limit = useStoredTimeLimit();
+  const [atOpening, setAtOpening] = useState(limit);
+  if (atOpening === undefined && limit !== undefined) setAtOpening(limit);
 
   const choose = (minutes: number) => {
     Analytics.reportEvent('pz_child_limit_changed', { time: minutes });
-    const limit = minutes * MINUTE;
-    setChosen(limit);
-    saveLater(() => saveTimeLimit(limit));
+    Choices.choose('timeLimit', minutes * MINUTE);
+    // Nobody has to ask the server whether the child may play on.
+    if (minutes === 0) appStore.dispatch(setActivityState('active'));
   };
-  return { limit: chosen ?? atOpening, isChanged: chosen !== undefined && chosen !== atOpening, choose };
+  return { limit, isChanged: limit !== atOpening, choose };
 }
