@@ -29,6 +29,9 @@ export const GAME_IDS = [
 ] as const;
 export type GameId = (typeof GAME_IDS)[number];
 
+/** Parents switch the letters of all languages by the English ones, the only ones on their list. */
+export const toSwitchedId = (id: string): string => id.replace(/(Letters):.+/, '$1:en');
+
 /** Games that only the web site runs; the app knows their names and pictures. */
 const WEB_GAME_IDS = ['game:battleship', 'game:virus', 'game:robotron', 'game:ygame', 'game:schulte'] as const;
 export type WebGameId = (typeof WEB_GAME_IDS)[number];

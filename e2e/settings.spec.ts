@@ -63,7 +63,6 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
 test('a game that is switched off is gone from the child’s side; a refusal puts the switch back, a lost connection only delays', async ({
   openApp,
   backend,
-  context,
 }) => {
   const page = await openApp({ as: CHILD });
   await openSettings(page);
@@ -76,18 +75,24 @@ test('a game that is switched off is gone from the child’s side; a refusal put
   await page.getByRole('alertdialog', { name: MEMORY }).getByRole('button').click();
   await expect(memory).toBeChecked();
 
-  await context.setOffline(true);
+  // The choice finds no way to the server before the app is closed.
+  await page.route(`**${bans}`, route => (route.request().method() === 'POST' ? route.abort() : route.fallback()));
   await memory.click();
   await expect(memory).not.toBeChecked();
   await press(page, 'Back');
-  await context.setOffline(false);
+  await leaveZone(page);
+  const showsGames = async () => {
+    await page.getByRole('tab', { name: 'Games' }).click();
+    await expect(page.getByRole('button', { name: 'Music' })).toBeVisible();
+    await expect(page.getByRole('button', { name: MEMORY })).toHaveCount(0);
+  };
+  await showsGames();
+  await page.unroute(`**${bans}`);
+  await page.reload();
   await expect
     .poll(() => backend.requests(bans))
     .toContainEqual(expect.objectContaining({ method: 'POST', body: { banned: ['game:memory'], unbanned: [] } }));
-  await leaveZone(page);
-  await page.getByRole('tab', { name: 'Games' }).click();
-  await expect(page.getByRole('button', { name: 'Music' })).toBeVisible();
-  await expect(page.getByRole('button', { name: MEMORY })).toHaveCount(0);
+  await showsGames();
 
   // A link leaves the child at home.
   const asked = page.waitForResponse(`**${bans}`);

@@ -26,9 +26,6 @@ function speaks(id: GameId, locale: string): boolean {
   return !language || id === own || (language === 'en' && !(GAME_IDS as readonly string[]).includes(own));
 }
 
-/** Parents switch the letters of all languages by the English ones, the only ones on their list. */
-export const toSwitchedId = (id: string): string => id.replace(/(Letters):.+/, '$1:en');
-
 const GAMES: readonly ActivityRecord[] = GAME_IDS.map(id => ({
   id,
   type: 'game',

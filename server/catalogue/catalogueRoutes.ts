@@ -1,5 +1,6 @@
 import { Type } from 'typebox';
 import type { MaterialRecord } from '../../contract/course';
+import { toSwitchedId } from '../../contract/ids';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
 import { toPdf } from '../documents/toPdf';
@@ -8,7 +9,7 @@ import { notFound } from '../http/HttpError';
 import { madeAt } from '../http/madeAt';
 import { localeOf, say, tell } from '../texts/say';
 import { forTenants } from '../training/forTenants';
-import { getLogicActivities, getSideActivities, nameWithAge, toSwitchedId } from './activities';
+import { getLogicActivities, getSideActivities, nameWithAge } from './activities';
 import { GOALS, TOPICS } from './topics';
 
 const OfWorksheet = Type.Object({ id: Type.Integer() });

@@ -1,3 +1,4 @@
+import { bansQuery } from '#/core/account/bansQuery';
 import { Choices } from '#/core/account/Choices';
 import { type RecordName, SETTINGS } from '#/core/account/settings';
 import type { User } from '#/core/account/User';
@@ -10,6 +11,7 @@ import { AppConfigService } from '#/core/config/AppConfigService';
 import { deviceEvents } from '#/core/deviceEvents';
 import { REGISTRATION_TYPES } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
+import { queryClient } from '#/core/http/queryClient';
 import { webSocketClient } from '#/core/http/webSocketClient';
 import { i18n } from '#/core/language/i18n';
 import { getDrawingsPath } from '#/core/launchers/drawings';
@@ -116,6 +118,7 @@ const RELOAD: Record<RecordName, () => Promise<unknown>> = {
       ActivityService.sendActivity(),
     ]);
   },
+  bans: async () => deviceEvents.emit('refresh-course', undefined),
 };
 
 /** What the family has chosen goes out whenever there is a way. Another device may have chosen later. */
@@ -124,10 +127,14 @@ function followChoices(): () => void {
   const unfollow = Choices.subscribe('answered', names => {
     for (const record of new Set(names.map(name => SETTINGS[name].record))) run(RELOAD[record]);
   });
+  const unfollowLists = deviceEvents.subscribe('refresh-course', () =>
+    queryClient.invalidateQueries({ queryKey: bansQuery.queryKey }),
+  );
   Choices.send();
   return () => {
     unfollowWay();
     unfollow();
+    unfollowLists();
   };
 }
 

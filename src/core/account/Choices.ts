@@ -26,17 +26,24 @@ interface Choice {
 }
 
 /** By setting: a newer choice takes the older one's place. */
-type Waiting = Record<string, Choice>;
+export type Waiting = Record<string, Choice>;
+
+interface Events {
+  /** What waits is another. */
+  change: undefined;
+  /** The server has taken or refused these. */
+  answered: SettingName[];
+}
 
 /**
  * The one way of all that a family chooses. A choice is written down on the device and shows at once. Then it goes to the
  * server, alone, and leaves the device only when that has answered. What comes from the server until then is shown with
  * the choices laid over it.
  */
-export const Choices = new (class Choices extends EventEmitter<{ answered: SettingName[] }> implements PerUserService {
+export const Choices = new (class Choices extends EventEmitter<Events> implements PerUserService {
   /** The child for whom they were made. */
   private userId: number | null = null;
-  private waiting: Waiting = {};
+  waiting: Waiting = {};
   /** Counts questions and answers, to tell what came before what. */
   private step = 0;
   /** Those that the server has taken, and at which step: an answer may have been asked for before that. */
@@ -58,7 +65,7 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
     await Storage.changeItem<Waiting>(STORAGE_KEY, stored => {
       // Another version of the app may have had other settings.
       const known = Object.entries({ ...stored, ...this.waiting }).filter(([, { name }]) => name in SETTINGS);
-      this.waiting = Object.fromEntries(known);
+      this.wait(Object.fromEntries(known));
       return undefined;
     });
   }
@@ -67,9 +74,10 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
     // One that follows is newer, even if the device's clock was set back meanwhile.
     this.lastMoment = Math.max(Date.now() - ServerTimeService.getTimeDiff(), this.lastMoment + 1);
     const choice: Choice = { name, value, at: this.lastMoment };
-    this.waiting = { ...this.waiting, [name]: choice };
+    const key = getKey(name, value);
+    this.wait({ ...this.waiting, [key]: choice });
     show(SETTINGS[name].record, choice);
-    Storage.changeItem<Waiting>(STORAGE_KEY, stored => ({ ...stored, [name]: choice }))
+    Storage.changeItem<Waiting>(STORAGE_KEY, stored => ({ ...stored, [key]: choice }))
       // On a full device it waits until the app ends.
       .catch(() => {})
       .then(() => this.send());
@@ -118,7 +126,7 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
       try {
         const refusal = await deliver(choice, this.userId!);
         this.settle(choice, !refusal);
-        if (refusal) showAlert(i18n.t(SETTINGS[choice.name].title), refusal);
+        if (refusal) showAlert(getSetting(choice.name).getTitle(choice.value), refusal);
         answered.push(choice.name);
       } catch (error) {
         // Without a network none gets through.
@@ -127,6 +135,11 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
       }
     }
     return answered;
+  }
+
+  private wait(waiting: Waiting): void {
+    this.waiting = waiting;
+    this.emit('change', undefined);
   }
 
   private findOldest(failed: ReadonlySet<Choice>): Choice | undefined {
@@ -138,21 +151,28 @@ export const Choices = new (class Choices extends EventEmitter<{ answered: Setti
 
   /** A newer one of the same setting stays, and goes out next. */
   private settle(choice: Choice, isTaken: boolean): void {
-    const { name, at } = choice;
-    if (this.waiting[name] !== choice) return;
-    const remove = ({ [name]: _, ...others }: Waiting): Waiting => others;
-    this.waiting = remove(this.waiting);
-    if (isTaken) this.taken.set(name, { ...choice, takenAt: ++this.step });
-    Storage.changeItem<Waiting>(STORAGE_KEY, stored => (stored?.[name]?.at === at ? remove(stored) : undefined)).catch(
-      () => {
-        // It goes out again after the next start, and is as old as it was.
-      },
-    );
+    const key = getKey(choice.name, choice.value);
+    if (this.waiting[key] !== choice) return;
+    const remove = ({ [key]: _, ...others }: Waiting): Waiting => others;
+    this.wait(remove(this.waiting));
+    if (isTaken) this.taken.set(key, { ...choice, takenAt: ++this.step });
+    Storage.changeItem<Waiting>(STORAGE_KEY, stored =>
+      stored?.[key]?.at === choice.at ? remove(stored) : undefined,
+    ).catch(() => {
+      // It goes out again after the next start, and is as old as it was.
+    });
   }
 })();
 
+const getSetting = <Record extends RecordName>(name: SettingName) => SETTINGS[name] as Setting<unknown, Record>;
+
+function getKey(name: SettingName, value: unknown): string {
+  const id = getSetting(name).getId?.(value);
+  return id === undefined ? name : `${name}/${id}`;
+}
+
 function lay<Name extends RecordName>(record: Records[Name], { name, value }: Choice): Records[Name] {
-  return copyWith(record, (SETTINGS[name] as Setting<unknown, Name>).change(record, value));
+  return copyWith(record, getSetting<Name>(name).change(record, value));
 }
 
 function show<Name extends RecordName>(name: Name, choice: Choice): void {
@@ -164,7 +184,7 @@ function show<Name extends RecordName>(name: Name, choice: Choice): void {
 async function deliver({ name, value, at }: Choice, userId: number): Promise<string | undefined> {
   const options = { ...WATCHED, outlivesScreen: true, outlivesPage: true, headers: { 'Chosen-At': String(at) } };
   try {
-    return await (SETTINGS[name] as Setting<unknown>).send(value, userId, options);
+    return await getSetting(name).send(value, userId, options);
   } catch (error) {
     if (isVerdict(error)) return i18n.t('personal:certificates.Certificate.somethingWentWrong');
     throw error;

@@ -7,6 +7,10 @@ import { updateUser } from '#/core/store/updateUser';
 import type { TextKey } from '#/translations/Translations';
 import type { AudioSettings, NamesRecord } from '#contract/profile';
 import { ZDAnalyticsApi } from '../analytics/ZDAnalyticsApi';
+import { queryClient } from '../http/queryClient';
+import { i18n } from '../language/i18n';
+import { ActivitiesApi, type ActivityId } from '../training/ActivitiesApi';
+import { BANS_KEY, type Bans, type Tenant } from '../training/bans';
 import { SETTING_TYPE, type SettingsBody, SettingsService } from './SettingsService';
 import type { User } from './User';
 
@@ -14,6 +18,7 @@ import type { User } from './User';
 export interface Records {
   profile: User;
   limit: AnalyticsPreferences;
+  bans: Bans;
 }
 export type RecordName = keyof Records;
 
@@ -26,12 +31,18 @@ export const SHOWN: {
     get: () => appStore.getState().auth.analyticsPreferences,
     set: limit => appStore.dispatch(setAnalyticsPreferences(limit)),
   },
+  bans: {
+    get: () => queryClient.getQueryData<Bans>(BANS_KEY) ?? null,
+    set: bans => queryClient.setQueryData(BANS_KEY, bans),
+  },
 };
 
 export interface Setting<Value, Name extends RecordName = RecordName> {
   /** How its row or field is called. */
-  title: TextKey;
+  getTitle(value: Value): string;
   record: Name;
+  /** Tells one from others of the same name. */
+  getId?(value: Value): string;
   /** What it changes in that record. */
   change(record: Records[Name], value: Value): Partial<Records[Name]>;
   /** The request that carries it alone. Gives the server's words when it refuses. */
@@ -48,7 +59,7 @@ const inProfile = <Value>(
   change: Setting<Value, 'profile'>['change'],
   tell: (value: Value) => SettingsBody,
 ): Setting<Value, 'profile'> => ({
-  title,
+  getTitle: () => i18n.t(title),
   record: 'profile',
   change,
   send: (value, userId, options) => SettingsService.submitForm({ ...tell(value), userId }, options),
@@ -76,11 +87,34 @@ function rename(user: User, change: Partial<NamesRecord>): Partial<User> {
 
 /** Milliseconds a day; 0 is no limit. */
 const timeLimit: Setting<number, 'limit'> = {
-  title: 'settings:SettingsScreen.timeLimit',
+  getTitle: () => i18n.t('settings:SettingsScreen.timeLimit'),
   record: 'limit',
   change: (_limit, maxActiveTime) => ({ maxActiveTime }),
   async send(maxActiveTime, userId, options) {
     await ZDAnalyticsApi.setMaxActiveTime(maxActiveTime, userId, options);
+    return undefined;
+  },
+};
+
+export interface Ban {
+  tenant: Tenant;
+  id: ActivityId;
+  name: string;
+  isBanned: boolean;
+}
+
+/** A course, a game or a part of the logic course. */
+const ban: Setting<Ban, 'bans'> = {
+  getTitle: ({ name }) => name,
+  record: 'bans',
+  getId: ({ tenant, id }) => `${tenant}/${id}`,
+  change(bans, { tenant, id, isBanned }) {
+    const others = [...bans[tenant]].filter(other => other !== id);
+    return { [tenant]: new Set(isBanned ? [...others, id] : others) };
+  },
+  async send({ tenant, id, isBanned }, _userId, options) {
+    const body = { banned: isBanned ? [id] : [], unbanned: isBanned ? [] : [id] };
+    await ActivitiesApi.setBannedActivity(body, tenant, options);
     return undefined;
   },
 };
@@ -107,6 +141,7 @@ export const SETTINGS = {
     town => ({ ...PUPIL_FORM, ...town }),
   ),
   timeLimit,
+  ban,
 };
 
 export type SettingName = keyof typeof SETTINGS;

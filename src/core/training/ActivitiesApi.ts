@@ -1,10 +1,13 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import type { Source } from '#/core/http/bringOrKept';
+import type { RequestOptions } from '#/core/http/requestOptions';
 import type { ActivityRecord } from '#contract/course';
 import { trainingPath } from './trainingPath';
 
+export type ActivityId = ActivityRecord['id'];
+
 export interface BannedActivity {
-  activityId: number | string;
+  activityId: ActivityId;
 }
 
 interface ActivityParams {
@@ -37,11 +40,10 @@ export class ActivitiesApi {
   }
 
   static async setBannedActivity(
-    body: { banned: BannedActivity['activityId'][]; unbanned: BannedActivity['activityId'][] },
-    tenant = '',
+    body: { banned: ActivityId[]; unbanned: ActivityId[] },
+    tenant: string,
+    options: RequestOptions,
   ): Promise<void> {
-    // The parent sees the switch meanwhile: a broken server is told soon, not after all retries.
-    const options = { saveCase: true, retries: 2, outlivesScreen: true, outlivesPage: true };
-    await ApiClient.post(trainingPath(tenant, '/api/user/banned-activity'), body, options);
+    await ApiClient.post(trainingPath(tenant, '/api/user/banned-activity'), body, { ...options, saveCase: true });
   }
 }

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useAllowed } from '#/core/account/useAllowed';
 import { activityProgressQuery } from '#/core/launchers/ActivityProgressService';
 import { ActivitiesApi } from '#/core/training/ActivitiesApi';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
@@ -20,6 +21,7 @@ function useThreads(params: object, tenant = '') {
 const isKnown = ({ id, type }: ActivityRecord) => type !== 'game' || id in GAMES_CONFIG;
 
 function useActivities() {
+  const isAllowed = useAllowed();
   return useQuery({
     queryKey: ['activities'],
     queryFn: () =>
@@ -28,7 +30,7 @@ function useActivities() {
         SIDE_COURSES,
         '@req:DashboardScreenActivities',
       ),
-    select: activities => activities.filter(isKnown),
+    select: activities => activities.filter(activity => isKnown(activity) && isAllowed(activity.id)),
   });
 }
 

@@ -1,5 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useAllowed } from '#/core/account/useAllowed';
+import type { Course } from '#/core/content/Course';
+import { copyWith } from '#/core/content/copyWith';
+import type { Topic } from '#/core/content/Topic';
 import { deviceEvents } from '#/core/deviceEvents';
 import { Storage } from '#/core/storage/Storage';
 import { appStore, useAppSelector } from '#/core/store/appStore';
@@ -64,5 +68,13 @@ export function useTopicList() {
     for (const load of [...missing.current]) run(load);
   }, [run]);
   useFocusEffect(askAgain);
-  return { ...list, askAgain };
+
+  const isAllowed = useAllowed();
+  const shown = useMemo(() => list.topics.map(topic => keepAllowed(topic, isAllowed)), [list.topics, isAllowed]);
+  return { ...list, topics: shown, askAgain };
+}
+
+function keepAllowed(topic: Topic, isAllowed: (id: Course['_id']) => boolean): Topic {
+  const courses = topic.courses.filter(({ _id }) => isAllowed(_id));
+  return courses.length === topic.courses.length ? topic : copyWith(topic, { courses });
 }

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { bansQuery } from '#/core/account/bansQuery';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
-import { deviceEvents } from '#/core/deviceEvents';
 import { i18n, useTranslation } from '#/core/language/i18n';
-import { appStore } from '#/core/store/appStore';
+import { useAppSelector } from '#/core/store/appStore';
 import { ActivitiesApi } from '#/core/training/ActivitiesApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
-import { captureException } from '#/platform/crashReports';
 import { TEXT } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -19,7 +20,6 @@ import { SWITCH_OFF } from '../../colors';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
 import { PictureFrame } from '../../PictureFrame';
 import { type ContentEntry, type ContentGroup, groupCourses, groupGames, groupLogic, toRows } from './contentGroups';
-import { type Bans, useBans } from './useBans';
 
 type TabId = 'logic' | 'courses' | 'games';
 
@@ -34,46 +34,23 @@ type Content = Record<TabId, ContentGroup[]>;
 /** What the child may open: each thread of the logic course, each course, each game. */
 export function ContentFilterVerticalScreen() {
   const { t } = useTranslation();
-  const { bans, setBans, setBanned, waitForServer } = useBans();
-  const [content, setContent] = useState<Content>();
-  const [attempt, setAttempt] = useState(1);
-  const [failedAttempt, setFailedAttempt] = useState(0);
+  const tl = useAppSelector(state => state.course.tl);
+  const lists = useQuery({ queryKey: ['content', tl], queryFn: () => loadContent(tl), gcTime: 0 });
+  const access = useQuery(bansQuery);
   const [chosen, setChosen] = useState<BasicTab<TabId>>();
-  const isChanged = useRef(false);
-
-  useEffect(() => {
-    let isWanted = true;
-    loadContent(appStore.getState().course.tl).then(
-      found => {
-        if (!isWanted) return;
-        setBans(found.bans);
-        setContent(found.content);
-      },
-      error => {
-        captureException(error);
-        if (isWanted) setFailedAttempt(attempt);
-      },
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [attempt, setBans]);
+  const bans = access.data;
+  const content = bans && lists.data;
 
   const tabs = TABS.filter(({ id }) => content?.[id].length);
   const active = chosen ?? tabs[0] ?? TABS[0];
   const tenant = active.id === 'logic' ? '' : SIDE_COURSES;
 
-  /** The child's side asks for its lists anew, but not before the server knows what is new. */
-  const refreshChild = useEffectEvent(() => {
-    if (isChanged.current) waitForServer().then(() => deviceEvents.emit('refresh-course', undefined));
-  });
   useEffect(() => {
     Analytics.reportEvent('pz_child_access_showed', { type: active.id });
-    return () => refreshChild();
   }, [active.id]);
 
   const reportClosing = useEffectEvent(() => {
-    Analytics.reportEvent('pz_child_access_closed', { toggle_updated: [...bans['']] });
+    Analytics.reportEvent('pz_child_access_closed', { toggle_updated: [...(bans?.[''] ?? [])] });
   });
   useEffect(() => () => reportClosing(), []);
 
@@ -90,10 +67,10 @@ export function ContentFilterVerticalScreen() {
           <EntryRow
             entry={row.entry}
             isSkill={!tenant}
-            isAllowed={!bans[tenant].has(row.entry.id)}
+            isAllowed={!bans?.[tenant].has(row.entry.id)}
             onChange={isAllowed => {
-              isChanged.current = true;
-              setBanned(tenant, row.entry, !isAllowed);
+              const { id, name } = row.entry;
+              Choices.choose('ban', { tenant, id, name, isBanned: !isAllowed });
             }}
           />
         )
@@ -109,7 +86,13 @@ export function ContentFilterVerticalScreen() {
           activeTextStyles={styles.activeText}
         />
       ) : (
-        <Waiting hasFailed={failedAttempt === attempt} onRetry={() => setAttempt(attempt + 1)} />
+        <Waiting
+          hasFailed={[lists, access].some(({ isError, isFetching }) => isError && !isFetching)}
+          onRetry={() => {
+            lists.refetch();
+            access.refetch();
+          }}
+        />
       )}
     </DetailsPage>
   );
@@ -137,20 +120,12 @@ function EntryRow({ entry: { name, picture, color }, isSkill, isAllowed, onChang
   );
 }
 
-async function loadContent(targetLesson: number): Promise<{ content: Content; bans: Bans }> {
-  const [logic, courses, bannedLogic, bannedRest] = await Promise.all([
+async function loadContent(targetLesson: number): Promise<Content> {
+  const [logic, courses] = await Promise.all([
     ActivitiesApi.loadActivities({ type: 'all', targetLesson, withBanned: true }),
     ActivitiesApi.loadActivities({ type: 'course', withBanned: true }, SIDE_COURSES),
-    ActivitiesApi.loadBannedActivities(),
-    ActivitiesApi.loadBannedActivities(SIDE_COURSES),
   ]);
-  return {
-    content: { logic: groupLogic(logic), courses: groupCourses(courses), games: groupGames() },
-    bans: {
-      '': new Set(bannedLogic.map(({ activityId }) => activityId)),
-      [SIDE_COURSES]: new Set(bannedRest.map(({ activityId }) => activityId)),
-    },
-  };
+  return { logic: groupLogic(logic), courses: groupCourses(courses), games: groupGames() };
 }
 
 const styles = StyleSheet.create({
