@@ -88,7 +88,7 @@ export function updateConfig(exercise?: Exercise): Promise<void> {
 
 /** With its progress the child has lost its stickers: none waits to be revealed, and the track's presents come again. */
 export async function forgetPresents(): Promise<void> {
-  await Promise.all([presentRecord.remove(), LogicRewardService.forget()]);
+  await Promise.all([presentRecord.reset(), LogicRewardService.forget()]);
 }
 
 /** The child has taken the sticker out. */

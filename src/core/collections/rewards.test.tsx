@@ -8,7 +8,8 @@ import { setAppConfig, setCollections } from '#/core/store/globalActions';
 import { queryClient } from '../http/queryClient';
 import type { Collection } from './Collection';
 import { CollectionsService } from './CollectionsService';
-import { openRevealedStickers } from './present';
+import { openRevealedStickers, presentRecord } from './present';
+import { countCard, NEW_PRESENT } from './presentRules';
 import { useColoringReward } from './useColoringReward';
 import { usePresent, useStickersCount } from './usePresent';
 
@@ -33,7 +34,7 @@ afterEach(() => queryClient.clear());
 test('a present gets one sticker, however often the server fails or two things happen at once', async () => {
   const { result } = renderHook(() => ({ ...usePresent(), count: useStickersCount() }), { wrapper });
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 0, required: 2 }));
-  getCard.mockRejectedValueOnce(new Error('no network'));
+  getCard.mockRejectedValue(new Error('no network'));
   await act(async () => {
     const cards = [result.current.markComplete(), result.current.markComplete()];
     expect((await Promise.allSettled(cards)).map(({ status }) => status)).toContain('rejected');
@@ -88,4 +89,14 @@ test('colouring pages are earned in their order until none is left; the blank sh
   await act(() => result.current.receive());
   await act(() => result.current.markComplete());
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 0, pendingEntities: [77] }));
+});
+
+test('what a child earns stays its own, though another one comes before it is written', async () => {
+  await Storage.setUser({ userId: 1 });
+  const cards = [1, 2].map(() => presentRecord.change(config => countCard(config, 'claim')));
+  await Storage.setUser({ userId: 2 });
+  await Promise.all(cards);
+  expect(await presentRecord.read()).toEqual(NEW_PRESENT);
+  await Storage.setUser({ userId: 1 });
+  expect(await presentRecord.read()).toMatchObject({ completed: 1, claims: ['claim'] });
 });

@@ -102,6 +102,6 @@ export function useColoringReward() {
     getEntity,
     /** The child opens the page. */
     openEntity,
-    hardReset: record.remove,
+    hardReset: record.reset,
   };
 }
