@@ -1,7 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
-import { goOn, solveCard } from './solvePuzzle';
+import { goOn, solveAndGoOn, solveCard, solvePuzzle, submit } from './solvePuzzle';
 
 const CHILD = { targetLessons: 1 };
 
@@ -48,6 +49,24 @@ test('two solved cards fill a present; its sticker waits in the collection', asy
   await expect(checks(page)).toHaveCount(6);
   await expect(newRewards(page)).toHaveCount(0);
   expect(await backend.requests('/collection/card/ajax/open/')).toHaveLength(1);
+});
+
+test('a card counts, though its last answer arrives after another one is solved', async ({ openApp }) => {
+  const page = await openApp({ as: CHILD });
+  const [first, second] = getCards({ targetLesson: 1, complexity: 1, number: 1 })[0].problemIds;
+  const cards = page.getByTestId('logic-card');
+  await cards.first().click();
+  await solveAndGoOn(page, first);
+  await solvePuzzle(page, second);
+  const hanging = new Promise<Route>(resolve => page.route(`**/${second}/passing?*`, resolve, { times: 1 }));
+  await submit(page);
+  const answer = await hanging;
+  await press(page, 'Close');
+  await cards.nth(1).click();
+  await solveCard(page, 2);
+  await goOn(page);
+  await answer.continue();
+  await openPresent(page);
 });
 
 interface World {

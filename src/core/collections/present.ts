@@ -95,7 +95,7 @@ export async function forgetPresents(): Promise<void> {
 export async function receive(): Promise<void> {
   const { stickers } = await presentRecord.read();
   Analytics.reportEvent('reward_received', { type: 'sticker', id: stickers.at(-1) });
-  await presentRecord.change(config => (isFull(config) ? startNext(config) : undefined));
+  await presentRecord.change(config => (isFull(config) ? { ...startNext(config), activeStickerId: 0 } : undefined));
 }
 
 /** Chooses the won sticker that the heroes screen reveals now. */

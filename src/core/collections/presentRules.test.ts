@@ -1,21 +1,41 @@
 import { CollectionCard } from './CollectionCard';
-import { chooseSticker, countCard, followExercise, NEW_PRESENT, putIn, removeSticker } from './presentRules';
+import {
+  chooseSticker,
+  countCard,
+  followExercise,
+  NEW_PRESENT,
+  type PresentConfig,
+  putIn,
+  removeSticker,
+  startNext,
+} from './presentRules';
 
 const { CLOSED, READY_TO_OPEN: READY, OPENED } = CollectionCard.CARD_STATE;
 
 test('an earned present is full once its own sticker lies in it, and never holds two', () => {
-  const earned = countCard({ ...NEW_PRESENT, completed: 1, stickers: [5] }, 'first')!;
+  const earned = countCard({ ...NEW_PRESENT, completed: 1, stickers: [5] }, 'first');
   expect(earned).toMatchObject({ completed: 1, claims: ['first'], stickers: [5] });
-  expect(countCard(earned, 'second')).toBeUndefined();
   // The finished exercise loads again before the server has answered.
   expect(followExercise(earned, 6, 6)).toMatchObject({ completed: 5, required: 6 });
 
   const full = putIn(earned, 'first', 7)!;
   expect(full).toMatchObject({ completed: 2, claims: [], stickers: [5, 7] });
   expect(putIn(full, 'first', 7)).toBeUndefined();
-  expect(countCard(full, 'second')).toBeUndefined();
   // The next exercise begins while the child hasn't opened it.
   expect(followExercise(full, 0, 9)).toBeUndefined();
+});
+
+test('cards that are solved while a present waits count towards the next ones', () => {
+  const solve = (config: PresentConfig, cards: number) =>
+    Array.from({ length: cards }).reduce<PresentConfig>(before => countCard(before, 'claim'), config);
+  const earned = solve(NEW_PRESENT, 2 + 1);
+  const next = startNext(solve(putIn(earned, 'claim', 7)!, 1));
+  expect(next).toMatchObject({ completed: 2, required: 6, claims: [] });
+
+  // For days the server had no sticker to give: 4 + 6 + 1 cards.
+  const last = startNext(putIn(solve(next, 11), 'claim', 8)!);
+  expect(last).toMatchObject({ completed: 5, claims: [] });
+  expect(startNext(putIn(solve(last, 1), 'claim', 9)!)).toMatchObject({ completed: 2, ahead: 0 });
 });
 
 test('the sticker in a full present waits for the child to unwrap it; met elsewhere, it takes the present with it', () => {

@@ -1,9 +1,15 @@
 import { CollectionCard } from './CollectionCard';
 
-/** How near the child is to the next present. */
-export interface PresentConfig {
+/** What solved cards fill with a prize. */
+export interface Filling {
   completed: number;
   required: number;
+  /** Cards that were solved while it waited to be filled or opened: they count towards the next one. */
+  ahead: number;
+}
+
+/** How near the child is to the next present. */
+export interface PresentConfig extends Filling {
   /** Won cards that the heroes screen hasn't revealed yet, the newest last. */
   stickers: number[];
   /** The card that is being revealed; 0 is none. */
@@ -15,22 +21,23 @@ export interface PresentConfig {
   claims: string[];
 }
 
-const CARDS_FOR_FIRST_PRESENT = 2;
 const CARDS_FOR_PRESENT = 6;
 
+/** The first one comes sooner. */
+export const FIRST_FILLING: Filling = { completed: 0, required: 2, ahead: 0 };
+
 export const NEW_PRESENT: PresentConfig = {
-  completed: 0,
-  required: CARDS_FOR_FIRST_PRESENT,
+  ...FIRST_FILLING,
   stickers: [],
   activeStickerId: 0,
   claims: [],
 };
 
-export const isFull = ({ completed, required }: Pick<PresentConfig, 'completed' | 'required'>) => completed >= required;
+export const isFull = ({ completed, required }: Filling) => completed >= required;
 
 /** One more card is solved. The last one makes a claim; the present is full once its sticker lies in it. */
-export function countCard(config: PresentConfig, newClaim: string): PresentConfig | undefined {
-  if (isFull(config) || config.claims.length > 0) return undefined;
+export function countCard(config: PresentConfig, newClaim: string): PresentConfig {
+  if (isFull(config) || config.claims.length > 0) return { ...config, ahead: config.ahead + 1 };
   const completed = config.completed + 1;
   return completed < config.required ? { ...config, completed } : { ...config, claims: [newClaim] };
 }
@@ -59,12 +66,11 @@ export function followExercise(
   return { ...config, completed: Math.min(solved, cards - 1), required: cards };
 }
 
-export const startNext = (config: PresentConfig): PresentConfig => ({
-  ...config,
-  completed: 0,
-  required: CARDS_FOR_PRESENT,
-  activeStickerId: 0,
-});
+/** Its last tick always comes with a card, which brings the prize. */
+export function startNext<Config extends Filling>(config: Config): Config {
+  const completed = Math.min(config.ahead, CARDS_FOR_PRESENT - 1);
+  return { ...config, completed, required: CARDS_FOR_PRESENT, ahead: config.ahead - completed };
+}
 
 /**
  * The next sticker to reveal among the heroes' cards, which come in the order of the screen. The one in a full present

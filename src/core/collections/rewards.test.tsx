@@ -52,7 +52,8 @@ test('a present gets one sticker, however often the server fails or two things h
   // The last card is won: nothing more to win, but this sticker still waits.
   act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 1 }] } as Collection])));
   await act(() => result.current.receive());
-  await waitFor(() => expect(result.current.config).toMatchObject({ completed: 0, required: 6, stickers: [7] }));
+  // Two cards were solved while the sticker was on its way.
+  await waitFor(() => expect(result.current.config).toMatchObject({ completed: 2, required: 6, stickers: [7] }));
   expect(result.current.count).toBe(1);
 
   const open = jest.spyOn(CollectionsService, 'openCard').mockRejectedValueOnce(new Error('500'));
@@ -76,10 +77,12 @@ test('colouring pages are earned in their order until none is left; the blank sh
   await waitFor(() =>
     expect(result.current.config).toMatchObject({ completed: 2, pendingEntities: [3], activeEntityId: 0 }),
   );
+  // The next card is pressed before the present is.
+  await act(() => result.current.markComplete());
   await act(async () => void (await Promise.all([result.current.getEntity('00003'), result.current.receive()])));
   await act(() => result.current.openEntity('00003'));
   await waitFor(() =>
-    expect(result.current.config).toMatchObject({ completed: 0, newEntities: [2], completedEntities: [1, 99999, 3] }),
+    expect(result.current.config).toMatchObject({ completed: 1, newEntities: [2], completedEntities: [1, 99999, 3] }),
   );
 
   const pages = Array.from({ length: 76 }, (_, index) => index + 1);

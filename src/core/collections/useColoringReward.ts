@@ -2,12 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { getUserPads } from '#/core/launchers/getUserPads';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useExperiment } from '#/core/store/selectors';
+import { FIRST_FILLING, type Filling, isFull, startNext } from './presentRules';
 import { storedRecord } from './storedRecord';
 
 /** How near the child is to the next colouring page. Pages go by the number that their id reads as. */
-export interface ColoringRewardConfig {
-  completed: number;
-  required: number;
+export interface ColoringRewardConfig extends Filling {
   /** Opened at least once. */
   completedEntities: number[];
   /** Revealed and not opened yet. */
@@ -18,12 +17,8 @@ export interface ColoringRewardConfig {
   activeEntityId: number;
 }
 
-const CARDS_FOR_FIRST_PAGE = 2;
-const CARDS_FOR_PAGE = 6;
-
 const record = storedRecord<ColoringRewardConfig>('COLORING_STORAGE_KEY_V2', ['coloring'], {
-  completed: 0,
-  required: CARDS_FOR_FIRST_PAGE,
+  ...FIRST_FILLING,
   completedEntities: [],
   newEntities: [],
   pendingEntities: [],
@@ -51,14 +46,15 @@ export function getWaitingPages({ completed, required, pendingEntities }: Colori
 const markComplete = () =>
   record.change(config => {
     const page = findNextPage(config);
-    if (config.completed >= config.required || page === undefined) return undefined;
+    if (page === undefined) return undefined;
+    if (isFull(config)) return { ...config, ahead: config.ahead + 1 };
     const completed = config.completed + 1;
     const isEarned = completed >= config.required;
     const pendingEntities = isEarned ? [...config.pendingEntities, page] : config.pendingEntities;
     return { ...config, completed, pendingEntities };
   });
 
-const receive = () => record.change(config => ({ ...config, completed: 0, required: CARDS_FOR_PAGE }));
+const receive = () => record.change(startNext);
 
 const setNextActivePad = () =>
   record.change(config => {

@@ -16,7 +16,7 @@ import { setBlockProgress, setPassing, setThread } from '#/core/store/trainingAc
 import { updateUser } from '#/core/store/updateUser';
 import { onProblemComplete } from '#/core/training/onProblemComplete';
 import { PassingService } from '#/core/training/PassingService';
-import { playedCard } from '#/core/training/playedCard';
+import { playedCards } from '#/core/training/playedCards';
 import type { FinishedBlock } from './completeBlock';
 import { stopProblemNarration } from './narration';
 import { findNextProblem } from './nextSteps';
@@ -36,7 +36,7 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
 
   const route = (NavigationService.getRouteParams() ?? {}) as TrainingRouteParams;
   const { threadId, complexity, exerciseBlockNumber, eventId } = route;
-  if (activeExerciseItem) playedCard.note(activeExerciseItem);
+  if (activeExerciseItem) playedCards.note(activeExerciseItem);
   const judged = await PassingService.store(
     {
       problemId: problem.id,

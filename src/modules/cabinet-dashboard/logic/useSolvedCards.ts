@@ -7,7 +7,7 @@ import type { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { getExperimentValue } from '#/core/store/selectors';
 import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
-import { playedCard } from '#/core/training/playedCard';
+import { playedCards } from '#/core/training/playedCards';
 import { SoundService } from '#/shared/SoundService';
 import { SOLVED_TIME } from './SolvedBadge';
 
@@ -29,7 +29,7 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
 
   const start = useEffectEvent((card: ExerciseItem) => {
     const playsAllAtOnce = isOnePuzzleInBlock();
-    playedCard.forget();
+    playedCards.forget(card);
     // A reward that couldn't be had now comes with the next card.
     if (playsAllAtOnce || getExperimentValue('presentFunctionality')) present.markComplete().catch(() => {});
     if (getExperimentValue('coloringAsReward')) coloring.markComplete().catch(() => {});
