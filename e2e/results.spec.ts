@@ -6,13 +6,23 @@ import { arrow, chooseWrongCard, solveAndGoOn, submit } from './solvePuzzle';
 const EVERYTHING = { 1: 1, 2: 1, 3: 1 };
 const QUIZ = SIDE_THREADS.find(({ isQuiz }) => isQuiz)!;
 
-test('a block ends with its stars, then comes the track', async ({ openApp }) => {
+test('a block ends with its stars, which reach a new border; then comes the track', async ({ openApp }) => {
   const { blockId, problemIds } = getCards({ targetLesson: 1, complexity: 1, number: 1 })[8];
-  const page = await openApp({ as: {}, path: `/app/training?blockId=${blockId}&topicId=1` });
+  const page = await openApp({ as: { stars: 841 }, path: `/app/training?blockId=${blockId}&topicId=1` });
   for (const problemId of problemIds) await solveAndGoOn(page, problemId);
   await expect(page.getByRole('img', { name: /^★ [1-9]/ })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('tab').first()).toBeVisible();
+
+  // The third level begins at 900: 20 for coming, 20 for two puzzles, 20 for the block.
+  await page.getByTestId('profile').click();
+  await page.getByRole('button', { name: 'Avatar', exact: true }).click();
+  const isNew = page.getByText('New', { exact: true });
+  await page.getByRole('tab', { name: 'Frame' }).click();
+  await expect(isNew).toHaveCount(1);
+  await page.getByRole('tab', { name: 'Avatar' }).click();
+  await page.getByRole('tab', { name: 'Frame' }).click();
+  await expect(isNew).toHaveCount(0);
 });
 
 test('a quiz ends with its score and can be done again', async ({ openApp }) => {

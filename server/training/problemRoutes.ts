@@ -2,7 +2,6 @@ import { Type } from 'typebox';
 import type { GraphicState } from '../../contract/graphic';
 import type { PassingRecord, TheoryRecord } from '../../contract/problem';
 import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
-import { celebrate } from '../awards/celebrate';
 import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
 import { madeAt } from '../http/madeAt';
@@ -40,8 +39,7 @@ const Answer = Type.Object({
 });
 
 /** Single problems, their hints, and the judge. */
-export const problemRoutes: Service = (app, backend) => {
-  const { accounts, clock, training } = backend;
+export const problemRoutes: Service = (app, { achievements, clock, training }) => {
   const { progress } = training;
 
   forTenants(['', 'side-courses', 'events'], (path, tenant) => {
@@ -100,12 +98,11 @@ export const problemRoutes: Service = (app, backend) => {
         const content = isGivenUp ? found.solution : body.solution.content;
         const isCorrect = isGivenUp || found.judge(content);
         const isQuiz = thread?.isQuiz ?? false;
-        const starsBefore = accounts.getUser(userId).stars;
         const attempt = { tenant, threadId: thread?.id ?? 0, problemId, isCorrect, isGivenUp, isQuiz };
         // An answer that waited for a network belongs to the day on which it was given.
         const judged = progress.add(userId, attempt, madeAt(request, clock));
         if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card);
-        if (judged.isNewlySolved) celebrate(backend, userId, starsBefore);
+        if (judged.isNewlySolved) achievements.announce(userId);
         return {
           attemptNumber: judged.attemptNumber,
           data: {

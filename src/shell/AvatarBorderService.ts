@@ -1,38 +1,31 @@
-import { webSocketClient } from '#/core/http/webSocketClient';
+import { LevelService } from '#/core/config/LevelService';
 import { Storage } from '#/core/storage/Storage';
-import { captureException } from '#/platform/crashReports';
+import { getStoreUser } from '#/core/store/selectors';
 
 const STORAGE_KEY = 'newAvatarBorderIsAvailable';
+const getStars = () => getStoreUser()?.stars ?? 0;
 
-/** Remembers which borders of the child's picture are new. */
+/**
+ * Each level may bring a border for the child's picture. New are those of the levels that it has reached since it last
+ * looked at them on this device.
+ */
 export const AvatarBorderService = new (class AvatarBorderService {
-  watch(): void {
-    webSocketClient.listen('zendry-profiles.newAvatarBorderIsAvailable', ({ avatar_border_id }) => {
-      if (avatar_border_id) addBorder(avatar_border_id).catch(captureException);
+  /** What a child brings along to a device isn't new there. Who begins anew wins everything anew. */
+  welcomeChild(): Promise<void> {
+    const stars = getStars();
+    return Storage.changeItem<number | number[]>(STORAGE_KEY, seen => {
+      // It was a list of new borders once.
+      const known = Array.isArray(seen) ? 0 : (seen ?? stars);
+      return Math.min(known, stars);
     });
   }
+
+  async getSeenLevel(): Promise<number> {
+    const stars = (await Storage.getItem<number>(STORAGE_KEY)) ?? 0;
+    return LevelService.getCurrentUserLevelNumber({ stars });
+  }
+
+  noteSeen(): Promise<void> {
+    return Storage.setItem(STORAGE_KEY, getStars());
+  }
 })();
-
-/** Two borders may come at once: the second waits until the first is written. */
-let lastWrite = Promise.resolve();
-
-function addBorder(id: number): Promise<void> {
-  lastWrite = lastWrite
-    // Whoever asked for it has reported the failure.
-    .catch(() => {})
-    .then(async () => saveNewAvatarsBorder([...((await loadNewAvatarsBorder()) ?? []), id]));
-  return lastWrite;
-}
-
-/** Ids in the order of their arrival. */
-export function loadNewAvatarsBorder(): Promise<number[] | null> {
-  return Storage.getItem(STORAGE_KEY);
-}
-
-export function saveNewAvatarsBorder(ids: number[]): Promise<void> {
-  return Storage.setItem(STORAGE_KEY, ids);
-}
-
-export function resetNewAvatarsBorder(): Promise<void> {
-  return Storage.removeItem(STORAGE_KEY);
-}

@@ -16,7 +16,7 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { resetNewAvatarsBorder } from '#/shell/AvatarBorderService';
+import { AvatarBorderService } from '#/shell/AvatarBorderService';
 import { type Avatar, avatarSettingsQuery, type Border, isLocked, storeAvatar } from './avatars';
 
 const TRIGGER = { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON };
@@ -47,7 +47,7 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
     if (!showsBorders) return;
     return () => {
       setNewBordersSeen(true);
-      resetNewAvatarsBorder().catch(() => {
+      AvatarBorderService.noteSeen().catch(() => {
         // They are marked as new once more.
       });
     };
@@ -87,7 +87,7 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
                 border={item}
                 avatar={avatar?.url ?? user.avatar}
                 isSelected={item.id === currentBorderId}
-                isNew={!areNewBordersSeen && item.id !== null && data.newBorders.includes(item.id)}
+                isNew={!areNewBordersSeen && item.level > data.seenLevel}
                 onPress={() => {
                   setFramedBorder(item);
                   if (!isLocked(item)) setBorder(item);

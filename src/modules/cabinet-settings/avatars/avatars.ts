@@ -4,7 +4,7 @@ import { ApiClient } from '#/core/http/ApiClient';
 import { modifyUrl } from '#/core/http/modifyUrl';
 import { WATCHED } from '#/core/http/requestOptions';
 import { captureException } from '#/platform/crashReports';
-import { loadNewAvatarsBorder } from '#/shell/AvatarBorderService';
+import { AvatarBorderService } from '#/shell/AvatarBorderService';
 import type { AvatarBorderRecord, AvatarRecord, AvatarsRecord } from '#contract/profile';
 
 const ADDRESS = '/service/profiles/api/avatars';
@@ -19,9 +19,9 @@ const NO_BORDER: Border = { id: null, level: 0, url: '' };
 export const isLocked = ({ level }: Border): boolean => level > LevelService.getCurrentUserLevelNumber();
 
 async function loadAvatarSettings(userId: number) {
-  const [{ data }, newBorders] = await Promise.all([
+  const [{ data }, seenLevel] = await Promise.all([
     ApiClient.get<AvatarsRecord>(ADDRESS, { ...WATCHED, params: { userIds: [userId] } }),
-    loadNewAvatarsBorder(),
+    AvatarBorderService.getSeenLevel(),
   ]);
   const { availableAvatars, selectedAvatarId, selectedAvatarBorderId } = data.userIdsAvailableAvatars[userId];
   const withWholeAddress = <Item extends { url: string }>(item: Item): Item => ({ ...item, url: modifyUrl(item.url) });
@@ -29,8 +29,8 @@ async function loadAvatarSettings(userId: number) {
     avatars: availableAvatars.map(withWholeAddress),
     borders: [NO_BORDER, ...data.defaultAvatarBorders.map(withWholeAddress)],
     selected: { avatar: selectedAvatarId, border: selectedAvatarBorderId },
-    /** Ids of borders that this child has won since the last look. */
-    newBorders: newBorders ?? [],
+    /** Borders of higher levels are new to the child. */
+    seenLevel,
   };
 }
 
