@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
 
@@ -54,6 +54,49 @@ test('another child of the family plays on with its own stars and course', async
   await expect(header).not.toContainText('Mia');
   // Or what is played there would count for Leo, with Mia's name above it.
   await expect(otherTab.getByTestId('profile')).toContainText('Leo');
+});
+
+test('what was asked for one child comes too late for the next, in every tab', async ({ openApp, backend }) => {
+  const page = await openApp({ as: { name: 'Mia', available_users: [{ name: 'Leo' }] } });
+  const otherTab = await page.context().newPage();
+  const profile = otherTab.waitForResponse('**/common-profile.json');
+  await otherTab.goto('/app/');
+  const { user_id: userId } = (await (await profile).json()).common_profile;
+  const tabs = [page, otherTab];
+  for (const tab of tabs) await expect(tab.getByTestId('profile')).toContainText('Mia');
+
+  let answerLate = () => {};
+  const isLeoHere = new Promise<void>(resolve => {
+    answerLate = resolve;
+  });
+  let asked = 0;
+  for (const tab of tabs) {
+    const answerMia = async (route: Route) => {
+      const response = await route.fetch();
+      asked += 1;
+      await isLeoHere;
+      await route.fulfill({ response });
+    };
+    await tab.route('**/common-profile.json', answerMia, { times: 1 });
+  }
+  const tellOfChange = () => backend.control('push', { userId, name: 'zendry_by.profileUpdated', arguments: {} });
+  // Nobody hears of it before the tab has its connection.
+  await expect.poll(() => tellOfChange().then(() => asked)).toBe(tabs.length);
+  await page.getByTestId('profile').click();
+  await press(page, 'Leo');
+  for (const tab of tabs) await expect(tab.getByTestId('profile')).toContainText('Leo');
+  const late = tabs.map(tab => tab.waitForResponse('**/common-profile.json'));
+  answerLate();
+  await Promise.all(late);
+
+  for (const tab of tabs) {
+    await tab.getByTestId('profile').click();
+    await expect(tab.getByRole('button', { name: 'Mia', exact: true })).toBeVisible();
+  }
+  // Nor does the device take it for Leo's when nobody answers.
+  await page.route('**/common-profile.json', route => route.abort());
+  await page.goto('/app/');
+  await expect(page.getByTestId('profile')).toContainText('Leo');
 });
 
 test('the profile form keeps what fits, and a late answer never changes the chosen town', async ({

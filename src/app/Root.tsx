@@ -7,10 +7,12 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { ModalService } from '#/core/modals/ModalService';
 import type { ActiveModal } from '#/core/modals/modals';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { offlineCopies } from '#/core/storage/offlineCopies';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 import { lockOrientation } from '#/platform/orientation';
+import { followOtherTabs } from '#/platform/otherTabs';
 import { hideSystemBars } from '#/platform/systemBars';
 import { LoadFailedView } from '#/shared/LoadFailedView';
 import { RootContext } from '#/shell/RootContext';
@@ -51,6 +53,12 @@ function ModalHost({ modal }: { modal: ActiveModal }) {
   );
 }
 
+/** What is played here would count for the child that was chosen in another tab. */
+function turnToNewChild(): void {
+  offlineCopies.forgetPersonal().catch(captureException);
+  deviceEvents.emit('app:reset', undefined);
+}
+
 /** Holds the one navigation container, and over it the modal of the moment and the overlays. */
 export function Root() {
   const container = useNavigationContainerRef();
@@ -61,6 +69,7 @@ export function Root() {
 
   const reset = () => setRemountKey(key => key + 1);
   useEffect(() => deviceEvents.subscribe('app:reset', () => setRemountKey(key => key + 1)), []);
+  useEffect(() => followOtherTabs(turnToNewChild), []);
   useEffect(() => NavigationService.setTopLevelNavigator(container), [container]);
   useAppPeriods(lastScreen, remountKey, reset);
   useIncomingLinks();

@@ -28,7 +28,6 @@ import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { getFreeSpace, makeFolder } from '#/platform/files';
-import { followOtherTabs } from '#/platform/otherTabs';
 import { SoundService } from '#/shared/SoundService';
 import { AvatarBorderService } from '#/shell/AvatarBorderService';
 import { DailyAwardService } from '#/shell/DailyAwardService';
@@ -81,14 +80,11 @@ export function startChildSession(): () => void {
   const unfollowAnswers = followAnswers();
   const unfollowChoices = followChoices();
   const unfollowMusic = followMusic();
-  // What is played here would count for the child that was chosen there.
-  const unfollowTabs = followOtherTabs(() => deviceEvents.emit('app:reset', undefined));
   return () => {
     unfollowRefusals();
     unfollowAnswers();
     unfollowChoices();
     unfollowMusic();
-    unfollowTabs();
     webSocketClient.close();
   };
 }

@@ -12,7 +12,7 @@ export const DailyAwardService = new (class DailyAwardService {
     const { stars = 0 } = await DailyAwardApi.updateWelcomeAward(userId);
     const user = getStoreUser();
     // The record was loaded before.
-    if (stars && user?.userId === userId) {
+    if (stars && user) {
       appStore.dispatch(updateUser({ stars: user.stars + stars, starsOnBalance: user.starsOnBalance + stars }));
     }
   }

@@ -8,7 +8,7 @@ const PENDING_ANIMATIONS_STORAGE_KEY = 'PENDING_ANIMATIONS_STORAGE_KEY';
 
 /** Tells the server which reward animations the child has seen, however long that takes. */
 export const UserAnimationService = new (class UserAnimationService {
-  /** Ids that the server hasn't confirmed. Another child gets another list: answers may still come for the old one. */
+  /** Ids that the server hasn't confirmed. */
   private queue: string[] = [];
   /** Ids of the queue that are on their way. */
   private sending = new Set<string>();
@@ -35,7 +35,7 @@ export const UserAnimationService = new (class UserAnimationService {
         await changeStored(ids => [...ids, id]);
       }
       await UserAnimationApi.store(id);
-      if (queue !== this.queue || !queue.includes(id)) return;
+      if (!queue.includes(id)) return;
       queue.splice(queue.indexOf(id), 1);
       await changeStored(ids => ids.filter(other => other !== id));
     } catch {

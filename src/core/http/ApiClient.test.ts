@@ -1,9 +1,10 @@
 import { showAlert } from '#/platform/alert';
+import { CANCELED_BY_USER } from '#/platform/crashReports';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { setIdentityReaders } from '../identity';
 import { offlineCopies } from '../storage/offlineCopies';
 import { Storage } from '../storage/Storage';
-import { ApiClient, CANCELED_BY_USER, TokenUnavailableError } from './ApiClient';
+import { ApiClient, TokenUnavailableError } from './ApiClient';
 import { FakeServer, makeToken } from './fakeServer';
 import { NetInfoWatcher } from './NetInfoWatcher';
 
@@ -46,7 +47,7 @@ describe('access token', () => {
       if (refreshToken === 'refresh') await new Promise<void>(resolve => (answerFormer = resolve));
       return { body: { token: makeToken(refreshToken) } };
     });
-    const waiting = ApiClient.get('/waiting');
+    const waiting = expect(ApiClient.get('/waiting')).rejects.toThrow(CANCELED_BY_USER);
     await flush();
     ApiClient.setToken('next');
     await ApiClient.get('/next');
@@ -167,7 +168,7 @@ describe('failures', () => {
     server.answer(() => 'no network');
     // The device's key store has begun to take the next token, which the client doesn't know yet.
     await offlineCopies.forgetPersonal();
-    const refused = expect(ApiClient.post('/answer', { id: 1 }, { isKept: true })).rejects.toThrow('account');
+    const refused = expect(ApiClient.post('/answer', { id: 1 }, { isKept: true })).rejects.toThrow(CANCELED_BY_USER);
     await flush();
     server.answer(() => ({}));
     ApiClient.setToken('next');
@@ -299,13 +300,48 @@ describe('offline copies', () => {
     server.answer(() => ({ status: 404 }));
     await expect(load()).rejects.toMatchObject({ response: { status: 404 } });
   });
+});
 
-  it('are never made from answers to a former user', async () => {
+describe.each([
+  ['another child of the account', () => offlineCopies.forgetPersonal()],
+  ['another account', () => ApiClient.setToken('next')],
+  ['nobody', () => ApiClient.resetToken()],
+])('once the device belongs to %s', (_whom, change) => {
+  const offlineKey = '@req:Topics';
+
+  it.each([
+    ['answers', { body: { topicId: 7 } }],
+    ['failures', { status: 404 }],
+    ['lost connections', 'no network' as const],
+  ])('%s from before concern nobody', async (_what, reply) => {
+    await keyValueStore.setItem(offlineKey, '{"topicId":1}');
     server.answer(async () => {
-      await offlineCopies.forgetPersonal();
-      return { body: { topicId: 7 } };
+      await change();
+      return reply;
     });
-    await load();
-    expect(await offlineCopies.read(offlineKey)).toBeNull();
+    const options = { offlineKey, failOnNetworkError: true };
+    await expect(ApiClient.get('/topics', options)).rejects.toThrow(CANCELED_BY_USER);
+    expect(await offlineCopies.read(offlineKey)).not.toEqual({ data: { topicId: 7 } });
+  });
+
+  it('what the server has noted for the child before isn’t sent again', async () => {
+    server.answer(async () => {
+      await change();
+      return {};
+    });
+    await expect(ApiClient.post('/answer', {}, { isKept: true })).rejects.toThrow(CANCELED_BY_USER);
+    await flush();
+    expect(await ApiClient.sendLeft()).toBe(false);
+  });
+
+  it.each([
+    ['a sign-in', { disableTokenInjecting: true }],
+    ['the content’s configuration', { offlineKey: '@req:GlobalApiConfig' }],
+  ])('%s still gets its answer', async (_what, options) => {
+    server.answer(async () => {
+      await change();
+      return { body: { isHere: true } };
+    });
+    expect(await ApiClient.get('/for-everybody', options)).toMatchObject({ data: { isHere: true } });
   });
 });

@@ -10,6 +10,7 @@ import { isCnApp, isRuApp } from '#/core/config/editions';
 import { EventEmitter } from '#/core/EventEmitter';
 import { getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
+import { CANCELED_BY_USER } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { takeEarlyAnswer } from '#/platform/earlyAnswer';
 import { lastingRequest } from '#/platform/lastingRequest';
@@ -25,9 +26,6 @@ import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
 import { noteServerDown, noteServerUp } from './serverState';
-
-/** Message of the error with which the requests of a screen end when the screen is left. */
-export const CANCELED_BY_USER = 'CANCELED_BY_USER';
 
 /**
  * The server refused a request that went out without a token because none could be had. That is an outage, no verdict
@@ -343,8 +341,24 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       ...this.getOwner(),
     };
     const send = () => this.send<Body>(config);
-    if (options.isKept) return this.sendKept(key, config as KeptRequest, send);
-    return options.patience ? this.answerInTime(send(), options) : send();
+    if (options.isKept) return this.dropLate(config, this.sendKept(key, config as KeptRequest, send));
+    return this.dropLate(config, options.patience ? this.answerInTime(send(), options) : send());
+  }
+
+  /**
+   * The answer may come after the device has turned to another child or account, or has signed out: shown or stored then,
+   * it would be taken for the next child's.
+   */
+  private async dropLate<Result>(config: RequestConfig, answer: Promise<Result>): Promise<Result> {
+    await Promise.allSettled([answer]);
+    if (!this.isWanted(config)) throw new Error(CANCELED_BY_USER);
+    return answer;
+  }
+
+  /** Whether the account and its child are still those that the request was made for. */
+  private isWanted({ options, session, account }: RequestConfig): boolean {
+    const isForEverybody = options.disableTokenInjecting || offlineCopies.isForEverybody(options.offlineKey);
+    return isForEverybody || (session === offlineCopies.session && account === this._authToken);
   }
 
   private async sendKept<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
@@ -396,7 +410,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     noteServerUp();
     if (response.data instanceof Blob || response.data instanceof ArrayBuffer) return response;
     const data = convertObjectKeys(response.data, camelCase) as Body;
-    if (offlineKey) offlineCopies.write(offlineKey, data, config.session);
+    if (offlineKey && this.isWanted(config)) offlineCopies.write(offlineKey, data);
     this.emit('answered', undefined);
     return { data, status: response.status };
   }
@@ -436,17 +450,14 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     // "Today" is the day of the place where the child is.
     attempt.headers.set('Time-Zone', getTimeZone());
-    if (attempt.options.withRefreshToken) {
-      if (attempt.account) attempt.headers.set('Authorization', `Bearer ${attempt.account}`);
-      return attempt;
-    }
-    const token = await this.getAccessToken();
-    attempt.token = token;
+    const { withRefreshToken } = attempt.options;
+    const token = withRefreshToken ? attempt.account : await this.getAccessToken();
     // What one child did must not be booked to the next, however long the request had to wait.
-    const isSame = attempt.session === offlineCopies.session && attempt.account === this._authToken;
-    if (!isRead(attempt) && !isSame) throw new Error('The account has changed');
+    if (!this.isWanted(attempt)) throw new Error(CANCELED_BY_USER);
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');
+    if (withRefreshToken) return attempt;
+    attempt.token = token;
     attempt.withoutToken = !token && this.isTokenServiceDown;
     return attempt;
   }

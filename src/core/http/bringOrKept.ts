@@ -1,5 +1,4 @@
 import { offlineCopies } from '../storage/offlineCopies';
-import { Storage } from '../storage/Storage';
 import { waitAtMost } from '../utilities/waitAtMost';
 import { ApiClient } from './ApiClient';
 import { ANSWER_PATIENCE_MS } from './requestOptions';
@@ -22,19 +21,14 @@ export async function bringOrKept<Result>(
   show: (result: Result) => void,
   isMissing: () => boolean,
 ): Promise<void> {
-  const { userId } = Storage;
-  /** What comes late may be another child's. At the start nobody is known yet. */
-  const showOwn = (result: Result) => {
-    if (userId === null || userId === Storage.userId) show(result);
-  };
   const answer = load(ApiClient);
   const standIn = async () => {
     if ((await waitAtMost(ANSWER_PATIENCE_MS, answer)) || !isMissing()) return;
     const kept = await load(device);
-    if (isMissing()) showOwn(kept);
+    if (isMissing()) show(kept);
   };
   standIn().catch(() => {
     // Nothing was kept: the screen waits for the answer.
   });
-  showOwn(await answer);
+  show(await answer);
 }

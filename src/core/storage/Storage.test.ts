@@ -58,7 +58,7 @@ it('lets services read what the new child has stored, and forget it at sign-out'
 });
 
 it('forgets the personal offline copies when another account signs in', async () => {
-  const write = (key: string) => offlineCopies.write(key, {}, offlineCopies.session);
+  const write = (key: string) => offlineCopies.write(key, {});
   const hasCopies = async () => [
     Boolean(await offlineCopies.read('@req:UserApiLoadUser')),
     Boolean(await offlineCopies.read('@req:GlobalApiLanguages')),

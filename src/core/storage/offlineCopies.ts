@@ -2,16 +2,20 @@ import { keyValueStore } from '#/platform/keyValueStore';
 
 const PREFIX = '@req:';
 
-/** The same for everybody, so they outlive a change of account. */
-const DEVICE_WIDE_KEYS = ['@req:GlobalApiLanguages', '@req:GlobalApiServerTome', '@req:GlobalApiConfig'];
+const KEYS_FOR_EVERYBODY = ['@req:GlobalApiLanguages', '@req:GlobalApiServerTome', '@req:GlobalApiConfig'];
 
 /**
  * Last good answers of the server, read back when it can't be reached. They can't be filed by user, because the first
  * of them tells who the user is; so the next child's app starts by forgetting those of the one before.
  */
 export const offlineCopies = new (class offlineCopies {
-  /** Changes with the account. An answer that was asked for under another one is not kept. */
+  /** Changes with the account and with its child: what was asked for before is no answer for the next one. */
   session = 0;
+
+  /** These outlive a change of the account. */
+  isForEverybody(key = ''): boolean {
+    return KEYS_FOR_EVERYBODY.includes(key);
+  }
 
   async read(key: string): Promise<{ data: unknown } | null> {
     try {
@@ -23,8 +27,7 @@ export const offlineCopies = new (class offlineCopies {
     }
   }
 
-  write(key: string, data: unknown, session: number): void {
-    if (session !== this.session && !DEVICE_WIDE_KEYS.includes(key)) return;
+  write(key: string, data: unknown): void {
     // A full device only loses the use of this copy.
     keyValueStore.setItem(key, JSON.stringify(data)).catch(() => {});
   }
@@ -32,7 +35,7 @@ export const offlineCopies = new (class offlineCopies {
   async forgetPersonal(): Promise<void> {
     this.session += 1;
     const keys = await keyValueStore.getAllKeys();
-    const personal = keys.filter(key => key.startsWith(PREFIX) && !DEVICE_WIDE_KEYS.includes(key));
+    const personal = keys.filter(key => key.startsWith(PREFIX) && !this.isForEverybody(key));
     await Promise.all(personal.map(key => keyValueStore.removeItem(key)));
   }
 })();

@@ -3,7 +3,6 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
 import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import { offlineCopies } from '#/core/storage/offlineCopies';
-import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setTopics } from '#/core/store/courseActions';
 import { loadTopics } from '#/core/store/courseThunks';
@@ -98,15 +97,6 @@ test('what was kept stands in for an answer that takes long, until that one come
   expect(getIds()).toEqual([1]);
   await jest.advanceTimersByTimeAsync(ANSWER_PATIENCE_MS);
   expect(getIds()).toEqual([33, 5, 1]);
-
-  // The child's brother has taken the device over meanwhile.
-  appStore.dispatch(setTopics([]));
-  Storage.userId = 7;
-  appStore.dispatch(loadTopics());
-  Storage.userId = 8;
-  await jest.advanceTimersByTimeAsync(2 * ANSWER_PATIENCE_MS);
-  expect(getIds()).toEqual([]);
-  Storage.userId = null;
   jest.useRealTimers();
 });
 

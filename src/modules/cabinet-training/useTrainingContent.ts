@@ -2,12 +2,12 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { deviceEvents } from '#/core/deviceEvents';
-import { CANCELED_BY_USER } from '#/core/http/ApiClient';
 import { ModalService } from '#/core/modals/ModalService';
 import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
 import { loadUser } from '#/core/store/authThunks';
 import { setActiveExerciseItem } from '#/core/store/courseActions';
+import { isCanceled } from '#/platform/crashReports';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { getStatus } from './getStatus';
 import { type Opening, openContent } from './openContent';
@@ -32,7 +32,7 @@ export function useTrainingContent() {
 
   const leaveAfterFailure = (error: unknown) => {
     // The child has left already.
-    if (!isOpenRef.current || (error as Error).message === CANCELED_BY_USER) return;
+    if (!isOpenRef.current || isCanceled(error)) return;
     // What the child owns may have changed behind the app's back. The next screen loads it again if this fails.
     appStore.dispatch(loadUser()).catch(() => {});
     if (getStatus(error) === 409) deviceEvents.emit('refresh-course', undefined);

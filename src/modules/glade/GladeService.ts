@@ -47,10 +47,9 @@ async function askServer(gladeId: number): Promise<PlacedItems | undefined> {
 /** What fails here is done at the next visit. */
 async function dropServerCopy(gladeId: number): Promise<void> {
   if (NetInfoWatcher.isOffline) return;
-  const owner = Storage.userId;
   try {
     await GladeApi.clear(gladeId);
-    if (Storage.userId === owner) await Storage.setItem(moveKey(gladeId), 'dropped' satisfies Move);
+    await Storage.setItem(moveKey(gladeId), 'dropped' satisfies Move);
   } catch {
     // See above.
   }

@@ -9,7 +9,7 @@ import { DashboardService } from '#/core/training/DashboardService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { UserCertificateApi } from '#/core/training/UserCertificateApi';
 import { showAlert } from '#/platform/alert';
-import { captureException } from '#/platform/crashReports';
+import { captureException, isCanceled } from '#/platform/crashReports';
 import { CircularProgress } from '#/shared/CircularProgress';
 import { GREEN, GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
@@ -42,7 +42,7 @@ export function CertificateRow({ entry }: { entry: CertificateEntry }) {
       });
     } catch (error) {
       captureException(error);
-      showAlert(t('personal:certificates.Certificate.somethingWentWrong'));
+      if (!isCanceled(error)) showAlert(t('personal:certificates.Certificate.somethingWentWrong'));
     }
     setIsBusy(false);
   };

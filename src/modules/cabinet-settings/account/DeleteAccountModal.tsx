@@ -9,7 +9,7 @@ import { ModalService } from '#/core/modals/ModalService';
 import type { ModalProps } from '#/core/modals/modals';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { showAlert } from '#/platform/alert';
-import { captureException } from '#/platform/crashReports';
+import { captureException, isCanceled } from '#/platform/crashReports';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZImage } from '#/shared/ZImage';
@@ -37,6 +37,7 @@ export function DeleteAccountModal({ onClose }: ModalProps) {
       reset();
     } catch (error) {
       captureException(error);
+      if (isCanceled(error)) return;
       showAlert(t('shared:error'), t('personal:certificates.Certificate.somethingWentWrong'));
     }
   };
