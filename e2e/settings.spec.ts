@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
+import { getProblem } from '../server/puzzles';
 import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
 
 const CHILD = { targetLessons: 1, name: 'Mia' };
-const [{ name: CARD }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
+const [{ name: CARD, problemIds: PROBLEMS }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
 const MEMORY = 'Memory';
 
 async function openSettings(page: Page): Promise<void> {
@@ -117,6 +118,22 @@ test('a switch is saved at once and alone; a look saves nothing', async ({ openA
   await page.getByRole('switch', { name: 'Text of puzzles' }).click();
   const body = { settingsType: 4, userId: expect.any(Number), withProblemsTextsApp: true };
   await expect.poll(saved).toEqual([expect.objectContaining({ body })]);
+});
+
+test('where a parent takes the arrow away, an answer goes out by itself and the next puzzle comes', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: CHILD });
+  await openSettings(page);
+  await page.getByRole('switch', { name: 'Answer confirmation button', checked: true }).click();
+  await leaveZone(page);
+  await press(page, CARD);
+  for (const problemId of PROBLEMS) {
+    const [right] = getProblem(problemId)!.solution.selectedVariants;
+    await page.getByTestId(`variant-${right}`).click();
+    await expect(page.getByRole('button', { name: /^(Submit|Continue)$/ })).toHaveCount(0);
+  }
+  await expect(page.getByTestId('solved')).toHaveCount(1);
 });
 
 test('another language takes nothing from the child', async ({ openApp }) => {

@@ -2,6 +2,7 @@ import { createHmac } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { CHILD_EXPERIMENTS } from '../../contract/experiments';
 import { Clock } from '../Clock';
 import { openDatabase } from '../storage/openDatabase';
 import { type Device, startBackend, type TestBackend } from '../testing/startBackend';
@@ -55,6 +56,24 @@ test('each data folder begins to count its children elsewhere, one that has chil
   expect(addChild('first')).toBe(first + 1);
   expect(Math.abs(addChild('second') - first)).toBeGreaterThan(1);
   expect([addChild('older', 2), addChild('older')]).toEqual([1, 2]);
+  rmSync(folder, { recursive: true });
+});
+
+test('children of before get what all families get, and keep the arrow that sends their answers', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
+  const { service, steps } = accountsMigrations;
+  const open = (stepsThere?: number) => openDatabase(folder, [{ service, steps: steps.slice(0, stepsThere) }]);
+  const old = open(4);
+  const accounts = new Accounts(old, new Clock());
+  const child = accounts.createUser(accounts.createAccount(), {
+    webAutoAnswerEnabled: true,
+    experiments: { mobile: {} },
+  });
+  old.close();
+  const database = open();
+  const profile = new Accounts(database, new Clock()).getProfile(child);
+  expect(profile).toMatchObject({ webAutoAnswerEnabled: false, experiments: CHILD_EXPERIMENTS });
+  database.close();
   rmSync(folder, { recursive: true });
 });
 

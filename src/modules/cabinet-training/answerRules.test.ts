@@ -53,7 +53,7 @@ test.each<[string, Problem | null, Passing, string | undefined]>([
 
 test('a solved problem goes on by itself, later when there is something to look at', () => {
   const problem = new Problem({ id: 7, settings: { autoAnswerSend: true } as ProblemInput['settings'] });
-  const judged = new Passing(7);
+  const judged = new Passing(7, { isCorrect: true });
   const explained = new Passing(7, { problem: { explanationImage: { id: 1, url: '/a.png' }, solutionComment: '' } });
   const child = new User({});
   const quick = new User({ experiments: { mobile: { withAutoAnswer: true } } });

@@ -33,7 +33,7 @@ export function getAutoAdvanceDelay(
   withBlockClips: boolean,
 ): number | undefined {
   if (!isSentBySelf(user, problem) || problem?.solutionNarration) return undefined;
-  if (!withBlockClips && problem?.resultMedia) return undefined;
+  if (!withBlockClips && problem?.resultMedia && judged.isCorrect) return undefined;
   if (!isAutoAnswerMode(user, problem)) return 5000;
   return hasExplanation(user, judged) ? 4000 : 3000;
 }

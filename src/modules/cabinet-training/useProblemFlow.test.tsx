@@ -5,10 +5,11 @@ import { User } from '#/core/account/User';
 import type { Animation } from '#/core/content/Animation';
 import { Passing } from '#/core/content/Passing';
 import { Problem, type ProblemInput } from '#/core/content/Problem';
+import { Thread } from '#/core/content/Thread';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { setUser } from '#/core/store/authActions';
-import { setPassing, setProblem } from '#/core/store/trainingActions';
+import { setPassing, setProblem, setThread } from '#/core/store/trainingActions';
 import { GifsService } from '#/core/training/GifsService';
 import { BlockService } from './BlockService';
 import { openNextProblem } from './openNextProblem';
@@ -63,6 +64,15 @@ test('after a mistake the child answers anew', async () => {
   expect(appStore.getState().training.passing).toMatchObject({ id: 0, problemId: 7 });
   expect(openNextProblem).not.toHaveBeenCalled();
   expect(flow.current.isLoading).toBe(false);
+});
+
+test('a quiz asks only once: a mistake gives way to the next problem, too', async () => {
+  appStore.dispatch(setThread(new Thread({ id: 1, isQuiz: true })));
+  play({}, false);
+  await choose();
+  await wait(3100);
+  expect(openNextProblem).toHaveBeenCalledTimes(1);
+  appStore.dispatch(setThread(null));
 });
 
 test('a solution is heard to its end first', async () => {

@@ -77,8 +77,8 @@ export function useProblemFlow(passing: Passing | null) {
     const isQuiz = Boolean(thread?.isQuiz);
     if (!judged.isCorrect) {
       consoleAfterMistake(isQuiz);
-      stopAtDailyLimit();
-      return;
+      // A quiz asks only once, and without an arrow nothing else leads on.
+      if (stopAtDailyLimit() || !isQuiz || !isAutoAnswerMode(user, current)) return;
     }
     if (current?.solutionNarration) {
       if (isAutoAnswerMode(user, current)) timer.start(SILENT_SOLUTION_DELAY, pressAfterSolution);
