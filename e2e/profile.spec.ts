@@ -135,16 +135,14 @@ test('the profile form keeps what fits, and a late answer never changes the chos
   await town.fill('Little Snoring');
 
   await close();
-  await expect.poll(() => backend.requests('/user/settings.json')).toHaveLength(1);
-  const [{ body }] = await backend.requests('/user/settings.json');
-  expect(body).toMatchObject({
-    settingType: 3,
-    firstName: 'Anna',
-    lastName: 'Kim',
-    name: 'Anna Kim',
-    cityOther: 'Little Snoring',
-    cityCode: '',
-  });
+  // The first name wasn't touched: another device may know a newer one.
+  const form = { settingType: 3, userId: expect.any(Number) };
+  await expect
+    .poll(async () => (await backend.requests('/user/settings.json')).map(({ body }) => body))
+    .toEqual([
+      { ...form, lastName: 'Kim' },
+      { ...form, cityOther: 'Little Snoring', cityCode: '' },
+    ]);
 });
 
 test("a device's account is saved by e-mail and opens again with the password", async ({ openApp, backend }) => {

@@ -5,6 +5,7 @@ import { claimStickers } from '#/core/collections/present';
 import { ActivityProgressService } from '#/core/launchers/ActivityProgressService';
 import { ThemeService } from '#/core/launchers/ThemeService';
 import type { PerUserService } from '#/core/storage/Storage';
+import { adoptLevel } from '#/core/store/ageLevel';
 import { GifsService } from '#/core/training/GifsService';
 import { LogicRewardService } from '#/core/training/LogicRewardService';
 import { LogicBgService, LogicThreeBgService } from '#/core/training/trackBackgrounds';
@@ -13,6 +14,7 @@ import { LeftAnswers } from './LeftAnswers';
 /** What turns to the child who is loaded, and forgets the one who signs out. A module adds its own here. */
 export const CHILD_SERVICES: PerUserService[] = [
   Choices,
+  { configure: adoptLevel },
   UserAnimationService,
   ThemeService,
   ActivityProgressService,

@@ -18,10 +18,10 @@ import { getDrawingsPath } from '#/core/launchers/drawings';
 import { ModalService } from '#/core/modals/ModalService';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
-import { readAgeLevel } from '#/core/store/ageLevel';
+import { readAgeLevel, showLevel } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
 import { loadAnalyticsPreferences, loadUser } from '#/core/store/authThunks';
-import { restoreTl } from '#/core/store/courseThunks';
+import { loadAppConfig } from '#/core/store/globalThunks';
 import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
 import { ProblemService } from '#/core/training/ProblemService';
 import { showAlert } from '#/platform/alert';
@@ -122,6 +122,8 @@ function followChoices(): () => void {
   const unfollowWay = ApiClient.subscribe('answered', () => Choices.send());
   const unfollow = Choices.subscribe('answered', names => {
     for (const record of new Set(names.map(name => SETTINGS[name].record))) run(RELOAD[record]);
+    // The server describes its content and experiments by the age that it knows.
+    if (names.includes('age')) run(() => appStore.dispatch(loadAppConfig()));
   });
   const unfollowLists = deviceEvents.subscribe('refresh-course', () =>
     queryClient.invalidateQueries({ queryKey: bansQuery.queryKey }),
@@ -150,7 +152,7 @@ function followMusic(): () => void {
 
 async function restoreAgeLevel(user: User): Promise<void> {
   const [level] = await Promise.all([readAgeLevel(user), CabinetService.setLaunched()]);
-  appStore.dispatch(restoreTl(level));
+  appStore.dispatch(showLevel(level));
 }
 
 /** Some sign-ins may stop working in Russia: a child who has no other one is asked for an e-mail address. */

@@ -18,6 +18,9 @@ import {
 
 const STORAGE_KEY = 'choices';
 
+/** A server that can't take a choice isn't asked again at once. */
+const REST_MS = 10_000;
+
 interface Choice {
   name: SettingName;
   value: unknown;
@@ -51,6 +54,8 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   /** At which step the answer was asked for that shows. */
   private askedAt: Partial<Record<RecordName, number>> = {};
   private lastMoment = 0;
+  /** Until when those rest that the server could neither take nor refuse. */
+  private readonly restUntil = new WeakMap<Choice, number>();
   private sending: Promise<void> | undefined;
   /** Somebody has called meanwhile: there may be more, or a network again. */
   private isWanted = false;
@@ -70,10 +75,8 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     });
   }
 
-  choose<Name extends SettingName>(name: Name, value: ValueOf<Name>): void {
-    // One that follows is newer, even if the device's clock was set back meanwhile.
-    this.lastMoment = Math.max(Date.now() - ServerTimeService.getTimeDiff(), this.lastMoment + 1);
-    const choice: Choice = { name, value, at: this.lastMoment };
+  choose<Name extends SettingName>(name: Name, value: ValueOf<Name>, at = this.getMoment()): void {
+    const choice: Choice = { name, value, at };
     const key = getKey(name, value);
     this.wait({ ...this.waiting, [key]: choice });
     show(SETTINGS[name].record, choice);
@@ -121,8 +124,7 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   /** One after another, the oldest first. Gives those that the server has answered. */
   private async sendWaiting(): Promise<SettingName[]> {
     const answered: SettingName[] = [];
-    const failed = new Set<Choice>();
-    for (let choice = this.findOldest(failed); choice; choice = this.findOldest(failed)) {
+    for (let choice = this.findOldest(); choice; choice = this.findOldest()) {
       try {
         const refusal = await deliver(choice, this.userId!);
         this.settle(choice, !refusal);
@@ -131,10 +133,16 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
       } catch (error) {
         // Without a network none gets through.
         if (!(error as { response?: unknown }).response) break;
-        failed.add(choice);
+        this.restUntil.set(choice, Date.now() + REST_MS);
       }
     }
     return answered;
+  }
+
+  /** A later one is newer, even if the device's clock is set back meanwhile. */
+  private getMoment(): number {
+    this.lastMoment = Math.max(Date.now() - ServerTimeService.getTimeDiff(), this.lastMoment + 1);
+    return this.lastMoment;
   }
 
   private wait(waiting: Waiting): void {
@@ -142,10 +150,10 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     this.emit('change', undefined);
   }
 
-  private findOldest(failed: ReadonlySet<Choice>): Choice | undefined {
+  private findOldest(): Choice | undefined {
     if (this.userId !== Storage.userId) return undefined;
     return Object.values(this.waiting)
-      .filter(choice => !failed.has(choice))
+      .filter(choice => (this.restUntil.get(choice) ?? 0) <= Date.now())
       .sort((one, other) => one.at - other.at)[0];
   }
 
@@ -176,8 +184,9 @@ function lay<Name extends RecordName>(record: Records[Name], { name, value }: Ch
 }
 
 function show<Name extends RecordName>(name: Name, choice: Choice): void {
-  // The limit may be chosen before it is known.
-  SHOWN[name].set(lay<Name>(SHOWN[name].get() ?? ({} as Records[Name]), choice));
+  const shown = SHOWN[name].get();
+  // A limit may be chosen before it is known.
+  if (shown || name === 'limit') SHOWN[name].set(lay<Name>(shown ?? ({} as Records[Name]), choice));
 }
 
 /** Gives the reason when the server refuses the choice. */

@@ -5,8 +5,9 @@ import type { AnalyticsPreferences } from '#/core/store/records';
 import { getStoreUser } from '#/core/store/selectors';
 import { updateUser } from '#/core/store/updateUser';
 import type { TextKey } from '#/translations/Translations';
-import type { AudioSettings, NamesRecord } from '#contract/profile';
+import type { AudioSettings, AvatarRecord, NamesRecord } from '#contract/profile';
 import { ZDAnalyticsApi } from '../analytics/ZDAnalyticsApi';
+import { ApiClient } from '../http/ApiClient';
 import { queryClient } from '../http/queryClient';
 import { i18n } from '../language/i18n';
 import { ActivitiesApi, type ActivityId } from '../training/ActivitiesApi';
@@ -85,6 +86,34 @@ function rename(user: User, change: Partial<NamesRecord>): Partial<User> {
   return { names, name: [names.first, names.last].filter(Boolean).join(' ') };
 }
 
+/** A picture of the child's, or the border round it, by the name of its id in the form. */
+const picture = <Picture extends { id: number | null; url: string }>(
+  title: TextKey,
+  change: (url: string) => Partial<User>,
+  field: 'avatarId' | 'avatarBorderId',
+): Setting<Picture, 'profile'> => ({
+  getTitle: () => i18n.t(title),
+  record: 'profile',
+  change: (_user, { url }) => change(url),
+  async send({ id }, userId, options) {
+    // The client makes a form of it.
+    const headers = { ...options.headers, 'Content-Type': 'multipart/form-data', Accept: 'application/json' };
+    await ApiClient.post('/service/profiles/api/avatars', { userId, [field]: String(id) }, { ...options, headers });
+    return undefined;
+  },
+});
+
+const age: Setting<number, 'profile'> = {
+  ...field('settings:Settings.activeProgram', PUPIL, 'targetLessons'),
+  async send(targetLessons, userId, options) {
+    const form = { ...PUPIL, targetLessons, courseTl: targetLessons, userId };
+    const refusal = await SettingsService.submitForm(form, options);
+    // The server reads the age from the token.
+    ApiClient.resetAccessToken();
+    return refusal;
+  },
+};
+
 /** Milliseconds a day; 0 is no limit. */
 const timeLimit: Setting<number, 'limit'> = {
   getTitle: () => i18n.t('settings:SettingsScreen.timeLimit'),
@@ -140,6 +169,24 @@ export const SETTINGS = {
     (_user, town) => town,
     town => ({ ...PUPIL_FORM, ...town }),
   ),
+  avatar: picture<Pick<AvatarRecord, 'id' | 'url'>>(
+    'settings:SettingsScreen.modals.avatarSettings.avatarTab',
+    avatar => ({ avatar }),
+    'avatarId',
+  ),
+  border: picture<{ id: number | null; url: string }>(
+    'settings:SettingsScreen.modals.avatarSettings.borderTab',
+    avatarBorderUrl => ({ avatarBorderUrl }),
+    'avatarBorderId',
+  ),
+  language: inProfile<string>(
+    'personal:SettingsScreen.changeLanguage',
+    (_user, locale) => ({ locale }),
+    locale => ({ ...ACCOUNT, preferLocale: locale, locale }),
+  ),
+  age,
+  grade: field('settings:SettingsScreen.modals.gradeSettings.header', PUPIL, 'gradeId'),
+  goal: field('cabinet:CourseFilterModal.title', ACCOUNT, 'goal'),
   timeLimit,
   ban,
 };

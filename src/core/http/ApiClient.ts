@@ -337,7 +337,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       ...(retries !== undefined && { 'axios-retry': { retries } }),
       ...(options.outlivesPage && lastingRequest),
       options,
-      at: options.madeAt ?? Date.now(),
+      at: Date.now(),
       ...this.getOwner(),
     };
     const send = () => this.send<Body>(config);

@@ -28,8 +28,6 @@ export interface RequestOptions {
   outlivesPage?: boolean;
   /** Lies on the device until the server has answered it, and goes out after the next start if need be. */
   isKept?: boolean;
-  /** When somebody decided what the request tells of, if that was before it. */
-  madeAt?: number;
   /** Adds "device_id" to the body. */
   setDeviceId?: boolean;
 }

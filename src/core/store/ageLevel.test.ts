@@ -1,35 +1,33 @@
+import { waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '#/platform/keyValueStore';
+import { Choices } from '../account/Choices';
 import { User } from '../account/User';
 import { ActivityService } from '../analytics/ActivityService';
 import { FakeServer } from '../http/fakeServer';
 import { Storage } from '../storage/Storage';
-import { readAgeLevel } from './ageLevel';
+import { adoptLevel, readAgeLevel } from './ageLevel';
 import { appStore } from './appStore';
-import { setUser } from './authActions';
 import { loadUser } from './authThunks';
 import { clearStore } from './clearStore';
-import { restoreTl, setTl } from './courseThunks';
+import { setTl } from './courseThunks';
 
 const SETTINGS = '/user/settings.json';
 const HOUR = 3600_000;
 
 let server: FakeServer;
-/** What the account's profile says; null while there is no network. */
-let saved: number | null;
-let isProfileLost: boolean;
+/** What the account's profile says. */
+let saved: number;
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 const shown = () => appStore.getState().course.tl;
 const kept = async () => JSON.parse((await keyValueStore.getItem('1:tl')) ?? 'null');
 
 beforeEach(async () => {
   for (const key of await keyValueStore.getAllKeys()) await keyValueStore.removeItem(key);
+  Storage.registerPerUserServices([Choices, { configure: adoptLevel }]);
   appStore.dispatch(clearStore());
   saved = 1;
-  isProfileLost = false;
   server = new FakeServer();
   server.answer(({ address, body }) => {
-    if (saved === null || (isProfileLost && address.includes('profile'))) return 'no network';
     if (address === SETTINGS) saved = (body as { targetLessons: number }).targetLessons;
     return { body: address.includes('profile') ? { common_profile: { user_id: 1, target_lessons: saved } } : {} };
   });
@@ -38,64 +36,40 @@ beforeEach(async () => {
 
 afterAll(() => ActivityService.destroy());
 
-it('saves a changed level once, then asks for what belongs to it', async () => {
-  server.requests = [];
-  appStore.dispatch(setTl(1));
-  await settle();
-  expect(server.requests).toEqual([]);
-
-  appStore.dispatch(setTl(3, 2, 7));
-  await settle();
+it('tells the server of another age, not of harder puzzles', async () => {
+  await appStore.dispatch(setTl(1, 2));
+  await appStore.dispatch(setTl(3, 2, 7));
+  await waitFor(() => expect(saved).toBe(3));
+  await appStore.dispatch(setTl(3, 3));
+  await Choices.send();
   expect(server.to(SETTINGS)).toHaveLength(1);
-  expect(server.to('/service/app/didaru/config')).toHaveLength(1);
-  expect(appStore.getState().course).toMatchObject({ tl: 3, complexity: 2, goal: 7 });
-  expect(await kept()).toEqual({ tl: 3, complexity: 2, goal: 7 });
-});
-
-it('saves a choice that is taken back before the profile tells of it', async () => {
-  isProfileLost = true;
-  appStore.dispatch(setTl(3));
-  await settle();
-  appStore.dispatch(setTl(1));
-  await settle();
-  expect([saved, shown()]).toEqual([1, 1]);
+  expect(appStore.getState().course).toMatchObject({ tl: 3, complexity: 3 });
+  expect(await kept()).toEqual({ tl: 3, complexity: 3 });
 });
 
 it.each([
   ['has chosen a level', 3],
   ['has never chosen any', undefined],
 ])('follows another device where somebody %s, and tells the server nothing', async (_, own) => {
-  if (own) appStore.dispatch(setTl(own, 2));
-  await settle();
+  if (own) await appStore.dispatch(setTl(own, 2));
+  await Choices.send();
   server.requests = [];
   saved = 5;
-  const user = new User({ userId: 1, targetLessons: 5 });
   await appStore.dispatch(loadUser());
   expect(shown()).toBe(5);
-  appStore.dispatch(setTl(shown(), 2));
-  appStore.dispatch(restoreTl(await readAgeLevel(user)));
-  await settle();
-  expect([saved, shown()]).toEqual([5, 5]);
+  await appStore.dispatch(setTl(shown(), 2));
+  expect(await readAgeLevel(new User({ userId: 1, targetLessons: 5 }))).toMatchObject({ tl: 5 });
+  await Choices.send();
   expect(server.to(SETTINGS)).toEqual([]);
 });
 
-it('sends a choice that was made without a network at the next start, with its age', async () => {
-  saved = null;
-  appStore.dispatch(setTl(4));
-  await settle();
-  const choice = { ...(await kept()), chosenAt: Date.now() - HOUR };
-  await Storage.setItem('tl', choice);
-  // Harder puzzles of the same age don't make that choice a newer one.
-  appStore.dispatch(setTl(4, 2));
-  await settle();
-
-  saved = 1;
-  appStore.dispatch(setUser(null));
+it('still sends the age that an earlier version of the app couldn’t save', async () => {
+  const chosenAt = Date.now() - HOUR;
+  await Storage.setItem('tl', { tl: 4, complexity: 2, chosenAt });
+  appStore.dispatch(clearStore());
   await appStore.dispatch(loadUser());
-  expect(shown()).toBe(4);
-  appStore.dispatch(restoreTl(await readAgeLevel(new User({ userId: 1, targetLessons: 1 }))));
-  await settle();
-  expect([saved, shown()]).toEqual([4, 4]);
-  expect(Number(server.to(SETTINGS).at(-1)?.headers['Request-Age'])).toBeGreaterThanOrEqual(HOUR);
-  expect(await kept()).not.toHaveProperty('chosenAt');
+  expect(appStore.getState().auth.user?.targetLessons).toBe(4);
+  await waitFor(() => expect(saved).toBe(4));
+  expect(server.to(SETTINGS)[0].headers['Chosen-At']).toBe(String(chosenAt));
+  expect(await kept()).toEqual({ tl: 4, complexity: 2 });
 });

@@ -1,3 +1,4 @@
+import { Choices } from '#/core/account/Choices';
 import type { User } from '#/core/account/User';
 import { Storage } from '#/core/storage/Storage';
 import type { AppThunk } from './appStore';
@@ -10,8 +11,6 @@ export interface StoredTl {
   tl: number;
   complexity: number;
   goal?: number;
-  /** When it was chosen, as long as the server hasn't confirmed it. */
-  chosenAt?: number;
 }
 
 const levelOf = (user: User): StoredTl => ({
@@ -22,22 +21,20 @@ const levelOf = (user: User): StoredTl => ({
 
 const read = () => Storage.getItem<StoredTl>(TL_STORAGE_KEY);
 
-async function write(level: StoredTl): Promise<void> {
+export async function keepLevel(level: StoredTl): Promise<void> {
   await Storage.setItem(TL_STORAGE_KEY, level).catch(() => {
     // On a full device the choice holds until the app ends; then the server knows it.
   });
 }
 
-export const keptLevel = {
-  read,
-  write,
-
-  async confirm({ chosenAt }: StoredTl): Promise<void> {
-    const kept = await read();
-    // Another one may have been chosen meanwhile.
-    if (kept?.chosenAt === chosenAt) await write({ ...kept, chosenAt: undefined } as StoredTl);
-  },
-};
+/** An earlier version of the app has kept a choice of the age here until it was saved. */
+export async function adoptLevel(): Promise<void> {
+  const kept = await Storage.getItem<StoredTl & { chosenAt?: number }>(TL_STORAGE_KEY);
+  if (!kept?.chosenAt) return;
+  const { chosenAt, ...level } = kept;
+  Choices.choose('age', level.tl, chosenAt);
+  await keepLevel(level);
+}
 
 /** What the child learns on this device; at first what the profile says. */
 export async function readAgeLevel(user: User): Promise<StoredTl> {
@@ -52,7 +49,7 @@ export function showLevel({ tl, complexity, goal }: Partial<StoredTl> & { tl: nu
   };
 }
 
-/** The level that was chosen on another device holds here, too, unless this one's own choice is still to be saved. */
+/** The level that was chosen on another device holds here, too. */
 export function followProfile(user: User): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const before = getState().auth.user;
@@ -60,8 +57,8 @@ export function followProfile(user: User): AppThunk<Promise<void>> {
     // Where nobody has chosen a level, the earlier profile's is shown.
     const shown = kept ?? (before && levelOf(before));
     const level = levelOf(user);
-    if (!shown || shown.chosenAt || shown.tl === level.tl) return;
-    if (kept) await write(level);
+    if (!shown || shown.tl === level.tl) return;
+    if (kept) await keepLevel(level);
     dispatch(showLevel(level));
   };
 }

@@ -9,13 +9,8 @@ export function saveChildName(name: string): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { user } = getState().auth;
     if (!user || name === user.name) return;
-    const { userId, targetLessons, names } = user;
-    const { errorMessages } = await SettingsService.saveSettings({
-      settingType: SETTING_TYPE.SETTINGS,
-      userId,
-      name,
-      targetLessons,
-    });
+    const { userId, names } = user;
+    const { errorMessages } = await SettingsService.saveSettings({ settingType: SETTING_TYPE.SETTINGS, userId, name });
     if (errorMessages) throw new Error('The server refused the name');
     // The token holds the name, and the certificate is drawn with it.
     ApiClient.resetAccessToken();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
 import { CONFIG } from '#/core/config/ageLevels';
 import { TargetLesson, TL_GRADE } from '#/core/content/targetLessons';
@@ -40,7 +40,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const { trigger } = useModalData<'CourseFilterModal'>();
   const course = useAppSelector(state => state.course);
   const profileGoal = useAppSelector(state => state.auth.user?.goal);
-  const goal = course.goal || profileGoal;
+  const goal = profileGoal || course.goal;
   // What isn't chosen here may still change on another device.
   const [chosen, setChosen] = useState<{ tl?: number; complexity?: number }>({});
   const isClosed = useRef(false);
@@ -66,13 +66,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
     const own = hasNewAge ? 1 : course.complexity;
     appStore.dispatch(setTl(tl, tl === TargetLesson.TL1 ? complexity : own, chosenGoal));
     const hasNewGoal = chosenGoal !== goal;
-    if (hasNewAge || hasNewGoal) {
-      const newAge = hasNewAge ? { targetLessons: tl } : {};
-      const body = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS, ...newAge, goal: chosenGoal };
-      SettingsService.saveSettings(body).catch(() => {
-        // The choice holds on this device, and the next one is sent again.
-      });
-    }
+    if (hasNewGoal) Choices.choose('goal', chosenGoal);
     if (hasNewAge) report('age_changed', { start_age: course.tl, end_age: tl });
     if (hasNewGoal) report('goal_changed', { start_goal: goal, end_goal: chosenGoal });
     close();

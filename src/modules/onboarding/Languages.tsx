@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
 import { i18n, useTranslation } from '#/core/language/i18n';
 import { LanguageService } from '#/core/language/LanguageService';
@@ -28,15 +28,7 @@ async function changeLanguage(code: string, begin: () => void): Promise<void> {
     showAlert(i18n.t('cabinet:OfflinePopup.title'), i18n.t('shared:lostConnection'));
     return;
   }
-  const user = getStoreUser();
-  if (user) {
-    await SettingsService.saveSettings({
-      settingsType: SETTING_TYPE.ACCOUNT_SETTINGS,
-      preferLocale: code,
-      locale: code,
-      targetLessons: user.targetLessons,
-    });
-  }
+  if (getStoreUser()) Choices.choose('language', code);
   begin();
 }
 

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
 import { OtherTriggers } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
-import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
-import { updateUser } from '#/core/store/updateUser';
+import { useAppSelector } from '#/core/store/appStore';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
 import { DEEP_GREEN, GREEN, PALE_BLUE, RED, TEXT } from '#/shared/colors';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
@@ -17,7 +17,7 @@ import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { AvatarBorderService } from '#/shell/AvatarBorderService';
-import { type Avatar, avatarSettingsQuery, type Border, isLocked, storeAvatar } from './avatars';
+import { type Avatar, avatarSettingsQuery, type Border, isLocked } from './avatars';
 
 const TRIGGER = { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON };
 
@@ -30,7 +30,6 @@ interface Props {
 export function AvatarChooser({ showsBorders, onClose }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeArea();
-  const dispatch = useAppDispatch();
   const user = useAppSelector(state => state.auth.user);
   const { data, isError, refetch } = useQuery(avatarSettingsQuery(user?.userId ?? 0));
   const [avatar, setAvatar] = useState<Avatar>();
@@ -55,23 +54,24 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
 
   if (!user) return null;
   if (!data) return <Waiting hasFailed={isError} onRetry={refetch} style={styles.waiting} />;
-  const { selected } = data;
+  const worn = {
+    avatar: data.avatars.find(({ url }) => url === user.avatar),
+    border: data.borders.find(({ url }) => url === (user.avatarBorderUrl ?? '')),
+  };
 
   const save = () => {
-    if (avatar && avatar.url !== user.avatar) {
-      dispatch(updateUser({ avatar: avatar.url }));
+    if (avatar && avatar !== worn.avatar) {
+      Choices.choose('avatar', avatar);
       Analytics.reportEvent('avatar_changed', TRIGGER);
     }
-    if (border && border.url !== (user.avatarBorderUrl ?? '')) {
-      dispatch(updateUser({ avatarBorderUrl: border.url }));
+    if (border && border !== worn.border) {
+      Choices.choose('border', border);
       Analytics.reportEvent('frame_changed', TRIGGER);
     }
-    const avatarId = avatar?.id ?? selected.avatar;
-    if (avatarId) storeAvatar(avatarId, border ? border.id : selected.border, user.userId);
     onClose();
   };
 
-  const currentBorderId = framedBorder ? framedBorder.id : selected.border;
+  const framed = { avatar: avatar ?? worn.avatar, border: framedBorder ?? worn.border };
   return (
     <View style={styles.box}>
       <ScrollView
@@ -86,12 +86,12 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
                 key={item.id}
                 border={item}
                 avatar={avatar?.url ?? user.avatar}
-                isSelected={item.id === currentBorderId}
+                isSelected={item === framed.border}
                 isNew={!areNewBordersSeen && item.level > data.seenLevel}
                 onPress={() => {
                   setFramedBorder(item);
                   if (!isLocked(item)) setBorder(item);
-                  setChanged(!isLocked(item) && item.id !== selected.border);
+                  setChanged(!isLocked(item) && item !== worn.border);
                 }}
               />
             ))
@@ -99,12 +99,12 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
               <SoundTouchable
                 key={item.id}
                 role="radio"
-                aria-checked={item.id === (avatar?.id ?? selected.avatar)}
+                aria-checked={item === framed.avatar}
                 accessibilityLabel={`${t('settings:SettingsScreen.modals.avatarSettings.avatarTab')} ${item.id}`}
-                style={[styles.tile, item.id === (avatar?.id ?? selected.avatar) && styles.selected]}
+                style={[styles.tile, item === framed.avatar && styles.selected]}
                 onPress={() => {
                   setAvatar(item);
-                  setChanged(item.id !== selected.avatar);
+                  setChanged(item !== worn.avatar);
                 }}
               >
                 <AvatarPicture avatar={item.url} style={styles.avatar} />

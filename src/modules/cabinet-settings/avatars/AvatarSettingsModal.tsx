@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
 import { i18n, useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
-import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
-import { updateUser } from '#/core/store/updateUser';
+import { useAppSelector } from '#/core/store/appStore';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
 import { LIGHT_GREEN, TEXT } from '#/shared/colors';
 import { FramedModal } from '#/shared/FramedModal';
@@ -15,7 +15,7 @@ import { Waiting } from '#/shared/Waiting';
 import { ZBasicTabs } from '#/shared/ZBasicTabs';
 import { ZImage } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
-import { type Avatar, avatarSettingsQuery, type Border, isLocked, storeAvatar } from './avatars';
+import { type Avatar, avatarSettingsQuery, type Border, isLocked } from './avatars';
 import { LockedCell } from './LockedCell';
 
 const TABS = [
@@ -23,19 +23,16 @@ const TABS = [
   { id: 'borders', name: () => i18n.t('settings:SettingsScreen.modals.avatarSettings.borderTab') },
 ];
 
-/** A child's picture and border: each choice shows at once, the server hears of the last one. */
+/** A child's picture and border: each choice shows at once. */
 export function AvatarSettingsModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'AvatarSettingsModal'>();
-  const dispatch = useAppDispatch();
   const user = useAppSelector(state => state.auth.user);
   const { data, isError, refetch } = useQuery(avatarSettingsQuery(user?.userId ?? 0));
   const [tab, setTab] = useState(TABS[0]);
-  const [chosen, setChosen] = useState<{ avatar: number | null; border: number | null }>();
   /** The place whose explanation is open. */
   const [openPlace, setOpenPlace] = useState<number>();
-  const isClosed = useRef(false);
-  const pair = chosen ?? data?.selected;
+  const wornBorder = user?.avatarBorderUrl ?? '';
   const showsBorders = tab.id === 'borders';
 
   const reportTab = useEffectEvent((event: string) => Analytics.reportEvent(event, { trigger }));
@@ -43,24 +40,15 @@ export function AvatarSettingsModal({ onClose }: ModalProps) {
     reportTab(showsBorders ? 'profile_settings_frame_showed' : 'profile_settings_avatar_showed');
   }, [showsBorders]);
 
-  const close = () => {
-    if (isClosed.current) return;
-    isClosed.current = true;
-    if (chosen && user) storeAvatar(chosen.avatar, chosen.border, user.userId);
-    onClose();
-  };
-
-  const chooseAvatar = ({ id, url }: Avatar) => {
-    if (!pair || id === pair.avatar) return;
-    setChosen({ ...pair, avatar: id });
-    dispatch(updateUser({ avatar: url }));
+  const chooseAvatar = (avatar: Avatar) => {
+    if (avatar.url === user?.avatar) return;
+    Choices.choose('avatar', avatar);
     Analytics.reportEvent('avatar_changed', { trigger });
   };
-  const chooseBorder = ({ id, url }: Border) => {
-    if (!pair || id === pair.border) return;
-    setChosen({ ...pair, border: id });
+  const chooseBorder = (border: Border) => {
+    if (border.url === wornBorder) return;
+    Choices.choose('border', border);
     Analytics.reportEvent('frame_changed', { trigger });
-    dispatch(updateUser({ avatarBorderUrl: url }));
   };
 
   const renderBorder = (border: Border, place: number) => {
@@ -79,14 +67,14 @@ export function AvatarSettingsModal({ onClose }: ModalProps) {
     }
     const name = `${TABS[1].name()} ${border.id ?? 0}`;
     return (
-      <Cell key={border.id} name={name} isSelected={border.id === pair?.border} onPress={() => chooseBorder(border)}>
+      <Cell key={border.id} name={name} isSelected={border.url === wornBorder} onPress={() => chooseBorder(border)}>
         <AvatarPicture avatar={user?.avatar ?? ''} border={border.url} borderScale={56 / 36} style={styles.framed} />
       </Cell>
     );
   };
 
   return (
-    <FramedModal accessibilityLabel={t('settings:SettingsScreen.modals.avatarSettings.avatarTab')} onClose={close}>
+    <FramedModal accessibilityLabel={t('settings:SettingsScreen.modals.avatarSettings.avatarTab')} onClose={onClose}>
       <View style={styles.content}>
         <ZBasicTabs
           tabs={TABS}
@@ -105,7 +93,7 @@ export function AvatarSettingsModal({ onClose }: ModalProps) {
                   <Cell
                     key={avatar.id}
                     name={`${t('settings:SettingsScreen.modals.avatarSettings.avatarTab')} ${avatar.id}`}
-                    isSelected={avatar.id === pair?.avatar}
+                    isSelected={avatar.url === user?.avatar}
                     onPress={() => chooseAvatar(avatar)}
                   >
                     <AvatarPicture avatar={avatar.url} style={styles.avatar} />

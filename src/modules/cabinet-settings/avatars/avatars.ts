@@ -3,7 +3,6 @@ import { LevelService } from '#/core/config/LevelService';
 import { ApiClient } from '#/core/http/ApiClient';
 import { modifyUrl } from '#/core/http/modifyUrl';
 import { WATCHED } from '#/core/http/requestOptions';
-import { captureException } from '#/platform/crashReports';
 import { AvatarBorderService } from '#/shell/AvatarBorderService';
 import type { AvatarBorderRecord, AvatarRecord, AvatarsRecord } from '#contract/profile';
 
@@ -23,12 +22,11 @@ async function loadAvatarSettings(userId: number) {
     ApiClient.get<AvatarsRecord>(ADDRESS, { ...WATCHED, params: { userIds: [userId] } }),
     AvatarBorderService.getSeenLevel(),
   ]);
-  const { availableAvatars, selectedAvatarId, selectedAvatarBorderId } = data.userIdsAvailableAvatars[userId];
+  const { availableAvatars } = data.userIdsAvailableAvatars[userId];
   const withWholeAddress = <Item extends { url: string }>(item: Item): Item => ({ ...item, url: modifyUrl(item.url) });
   return {
     avatars: availableAvatars.map(withWholeAddress),
     borders: [NO_BORDER, ...data.defaultAvatarBorders.map(withWholeAddress)],
-    selected: { avatar: selectedAvatarId, border: selectedAvatarBorderId },
     /** Borders of higher levels are new to the child. */
     seenLevel,
   };
@@ -37,11 +35,3 @@ async function loadAvatarSettings(userId: number) {
 /** What a child may wear and wears, asked for anew at each opening. */
 export const avatarSettingsQuery = (userId: number) =>
   queryOptions({ queryKey: ['avatars', userId], queryFn: () => loadAvatarSettings(userId), gcTime: 0 });
-
-/** The device already shows the choice; the server hears of it as soon as it can be reached. */
-export function storeAvatar(avatarId: number | null, borderId: number | null, userId: number): void {
-  const form = { ...(avatarId && { avatarId }), avatarBorderId: String(borderId), userId };
-  // The client makes a form of it.
-  const headers = { 'Content-Type': 'multipart/form-data', Accept: 'application/json' };
-  ApiClient.post(ADDRESS, form, { headers, outlivesScreen: true, isKept: true }).catch(captureException);
-}

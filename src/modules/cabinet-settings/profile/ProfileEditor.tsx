@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
 import { type AgeLevel, CONFIG } from '#/core/config/ageLevels';
 import { OtherTriggers, ParentGateTriggers } from '#/core/enums';
@@ -8,8 +8,6 @@ import { useTranslation } from '#/core/language/i18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setTl } from '#/core/store/courseThunks';
-import { updateUser } from '#/core/store/updateUser';
-import { captureException } from '#/platform/crashReports';
 import { AvatarWithBorder } from '#/shared/catalogue/AvatarWithBorder';
 import { GREY, PALE_BLUE, TEXT } from '#/shared/colors';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
@@ -72,7 +70,6 @@ export function ProfileEditor({ onAvatarPress }: { onAvatarPress: () => void }) 
 /** Whatever takes the focus away saves the name; an empty one comes back. */
 function NameField() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const user = useAppSelector(state => state.auth.user);
   const savedName = user?.names.first || user?.name || '';
   const [name, setName] = useState(savedName);
@@ -86,9 +83,7 @@ function NameField() {
     }
     setName(firstName);
     Analytics.reportEvent('profile_info_changed', { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON });
-    if (user) dispatch(updateUser({ names: { ...user.names, first: firstName } }));
-    const body = { settingType: SETTING_TYPE.SETTINGS, firstName };
-    SettingsService.saveSettings(body, { outlivesScreen: true, isKept: true }).catch(captureException);
+    Choices.choose('firstName', firstName);
   };
 
   return (

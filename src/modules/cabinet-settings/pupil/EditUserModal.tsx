@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import type { ModalProps } from '#/core/modals/modals';
-import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
-import { updateUser } from '#/core/store/updateUser';
+import { useAppSelector } from '#/core/store/appStore';
 import { fadeNextChange } from '#/modules/login';
-import { captureException } from '#/platform/crashReports';
 import { AvatarPicture } from '#/shared/catalogue/AvatarPicture';
 import { FramedModal } from '#/shared/FramedModal';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -18,26 +16,24 @@ import { textObject } from '#/shared/typography';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
 import { PupilField } from './PupilField';
-import { getDisplayName, isTooLong, withoutBlank } from './pupilForm';
+import { isTooLong, withoutBlank } from './pupilForm';
 import { TownField } from './TownField';
 
 /** The child's name and town. Closing saves what was changed, unless something is too long. */
 export function EditUserModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'EditUserModal'>();
-  const dispatch = useAppDispatch();
   const user = useAppSelector(state => state.auth.user);
-  const [form, setForm] = useState({
+  const [known] = useState({
     firstName: user?.names.first ?? '',
     lastName: user?.names.last ?? '',
     cityCode: user?.cityCode ?? '',
     cityOther: user?.cityOther ?? '',
   });
+  const [form, setForm] = useState(known);
   /** Names that the child already had may be longer: only what was typed here is measured. */
   const [tooLong, setTooLong] = useState<Partial<Record<keyof typeof form, boolean>>>({});
   const isClosed = useRef(false);
-  /** A look alone saves nothing: another device may know newer names. */
-  const isChanged = useRef(false);
 
   const reportOpening = useEffectEvent(() => Analytics.reportEvent('profile_settings_popup_showed', { trigger }));
   useEffect(() => {
@@ -45,29 +41,25 @@ export function EditUserModal({ onClose }: ModalProps) {
   }, []);
 
   const change = (patch: Partial<typeof form>) => {
-    isChanged.current = true;
     setForm(latest => ({ ...latest, ...patch }));
     const measured = Object.fromEntries(Object.entries(patch).map(([field, text]) => [field, isTooLong(text)]));
     fadeNextChange();
     setTooLong(latest => ({ ...latest, ...measured }));
   };
 
-  const save = async () => {
-    if (!user) return;
+  /** What wasn't changed may be newer on another device. */
+  const save = () => {
     const { firstName, lastName, cityCode, cityOther } = form;
-    const name = `${firstName} ${lastName}`;
-    const { userId, displayName: nickname, targetLessons } = user;
-    const body = { settingType: SETTING_TYPE.PUPIL_SETTINGS, userId, nickname, targetLessons, name, ...form };
-    await SettingsService.saveSettings(body, { outlivesScreen: true, isKept: true });
-    Analytics.reportEvent('profile_info_changed', { trigger });
-    const names = { first: firstName, last: lastName, middle: '' };
-    dispatch(updateUser({ names, name, displayName: getDisplayName(firstName, lastName), cityOther, cityCode }));
+    if (firstName !== known.firstName) Choices.choose('firstName', firstName);
+    if (lastName !== known.lastName) Choices.choose('lastName', lastName);
+    if (cityCode !== known.cityCode || cityOther !== known.cityOther) Choices.choose('town', { cityCode, cityOther });
+    if (form !== known) Analytics.reportEvent('profile_info_changed', { trigger });
   };
 
   const close = () => {
     if (isClosed.current) return;
     isClosed.current = true;
-    if (isChanged.current && !Object.values(tooLong).includes(true)) save().catch(captureException);
+    if (!Object.values(tooLong).includes(true)) save();
     onClose();
   };
 

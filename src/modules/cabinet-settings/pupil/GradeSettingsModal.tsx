@@ -1,15 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { Choices } from '#/core/account/Choices';
 import { TargetLesson } from '#/core/content/targetLessons';
-import { ApiClient } from '#/core/http/ApiClient';
-import { WATCHED } from '#/core/http/requestOptions';
 import { useTranslation } from '#/core/language/i18n';
 import { ModalService } from '#/core/modals/ModalService';
 import type { ModalProps } from '#/core/modals/modals';
-import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
-import { updateUser } from '#/core/store/updateUser';
-import { captureException } from '#/platform/crashReports';
+import { useAppSelector } from '#/core/store/appStore';
 import { FramedModal } from '#/shared/FramedModal';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -29,29 +24,18 @@ const GRADES = [
 /** How old the child is. Older ones are shown the way to their own app. */
 export function GradeSettingsModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const gradeId = useAppSelector(state => state.auth.user?.gradeId);
-  const [savedGrade, setSavedGrade] = useState<number>();
 
-  const changeGrade = async ({ tl, grade }: (typeof GRADES)[number]) => {
-    if (savedGrade !== undefined || grade === gradeId) return;
+  const changeGrade = ({ tl, grade }: (typeof GRADES)[number]) => {
+    if (grade === gradeId) return;
     if (tl === TL2) {
       ModalService.tryToActivateModal('ChangeTLModal');
       onClose();
       return;
     }
-    setSavedGrade(grade);
-    try {
-      const change = { targetLessons: tl, gradeId: grade };
-      await SettingsService.saveSettings({ settingType: SETTING_TYPE.SETTINGS, ...change }, WATCHED);
-      ApiClient.resetAccessToken();
-      dispatch(updateUser(change));
-      onClose();
-    } catch (error) {
-      // The buttons are there again.
-      captureException(error);
-      setSavedGrade(undefined);
-    }
+    Choices.choose('age', tl);
+    Choices.choose('grade', grade);
+    onClose();
   };
 
   return (
@@ -70,7 +54,6 @@ export function GradeSettingsModal({ onClose }: ModalProps) {
                   height={moderateScale(60)}
                   buttonColor={row.face}
                   borderColor={row.edge}
-                  isLoading={savedGrade === row.grade}
                   onPress={() => changeGrade(row)}
                 >
                   <Text style={styles.label}>{t(row.text)}</Text>

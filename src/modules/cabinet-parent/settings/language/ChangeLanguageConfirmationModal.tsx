@@ -1,15 +1,12 @@
 import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
+import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
 import { ParentZoneTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
-import { WATCHED } from '#/core/http/requestOptions';
 import { i18n, useTranslation } from '#/core/language/i18n';
 import { LanguageService } from '#/core/language/LanguageService';
 import type { ModalProps } from '#/core/modals/modals';
-import { appStore } from '#/core/store/appStore';
 import { exitApp } from '#/platform/appExit';
-import { captureException } from '#/platform/crashReports';
 import { GREY, RED } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -30,13 +27,15 @@ export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
 
   const change = async () => {
     setState('busy');
-    try {
-      await changeLanguage(locale, !soundAvailable);
-    } catch (error) {
-      captureException(error);
+    const event = { trigger: ParentZoneTriggers.PARENT_ZONE, start_language: i18n.language, end_language: locale };
+    if (!(await LanguageService.setLocale(locale))) {
       setState('failed');
       return;
     }
+    Choices.choose('language', locale);
+    // Where nobody reads the puzzles aloud, the child has to.
+    Choices.choose('puzzleTexts', !soundAvailable);
+    Analytics.reportEvent('language_changed', event);
     onClose();
     if (needsRestart) exitApp();
     else reset();
@@ -71,27 +70,6 @@ export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
       />
     </VerticalModal>
   );
-}
-
-/** The account comes first: a language that it doesn't know would be gone with the next start. */
-async function changeLanguage(locale: string, isSilent: boolean): Promise<void> {
-  const startLanguage = i18n.language;
-  await SettingsService.saveSettings(
-    {
-      settingsType: SETTING_TYPE.ACCOUNT_SETTINGS,
-      preferLocale: locale,
-      locale,
-      targetLessons: appStore.getState().auth.user?.targetLessons,
-      withProblemsTextsApp: isSilent,
-    },
-    WATCHED,
-  );
-  await LanguageService.setLocale(locale);
-  Analytics.reportEvent('language_changed', {
-    trigger: ParentZoneTriggers.PARENT_ZONE,
-    start_language: startLanguage,
-    end_language: locale,
-  });
 }
 
 const styles = StyleSheet.create({
