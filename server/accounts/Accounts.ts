@@ -63,7 +63,8 @@ const DEFAULT_PROFILE: StoredProfile = {
   audio: { autoplay: true, sound: true, music: true, appMusic: true },
   withProblemsTextsApp: false,
   webAutoAnswerEnabled: false,
-  registrationType: 0,
+  // By the app itself.
+  registrationType: 24,
   devices: [],
   avatarId: 1,
   avatarBorderId: null,
@@ -83,12 +84,13 @@ export class Accounts {
     private readonly clock: Clock,
   ) {}
 
-  createAccount(): number {
-    const row = this.database.prepare('INSERT INTO accounts (created_at) VALUES (?)').run(this.clock.now());
-    return Number(row.lastInsertRowid);
+  /** An account and its first child, whoever asks for them: a new device, a sign-in or a test. */
+  addFamily(profile: Partial<StoredProfile> = {}): number {
+    const account = this.database.prepare('INSERT INTO accounts (created_at) VALUES (?)').run(this.clock.now());
+    return this.addChild(Number(account.lastInsertRowid), profile);
   }
 
-  createUser(accountId: number, profile: Partial<StoredProfile>): number {
+  addChild(accountId: number, profile: Partial<StoredProfile>): number {
     const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
     const row = this.database
       .prepare('INSERT INTO users (account_id, profile, created_at) VALUES (?, ?, ?)')

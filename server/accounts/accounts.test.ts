@@ -47,7 +47,7 @@ test('each data folder begins to count its children elsewhere, one that has chil
   const addChild = (name: string, stepsThere = steps.length) => {
     const database = openDatabase(join(folder, name), [{ service, steps: steps.slice(0, stepsThere) }]);
     const accounts = new Accounts(database, new Clock());
-    const id = accounts.createUser(accounts.createAccount(), {});
+    const id = accounts.addFamily();
     database.close();
     return id;
   };
@@ -65,7 +65,7 @@ test('children of before get what all families get, and keep the arrow that send
   const open = (stepsThere?: number) => openDatabase(folder, [{ service, steps: steps.slice(0, stepsThere) }]);
   const old = open(4);
   const accounts = new Accounts(old, new Clock());
-  const child = accounts.createUser(accounts.createAccount(), {
+  const child = accounts.addFamily({
     webAutoAnswerEnabled: true,
     experiments: { mobile: {} },
   });
@@ -81,7 +81,7 @@ test('after a step back to a copy, tokens that are younger open nobody’s accou
   const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
   const database = openDatabase(folder, [accountsMigrations]);
   const [accounts, tokens] = [new Accounts(database, new Clock()), new Tokens(database, new Clock())];
-  const addChild = () => tokens.signIn(accounts.createUser(accounts.createAccount(), {})).accessToken;
+  const addChild = () => tokens.signIn(accounts.addFamily()).accessToken;
   addChild();
   database.exec('BEGIN');
   const younger = addChild();
@@ -90,6 +90,13 @@ test('after a step back to a copy, tokens that are younger open nobody’s accou
   expect(tokens.identify(younger)).toBeNull();
   database.close();
   rmSync(folder, { recursive: true });
+});
+
+test('a family that comes by another company’s sign-in finds the app in its language', async () => {
+  const device = backend.newDevice();
+  const proof = { idToken: 'nobody has shown it before' };
+  const { authorization } = await device.post('/auth/social-network-app/google?locale=de', proof);
+  expect(await profileOf(await device.signIn(authorization))).toMatchObject({ locale: 'de' });
 });
 
 test('a device account is saved under an e-mail and found again with its password', async () => {

@@ -41,6 +41,7 @@ export const socialRoutes: Service = (app, backend) => {
         request.params.network,
         secret,
         request.userId,
+        localeOf(request),
       );
       return { authorization: refreshToken, accessToken, alreadyRegistered };
     },
@@ -81,8 +82,9 @@ function signInPages(app: App, backend: Backend): void {
         throw new HttpError(403, say(localeOf(request), 'This page is too old: open it again'));
       }
       const { identity, wantsKnown } = request.body;
-      if (wantsKnown) addSample(backend, ticket.network, identity);
-      return signIn(backend, ticket.network, identity, ticket.userId);
+      const locale = localeOf(request);
+      if (wantsKnown) addSample(backend, ticket.network, identity, locale);
+      return signIn(backend, ticket.network, identity, ticket.userId, locale);
     },
   );
 }
@@ -90,17 +92,23 @@ function signInPages(app: App, backend: Backend): void {
 const hash = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
 /** Gives an identity without an account one that looks played with, as if it came from another device. */
-function addSample({ accounts, database, training }: Backend, network: string, secret: string): void {
+function addSample(backend: Backend, network: string, secret: string, locale: string): void {
+  const { accounts, database, training } = backend;
   const identity = hash(secret);
   if (database.prepare('SELECT 1 FROM sign_ins WHERE network = ? AND identity = ?').get(network, identity)) return;
-  const accountId = accounts.createAccount();
-  const userId = accounts.createUser(accountId, { names: { first: 'Alex', last: '', middle: '' } });
-  database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(network, identity, accountId);
+  const userId = accounts.addFamily({ locale, names: { first: 'Alex', last: '', middle: '' } });
+  tieSignIn(backend, network, identity, userId);
   training.solveCards(userId, 5);
 }
 
+function tieSignIn({ accounts, database }: Backend, network: string, identity: string, userId: number): void {
+  const { accountId } = accounts.getUser(userId);
+  database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(network, identity, accountId);
+}
+
 /** A known identity opens its account; a new one is tied to the account at hand, or to one made for it. */
-function signIn({ accounts, database, tokens }: Backend, network: string, secret: string, currentUserId: number) {
+function signIn(backend: Backend, network: string, secret: string, currentUserId: number, locale: string) {
+  const { accounts, database, tokens } = backend;
   const identity = hash(secret);
   const known = database
     .prepare<[string, string], { userId: number }>(
@@ -108,11 +116,7 @@ function signIn({ accounts, database, tokens }: Backend, network: string, secret
        WHERE network = ? AND identity = ? GROUP BY sign_ins.account_id`,
     )
     .get(network, identity);
-  const userId = known?.userId ?? (currentUserId || accounts.createUser(accounts.createAccount(), {}));
-  if (!known) {
-    database
-      .prepare('INSERT INTO sign_ins VALUES (?, ?, ?)')
-      .run(network, identity, accounts.getUser(userId).accountId);
-  }
+  const userId = known?.userId ?? (currentUserId || accounts.addFamily({ locale }));
+  if (!known) tieSignIn(backend, network, identity, userId);
   return { ...tokens.signIn(userId), alreadyRegistered: known !== undefined };
 }

@@ -38,7 +38,7 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
       schema: { body: Type.Object({ type: Type.Integer(), registrationDeviceId: Type.Optional(Type.String()) }) },
     },
     request => {
-      const userId = accounts.createUser(accounts.createAccount(), {
+      const userId = accounts.addFamily({
         registrationType: request.body.type,
         locale: localeOf(request),
       });

@@ -117,7 +117,7 @@ test('the 50th right answer of a month wins its cup, whatever the other months b
   const clock = new Clock();
   const accounts = new Accounts(database, clock);
   const progress = new Progress(database, clock, accounts);
-  const child = accounts.createUser(accounts.createAccount(), {});
+  const child = accounts.addFamily();
   let problemId = 0;
   const solve = (count: number, last: string, isCorrect = true) => {
     for (let left = count; left > 0; left--, problemId++) {

@@ -36,10 +36,10 @@ export function controlRoutes(app: App, backend: Backend, doors: TestDoors): voi
     const { password, solved, email, stars, starsOnBalance, availableUsers, socialNetworks, ...profile } = request.body;
     const hash = password ? await hashPassword(String(password)) : null;
     return database.transaction(() => {
-      const accountId = accounts.createAccount();
-      const userId = accounts.createUser(accountId, toStored(profile));
+      const userId = accounts.addFamily(toStored(profile));
+      const { accountId } = accounts.getUser(userId);
       for (const pupil of (availableUsers ?? []) as Record<string, unknown>[]) {
-        accounts.createUser(accountId, toStored(pupil));
+        accounts.addChild(accountId, toStored(pupil));
       }
       if (email) accounts.setEmail(accountId, String(email));
       if (hash) accounts.setPassword(accountId, hash);
