@@ -36,7 +36,9 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
 
   const route = (NavigationService.getRouteParams() ?? {}) as TrainingRouteParams;
   const { threadId, complexity, exerciseBlockNumber, eventId } = route;
-  if (activeExerciseItem) playedCards.note(activeExerciseItem);
+  // One that is only begun here may be finished on another device, and counts there.
+  const isLast = block?.problems.every(({ id }) => id === problem.id || blockProgress?.problems[id]?.isFinal);
+  if (activeExerciseItem && isLast) playedCards.note(activeExerciseItem);
   const judged = await PassingService.store(
     {
       problemId: problem.id,
