@@ -15,10 +15,11 @@ import type { CategoryActivityItem } from './useCategoryActivities';
 interface Props {
   activity: CategoryActivityItem;
   categoryId: number;
+  width: `${number}%`;
 }
 
 /** One thing to do, with a frame round it once it is done. */
-export function Activity({ activity, categoryId }: Props) {
+export function Activity({ activity, categoryId, width }: Props) {
   const isOnline = useInternetReachable();
   const { type, gameData, threadProblemData, fullInfo, completed } = activity;
   const onPress = () => {
@@ -29,7 +30,7 @@ export function Activity({ activity, categoryId }: Props) {
   const name = gameData?.name || threadProblemData?.name || fullInfo.name || game?.name() || type;
 
   return (
-    <SoundTouchable accessibilityLabel={name} style={styles.cell} onPress={onPress}>
+    <SoundTouchable accessibilityLabel={name} style={[styles.cell, { width }]} onPress={onPress}>
       <Picture activity={activity} />
       {completed && <ZImage testID="done" source={require('./images/complete-border@opt.png')} style={styles.border} />}
     </SoundTouchable>
@@ -69,7 +70,7 @@ function Drawing(contour: { id: number | string; draw: string }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { width: '20%', aspectRatio: 1, padding: moderateScale(9) },
+  cell: { aspectRatio: 1, padding: moderateScale(9) },
   box: {
     flex: 1,
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { useColumns } from '#/shared/hooks/useColumns';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
@@ -13,12 +14,13 @@ import type { CategoryTopic } from './categories';
 export function Category({ category }: { category: CategoryTopic }) {
   const navigation = useNavigation<StackNavigationProp<CategoriesStackParams, 'List'>>();
   const { id, name, dashboardColor, dashboardImage, activities } = category;
+  const columns = useColumns(3, 150);
   const sum = (key: 'completed' | 'total') => activities.reduce((all, { progress }) => all + (progress?.[key] ?? 0), 0);
 
   return (
     <SoundTouchable
       accessibilityLabel={name}
-      style={styles.tile}
+      style={[styles.tile, { width: `${100 / columns}%` }]}
       onPress={() => navigation.navigate(CategoriesStack.Category, { id })}
     >
       <View style={[styles.card, { backgroundColor: dashboardColor }]}>
@@ -39,7 +41,7 @@ export function Category({ category }: { category: CategoryTopic }) {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: `${100 / 3}%`, aspectRatio: 33 / 26, padding: moderateScale(9) },
+  tile: { aspectRatio: 33 / 26, padding: moderateScale(9) },
   card: { flex: 1, overflow: 'hidden', borderRadius: moderateScale(SPACING.small) },
   picture: { flex: 1 },
   footer: {

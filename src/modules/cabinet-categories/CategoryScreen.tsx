@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useAppSelector } from '#/core/store/appStore';
+import { useColumns } from '#/shared/hooks/useColumns';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { LoadFailedView } from '#/shared/LoadFailedView';
@@ -24,7 +25,6 @@ const CATEGORY_BG_PATTERNS = [
   require('./images/cloud-300@opt.png'),
 ];
 
-const COLUMNS = 5;
 /** As many as a child sees first, and a few more. */
 const PREFETCHED = 20;
 /** Milliseconds: a lost picture must not keep the others away. */
@@ -35,6 +35,7 @@ export function CategoryScreen() {
   const { id } = useRoute<RouteProp<CategoriesStackParams, 'Category'>>().params;
   const goBack = useGoBack();
   const { left, right, bottom } = useSafeArea();
+  const columns = useColumns(5, 100);
   const tl = useAppSelector(state => state.course.tl);
   const { categories, isLoading, retry } = useCategories();
   const category = categories.flatMap(({ topics }) => topics).find(topic => topic.id === id);
@@ -63,10 +64,12 @@ export function CategoryScreen() {
       {isReady && items.length === 0 && <LoadFailedView onRetry={askAgain} />}
       {isReady && items.length > 0 && (
         <FlatList
+          // A list can't change its columns.
+          key={columns}
           data={items}
-          numColumns={COLUMNS}
+          numColumns={columns}
           keyExtractor={getKey}
-          renderItem={({ item }) => <Activity activity={item} categoryId={id} />}
+          renderItem={({ item }) => <Activity activity={item} categoryId={id} width={`${100 / columns}%`} />}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{
             paddingTop: moderateScale(SPACING.regular),

@@ -5,7 +5,7 @@ import { textObject } from '#/shared/typography';
 import { Category } from './Category';
 import type { CategoryGroup } from './categories';
 
-/** One shelf: its name and its themes, three in a row. */
+/** One shelf: its name and its themes. */
 export function ParentCategory({ category }: { category: CategoryGroup }) {
   return (
     <View>
