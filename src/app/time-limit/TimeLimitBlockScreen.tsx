@@ -25,6 +25,7 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { loadToday } from '#/shell/loadToday';
 import { TimeZoneService } from '#/shell/TimeZoneService';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { getDaySummary } from './getDaySummary';
 
 const EXTRA_MINUTES = 10;
@@ -36,6 +37,10 @@ export function TimeLimitBlockScreen() {
   const { theme_id }: NonNullable<RouteParams['TimeLimitBlockScreen']> = useRoute().params ?? {};
   const maxActiveTime = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime);
   const summary = useDaySummary();
+
+  const goHome = () => NavigationService.goToTop();
+  // One step back lies the game that the limit has ended.
+  useCloseOnBack(goHome);
 
   useEffect(() => {
     Analytics.reportEvent('reached_limit_showed', { theme_id });
@@ -96,7 +101,7 @@ export function TimeLimitBlockScreen() {
       <View
         style={[styles.close, { top: top + moderateScale(SPACING.small), right: right + moderateScale(SPACING.small) }]}
       >
-        <SoundTouchable onPress={() => NavigationService.goToTop()} accessibilityLabel={t('shared:close')}>
+        <SoundTouchable onPress={goHome} accessibilityLabel={t('shared:close')}>
           <ZImage source={require('#/shared/images/close-red-54@opt.png')} style={styles.cross} />
         </SoundTouchable>
       </View>

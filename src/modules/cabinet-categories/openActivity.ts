@@ -1,4 +1,5 @@
 import { CourseService } from '#/core/launchers/CourseService';
+import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { RecordOf } from '#/core/navigation/routeParams';
 import { getStoreUser } from '#/core/store/selectors';
@@ -13,6 +14,7 @@ const isTraceGame = (id: number | string): boolean => /^game:trace:(?!spellWords
 
 /** Opens a tile's problem, letter, picture, game or film where it belongs. */
 export function openActivity({ id, type, ...item }: CategoryActivityItem, categoryId: number): void {
+  if (stopAtDailyLimit({ theme_id: categoryId })) return;
   const { threadProblemData, gameData } = item;
   const record = item.fullInfo as ActivityRecord;
 
