@@ -17,6 +17,24 @@ test('letters that parents have switched off are off in each language that has i
   expect(letters).not.toContain('game:trace:capitalLetters:de');
 });
 
+test('a course that a parent has switched off leaves the child’s lists, not the parents’, and comes back', async () => {
+  const child = await backend.newDevice().register();
+  const find = async (path: string, query = '') => {
+    const { data } = (await child.get(`${path}/thread${query}`)) as { data: { id: number }[] };
+    return data.length;
+  };
+  for (const [path, id] of [
+    ['/service/training/api', 'thread:102'],
+    ['/service/training/side-courses/api', 'course:1001'],
+  ]) {
+    const all = await find(path);
+    await child.post(`${path}/user/banned-activity`, { banned: [id], unbanned: [] });
+    expect([await find(path), await find(path, '?with_banned=true')]).toEqual([all - 1, all]);
+    await child.post(`${path}/user/banned-activity`, { banned: [], unbanned: [id] });
+    expect(await find(path)).toBe(all);
+  }
+});
+
 test.each([
   ['de', ['capitalLetters:de', 'smallLetters:en']],
   ['es-mx', ['capitalLetters:es-mx', 'smallLetters:es-mx']],

@@ -6,7 +6,7 @@ import type { Clock } from '../Clock';
 import type { Database } from '../storage/openDatabase';
 import { Bans } from './Bans';
 import { type Card, getCards, type Lesson } from './logicCourse';
-import { Progress } from './Progress';
+import { Progress, type Tenant } from './Progress';
 
 /** The logic course as one child meets it. */
 export class Training {
@@ -22,9 +22,9 @@ export class Training {
     this.bans = new Bans(database);
   }
 
-  /** Logic threads that the parent switched off. */
-  getBanned(userId: number): ReadonlySet<number> {
-    return new Set([...this.bans.get(userId, '')].map(id => Number(id.replace('thread:', ''))));
+  /** Threads that the parent switched off. */
+  getBanned(userId: number, tenant: Tenant = ''): ReadonlySet<number> {
+    return new Set([...this.bans.get(userId, tenant)].map(id => Number(id.replace(/^(thread|course):/, ''))));
   }
 
   getLesson(userId: number, targetLesson: Lesson['targetLesson'], complexity: Lesson['complexity']): Lesson {

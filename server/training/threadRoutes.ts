@@ -23,6 +23,7 @@ import { toThreadProblems, toThreadRecord } from './toThreadRecord';
 
 const OfThread = Type.Object({ threadId: Type.Integer() });
 const OfEvent = Type.Object({ eventId: Type.Integer() });
+const ThreadFilter = Type.Object({ withBanned: Type.Optional(Type.Boolean()) });
 const Range = Type.Object({ from: DayOrMoment, to: DayOrMoment });
 
 /** Courses with the child's progress in them. */
@@ -64,11 +65,14 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
   };
 
   forTenants(['', 'side-courses'], (path, tenant) => {
-    app.get(`${path}/thread`, request => ({
-      data: [...countAll(request.userId, tenant)].map(([thread, counts]) =>
-        tell(request, toThreadRecord(thread, counts)),
-      ),
-    }));
+    app.get(`${path}/thread`, { schema: { querystring: ThreadFilter } }, request => {
+      const banned = request.query.withBanned ? null : training.getBanned(request.userId, tenant);
+      return {
+        data: [...countAll(request.userId, tenant)]
+          .filter(([{ id }]) => !banned?.has(id))
+          .map(([thread, counts]) => tell(request, toThreadRecord(thread, counts))),
+      };
+    });
 
     app.get(`${path}/thread/:threadId`, { schema: { params: OfThread } }, request => ({
       data: tell(request, describe(request.userId, getThread(tenant, request.params.threadId))),

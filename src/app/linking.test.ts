@@ -34,6 +34,8 @@ test.each([
   ['traces/digits', 'game:trace:digits'],
   ['traces/smallLetters', 'game:trace:smallLetters:en'],
   ['traces/capitalLetters?locale=de', 'game:trace:capitalLetters:en'],
+  ['training?threadId=102', 'thread:102'],
+  ['training?threadId=1001&tenant=side-courses', 'course:1001'],
 ])('%s opens what the parent switches as %s', (path, id) => {
   expect(getLinkedActivity(getLinkedState(path)!)).toBe(id);
 });

@@ -7,7 +7,6 @@ import { ActivitiesApi } from '#/core/training/ActivitiesApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
 import type { LinkedState } from './linking';
-import { trainingIdleType } from './routes';
 
 const PATIENCE_MS = 3000;
 
@@ -20,7 +19,7 @@ const ACTIVITIES: { [Name in keyof RouteParams]?: (params: NonNullable<RoutePara
   DressUp: () => 'game:dressUp',
   // The English letters stand for those of all languages.
   TracesListScreen: ({ type }) => (type.endsWith('Letters') ? `game:trace:${type}:en` : `game:trace:${type}`),
-  Training: trainingIdleType,
+  Training: ({ tenant, threadId }) => `${tenant ? 'course' : 'thread'}:${threadId}`,
 };
 
 /** The game or course that a link leads into; other screens are open at any time. */
@@ -40,11 +39,12 @@ export async function openLinkedActivity(id: string, open: () => void): Promise<
   const ask = async () => {
     // Just after a start the limit's state may still be on its way.
     const isLimitKnown = appStore.getState().global.activityState !== '';
-    const [banned] = await Promise.all([
+    const [logic, others] = await Promise.all([
+      ActivitiesApi.loadBannedActivities(),
       ActivitiesApi.loadBannedActivities(SIDE_COURSES),
       !isLimitKnown && ActivityService.sendActivity(),
     ]);
-    isAllowed = banned.every(({ activityId }) => activityId !== id);
+    isAllowed = [...logic, ...others].every(({ activityId }) => activityId !== id);
   };
   await waitAtMost(PATIENCE_MS, ask());
   if (isAllowed && !stopAtDailyLimit()) open();

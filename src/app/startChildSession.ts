@@ -117,6 +117,9 @@ const RELOAD: Record<RecordName, () => Promise<unknown>> = {
   bans: async () => deviceEvents.emit('refresh-course', undefined),
 };
 
+/** What parents keep from the child, and what is left. */
+const LISTS = new Set<unknown>([bansQuery.queryKey[0], 'threads', 'activities']);
+
 /** What the family has chosen goes out whenever there is a way. Another device may have chosen later. */
 function followChoices(): () => void {
   const unfollowWay = ApiClient.subscribe('answered', () => Choices.send());
@@ -125,8 +128,9 @@ function followChoices(): () => void {
     // The server describes its content and experiments by the age that it knows.
     if (names.includes('age')) run(() => appStore.dispatch(loadAppConfig()));
   });
+  // Without a network they show as they were read last: that is done now, whether a screen shows them or not.
   const unfollowLists = deviceEvents.subscribe('refresh-course', () =>
-    queryClient.invalidateQueries({ queryKey: bansQuery.queryKey }),
+    queryClient.invalidateQueries({ predicate: ({ queryKey }) => LISTS.has(queryKey[0]), refetchType: 'all' }),
   );
   Choices.send();
   return () => {

@@ -29,7 +29,8 @@ export function loadTopics(): AppThunk<Promise<void>> {
 
 export function loadThreads(): AppThunk<Promise<void>> {
   return async dispatch => {
-    const params = { paginate: 0, withPreview: true };
+    // What was played before it was switched off has a name, too.
+    const params = { paginate: 0, withPreview: true, withBanned: true };
     const [threads, sideCoursesThreads] = await Promise.all([
       ThreadService.loadThreads(params),
       ThreadService.loadThreads(params, SIDE_COURSES),

@@ -21,7 +21,6 @@ function useThreads(params: object, tenant = '') {
 const isKnown = ({ id, type }: ActivityRecord) => type !== 'game' || id in GAMES_CONFIG;
 
 function useActivities() {
-  const isAllowed = useAllowed();
   return useQuery({
     queryKey: ['activities'],
     queryFn: () =>
@@ -30,7 +29,7 @@ function useActivities() {
         SIDE_COURSES,
         '@req:DashboardScreenActivities',
       ),
-    select: activities => activities.filter(activity => isKnown(activity) && isAllowed(activity.id)),
+    select: activities => activities.filter(isKnown),
   });
 }
 
@@ -44,6 +43,7 @@ export function useCategories() {
   const sideProgress = useQuery(threadProgressQuery(SIDE_COURSES));
   const activities = useActivities();
   const marks = useQuery(activityProgressQuery);
+  const isAllowed = useAllowed();
   const queries = [topics, threads, logicProgress, sideProgress, activities];
   const isLoading = queries.some(query => query.isLoading);
 
@@ -51,8 +51,8 @@ export function useCategories() {
     ? []
     : joinCategories({
         topics: topics.data ?? [],
-        threads: threads.data ?? [],
-        activities: activities.data ?? [],
+        threads: (threads.data ?? []).filter(({ id }) => isAllowed(`thread:${id}`)),
+        activities: (activities.data ?? []).filter(({ id }) => isAllowed(id)),
         logicProgress: logicProgress.data?.progressOfThreads ?? NOTHING,
         sideProgress: sideProgress.data?.progressOfThreads ?? NOTHING,
         marks: marks.data ?? NOTHING,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAllowed } from '#/core/account/useAllowed';
 import { Analytics } from '#/core/analytics/Analytics';
 import { isFull } from '#/core/collections/presentRules';
 import { usePresent } from '#/core/collections/usePresent';
@@ -100,11 +101,17 @@ export function useExercise(tl: number, complexity: number) {
     await fetchData(true);
   };
 
+  const isAllowed = useAllowed();
+  const isShown = (entry: TrackItem) => {
+    if (entry.type === ItemType.Logic) return isAllowed(`thread:${entry.item.threadId}`);
+    // Without a sticker to win, the presents that the child hasn't reached yet go.
+    return hasStickers || !isLockedPresent(entry);
+  };
+
   const lastEntry = lessons.at(-1)?.entry;
   return {
     exercise,
-    // Without a sticker to win, the presents that the child hasn't reached yet go.
-    items: lessons.flatMap(({ items }) => (hasStickers ? items : items.filter(item => !isLockedPresent(item)))),
+    items: lessons.flatMap(({ items }) => items.filter(isShown)),
     /** Only the current exercise is there: the track has just begun. */
     isFresh: lessons.length === 1,
     hasMore: !lastEntry || lastEntry instanceof Exercise || !lastEntry.isLast,

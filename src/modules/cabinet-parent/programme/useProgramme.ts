@@ -19,7 +19,7 @@ export function useProgramme() {
   const { tl, topics } = useAppSelector(state => state.course);
   const userId = useAppSelector(state => getStoreUser(state)?.userId);
   const threads = useQuery({
-    queryKey: ['programmeThreads'],
+    queryKey: ['threads', 'programme'],
     queryFn: () => ThreadService.loadThreads({ paginate: 0, withPreview: true }),
   });
   const progress = useQuery(threadProgressQuery());
