@@ -27,9 +27,9 @@ export const APP_EXPERIMENTS = {
 
   // Entries above the track.
   /** Worksheets to print. */
-  kPrintables: false,
+  kPrintables: true,
   /** All categories, beside the child's name; excludes the next. */
-  showcasesCategoriesDashboard: false,
+  showcasesCategoriesDashboard: true,
   /** All categories, on the right. */
   showcasesCategoriesDashboardV2: false,
 

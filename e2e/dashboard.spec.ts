@@ -42,6 +42,30 @@ test('the logic course is open, and a child makes it harder', async ({ openApp, 
   expect(await backend.requests('/service/training/api/cabinet/exercise/1/3')).not.toHaveLength(0);
 });
 
+const WINDOWS = [
+  [568, 320],
+  [844, 390],
+  [1024, 768],
+  [390, 844],
+  [320, 568],
+  [820, 1180],
+];
+test('no button above the track is cut or covered, in any window', async ({ openApp }) => {
+  test.slow();
+  const page = await openApp({ as: { targetLessons: 1, name: 'Maximiliana-Josephine', stars: 45_000 } });
+  const entries = ['All categories', 'Printables', 'For Parents'].map(name => page.getByRole('button', { name }));
+  const buttons = [page.getByTestId('profile'), ...entries];
+  for (const [width, height] of WINDOWS) {
+    await page.setViewportSize({ width, height });
+    // Sizes are taken at the start.
+    await page.reload();
+    for (const button of buttons) await expect(button).toBeVisible();
+    const boxes = await Promise.all(buttons.map(async button => (await button.boundingBox())!));
+    const edges = [0, ...boxes.flatMap(box => [box.x, box.x + box.width]), width];
+    expect(edges, `${width} x ${height}`).toEqual(edges.toSorted((one, other) => one - other));
+  }
+});
+
 test('a solved card gets its tick and the next one waits in the middle', async ({ openApp }) => {
   const page = await openApp({ as: { targetLessons: 1, solved: 3 } });
   const [solved, next] = [cards(page).nth(3), cards(page).nth(4)];

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { FILMS } from '../server/catalogue/films';
 import { expect, test } from './fixtures';
+import { enterZone, press, tabs } from './parentZone';
 import { PROBLEMS, solveNumbers } from './solveNumbers';
 import { solveAndGoOn } from './solvePuzzle';
 
@@ -9,8 +10,7 @@ const CHILD = { targetLessons: 1 };
 const openTopic = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const sideProblems = (page: Page) => page.getByTestId('side-problem');
 
-test('a worksheet opens as a real PDF file', async ({ openApp, backend, context }) => {
-  await backend.control('app-config', { experiments: { kPrintables: true } });
+test('a worksheet opens as a real PDF file', async ({ openApp, context }) => {
   const page = await openApp({ as: CHILD });
   await page.getByText('Printables').click();
   const file = context.waitForEvent('request', request => request.url().includes('.pdf'));
@@ -18,6 +18,62 @@ test('a worksheet opens as a real PDF file', async ({ openApp, backend, context 
   const answer = await fetch((await file).url());
   expect(answer.headers.get('content-type')).toBe('application/pdf');
   expect((await answer.text()).slice(0, 5)).toBe('%PDF-');
+});
+
+const openPatterns = async (page: Page) => {
+  await press(page, 'All categories');
+  await press(page, 'Patterns');
+};
+const close = (page: Page) => page.getByRole('button', { name: 'Close', exact: true }).last().click();
+
+test('when the time is up, back doesn’t lead into the puzzle, nor does its tile', async ({ openApp, page }) => {
+  let state = 'active';
+  await page.clock.install();
+  await page.route('**/analytics/api/activity', route => route.fulfill({ json: { id: 1, state } }));
+  await openApp({ as: CHILD });
+  const puzzle = page.getByRole('button', { name: 'What comes next?' }).first();
+  const notice = page.getByText('Screen-time limit reached');
+  await openPatterns(page);
+  await puzzle.click();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+
+  state = 'cooldown';
+  await page.clock.fastForward(30_000);
+  await expect(notice).toBeVisible();
+  await page.goBack();
+  await openPatterns(page);
+  await puzzle.click();
+  await expect(notice).toBeVisible();
+});
+
+test('a kind of puzzle that a parent switches off without a network is gone at once, from the track and from its category', async ({
+  openApp,
+  context,
+}) => {
+  const page = await openApp({ as: CHILD });
+  const puzzles = page.getByRole('button', { name: 'What comes next?' });
+  const others = page.getByRole('button', { name: 'In the mirror' });
+  await openPatterns(page);
+  await expect(puzzles.first()).toBeVisible();
+  await close(page);
+  await expect(others).toHaveCount(0);
+  await close(page);
+
+  await enterZone(page);
+  await tabs(page).last().click();
+  await press(page, /^Parental controls/);
+  const ownSwitch = page.getByRole('switch', { name: 'What comes next?' });
+  await expect(ownSwitch).toBeVisible();
+  await context.setOffline(true);
+  await ownSwitch.click();
+  await press(page, 'Back');
+  await tabs(page).first().click();
+  await press(page, 'Child zone');
+  await expect(page.getByRole('button', { name: 'Shadows' }).first()).toBeVisible();
+  await expect(puzzles).toHaveCount(0);
+  await openPatterns(page);
+  await expect(others.first()).toBeVisible();
+  await expect(puzzles).toHaveCount(0);
 });
 
 test('a side course leads from card to card', async ({ openApp }) => {

@@ -26,6 +26,9 @@ import { ZImage } from '#/shared/ZImage';
 /** Ages that the categories are made for. */
 const CATEGORY_LEVELS = [1, 4, 5];
 
+/** In narrower windows, measured in reference units, words would run into each other and into the title. */
+const WIDTH_FOR_WORDS = 640;
+
 /** The top edge of the dashboard: who plays, the showcases and the way to the parents' zone. */
 export function DashboardHeader() {
   const { left, right } = useSafeArea();
@@ -36,18 +39,17 @@ export function DashboardHeader() {
   const isDeveloper = useExperiment('developerMode');
   const hasCategories = CATEGORY_LEVELS.includes(tl) && isFirstLook !== isSecondLook;
   const edge = moderateScale(SPACING.small);
-  // On small phones the entries would cover the title: their pictures stand at its right.
-  const isNarrow = useWindowDimensions().width < 700;
+  const hasWords = useWindowDimensions().width >= moderateScale(WIDTH_FOR_WORDS);
 
   return (
     <View style={[styles.bar, { left: edge + left, right: edge + right }]}>
       <View style={styles.group}>
-        <ProfileAvatarWithLvl />
-        {hasCategories && isFirstLook && !isNarrow && <CategoriesButton />}
+        <ProfileAvatarWithLvl hasWords={hasWords} />
+        {hasCategories && isFirstLook && <CategoriesButton hasWords={hasWords} />}
       </View>
       <View style={styles.group}>
-        {Boolean(hasPrintables) && <PrintablesButton hasText={!isNarrow} />}
-        {hasCategories && (isSecondLook || isNarrow) && <CategoriesButton isLarge hasText={!isNarrow} />}
+        {Boolean(hasPrintables) && <PrintablesButton hasWords={hasWords} />}
+        {hasCategories && isSecondLook && <CategoriesButton isLarge hasWords={hasWords} />}
         <View>
           <ParentZoneButton fromDashboard />
           {Boolean(isDeveloper) && <ResetButton />}
@@ -57,26 +59,24 @@ export function DashboardHeader() {
   );
 }
 
-function ProfileAvatarWithLvl() {
-  const { t } = useTranslation();
+function ProfileAvatarWithLvl({ hasWords }: { hasWords: boolean }) {
   const name = useAppSelector(state => state.auth.user?.getFirstName());
   return (
     <SoundOpacityTouchable
       testID="profile"
+      accessibilityLabel={hasWords ? undefined : name}
       onPress={() => NavigationService.navigate('Profile', { theme_id: DashboardService.activeTopicId })}
     >
       <View style={styles.profile}>
         <AvatarWithBorder style={styles.avatar} />
-        <View style={styles.profileText}>
-          <Text
-            numberOfLines={1}
-            accessibilityLabel={name ? undefined : t('course:dashboardV3.ProfileMenu.pupil')}
-            style={styles.name}
-          >
-            {name}
-          </Text>
-          <TlTile />
-        </View>
+        {hasWords && (
+          <View style={styles.profileText}>
+            <Text numberOfLines={2} style={styles.name}>
+              {name}
+            </Text>
+            <TlTile />
+          </View>
+        )}
       </View>
     </SoundOpacityTouchable>
   );
@@ -88,7 +88,7 @@ function TlTile() {
   return <Text style={styles.age}>{CONFIG.find(row => row.tl === tl)?.title(t)}</Text>;
 }
 
-function CategoriesButton({ isLarge = false, hasText = true }: { isLarge?: boolean; hasText?: boolean }) {
+function CategoriesButton({ hasWords, isLarge = false }: { hasWords: boolean; isLarge?: boolean }) {
   const { t } = useTranslation();
   return (
     <SoundOpacityTouchable
@@ -97,7 +97,7 @@ function CategoriesButton({ isLarge = false, hasText = true }: { isLarge?: boole
     >
       <View style={styles.entry}>
         <ZImage source={require('../images/categories-30@opt.png')} style={styles.categoriesIcon} />
-        {hasText && (
+        {hasWords && (
           <Text style={isLarge ? styles.entryText : styles.smallEntryText}>
             {t('course:CategoriesScreen.allCategories')}
           </Text>
@@ -108,7 +108,7 @@ function CategoriesButton({ isLarge = false, hasText = true }: { isLarge?: boole
 }
 
 /** Only there while there is something to print for the child's age. */
-function PrintablesButton({ hasText }: { hasText: boolean }) {
+function PrintablesButton({ hasWords }: { hasWords: boolean }) {
   const { t } = useTranslation();
   const { filteredMaterials } = useMaterials({ type: MaterialType.PRINTABLE });
   if (filteredMaterials.length === 0) return null;
@@ -123,7 +123,7 @@ function PrintablesButton({ hasText }: { hasText: boolean }) {
           resizeMode="contain"
           style={styles.printablesIcon}
         />
-        {hasText && <Text style={styles.entryText}>{t('course:PrintablesScreen.printables')}</Text>}
+        {hasWords && <Text style={styles.entryText}>{t('course:PrintablesScreen.printables')}</Text>}
       </View>
     </SoundOpacityTouchable>
   );
@@ -171,15 +171,15 @@ const styles = StyleSheet.create({
   },
   group: { flexDirection: 'row', gap: moderateScale(SPACING.small), pointerEvents: 'box-none' },
   profile: { ...pill, zIndex: 10, height: undefined },
-  avatar: { width: moderateScale(48), height: moderateScale(48), marginRight: moderateScale(12) },
+  avatar: { width: moderateScale(48), height: moderateScale(48) },
   profileText: {
-    marginLeft: moderateScale(6),
-    paddingRight: moderateScale(18),
+    width: moderateScale(91),
+    marginHorizontal: moderateScale(18),
     paddingVertical: moderateScale(6),
     gap: moderateScale(6),
   },
-  name: { ...textObject('bold', 'tiny', 'header'), maxWidth: moderateScale(140), color: 'white' },
-  age: { ...textObject('regular', 'tiny', 'header'), width: moderateScale(91), color: 'white' },
+  name: { ...textObject('bold', 'tiny', 'header'), color: 'white' },
+  age: { ...textObject('regular', 'tiny', 'header'), color: 'white' },
   entry: { ...pill, paddingHorizontal: moderateScale(12), gap: moderateScale(6) },
   entryText: { ...textObject('bold', 'small', 'header'), color: 'white' },
   smallEntryText: { ...textObject('bold', 'tiny', 'header'), color: 'white' },
