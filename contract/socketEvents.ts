@@ -12,6 +12,7 @@ export interface ServerEvents {
     eventId?: number;
     [parameter: string]: unknown;
   };
+  'zendry-profiles.newAvatarBorderIsAvailable': { avatar_border_id: number };
   'zendry_by.profileUpdated': Record<string, never>;
 }
 

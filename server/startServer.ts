@@ -14,6 +14,7 @@ import { ActiveTime } from './analytics/ActiveTime';
 import { analyticsRoutes } from './analytics/analyticsRoutes';
 import { analyticsMigrations } from './analytics/migrations';
 import { awardsRoutes } from './awards/awardsRoutes';
+import { celebrate } from './awards/celebrate';
 import { awardsMigrations } from './awards/migrations';
 import type { Backend, Service } from './Backend';
 import { Clock } from './Clock';
@@ -144,7 +145,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     changeOnce(services, new AnswerOnce(database, clock));
     for (const service of SERVICES) service(services, backend);
     socketRoute(services, backend, {
-      getNewAchievements: userId => backend.achievements.announce(userId),
+      getNewAchievements: userId => celebrate(backend, userId),
       updateCounts: userId => backend.notifications.push(userId, 'updateCounts', { messagesApp: 0 }),
     });
   });

@@ -2,13 +2,15 @@ import { Type } from 'typebox';
 import { getPlayedSeconds } from '../analytics/ActiveTime';
 import type { Service } from '../Backend';
 import { DayOrMoment, dayOf, noonOf } from '../dates';
+import { celebrate } from './celebrate';
 
 const WELCOME_STARS = 20;
 /** Seconds of play that reach a day's goal. */
 const DAILY_GOAL = 10 * 60;
 
 /** Gifts for coming, and the goal of each day. */
-export const awardsRoutes: Service = (app, { accounts, activeTime, clock, database }) => {
+export const awardsRoutes: Service = (app, backend) => {
+  const { accounts, activeTime, clock, database } = backend;
   const isGiven = (userId: number) =>
     database.prepare('SELECT 1 FROM welcome_awards WHERE user_id = ?').get(userId) !== undefined;
 
@@ -20,6 +22,7 @@ export const awardsRoutes: Service = (app, { accounts, activeTime, clock, databa
     if (isGiven(request.userId)) return {};
     database.prepare('INSERT INTO welcome_awards VALUES (?, ?)').run(request.userId, clock.now());
     accounts.add(request.userId, { stars: WELCOME_STARS, starsOnBalance: WELCOME_STARS });
+    celebrate(backend, request.userId);
     return { stars: WELCOME_STARS };
   });
 

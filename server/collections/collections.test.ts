@@ -67,19 +67,23 @@ test('a sticker is offered for stars the child has, paid once and at most twice 
   expect(await (await backend.newDevice().register()).get('/collection/card/situational')).toEqual({});
 });
 
-test('the socket tells what the child has earned until it was looked at', async () => {
-  const { refresh_token } = await backend.newDevice().post('/__control/user', { solved: 1 });
-  const child = await backend.newDevice().signIn(refresh_token);
+/** A connection as a device's, which hasn't told yet whose it is. */
+async function connect() {
   const { WebSocket } = jest.requireActual('ws');
   const socket = new WebSocket(`${backend.address.replace('http', 'ws')}/notification?version=3`);
-  const frames: { name: string; arguments: { newAchievements: { id: number }[] } }[] = [];
   const next = () =>
-    new Promise<(typeof frames)[0]>(resolve =>
+    new Promise<{ name: string; arguments: object }>(resolve =>
       socket.once('message', (data: Buffer) => resolve(JSON.parse(String(data).replace('json:', '')))),
     );
   await new Promise(resolve => socket.once('open', resolve));
   const send = (name: string, args = {}) => socket.send(`json:${JSON.stringify({ name, arguments: args })}`);
+  return { socket, next, send };
+}
 
+test('the socket tells what the child has earned until it was looked at', async () => {
+  const { refresh_token } = await backend.newDevice().post('/__control/user', { solved: 1 });
+  const child = await backend.newDevice().signIn(refresh_token);
+  const { socket, next, send } = await connect();
   send('getNewAchievements');
   send('auth', { token: child.accessToken });
   send('getNewAchievements');
@@ -97,6 +101,25 @@ test('the socket tells what the child has earned until it was looked at', async 
   send('updateCounts');
   expect((await next()).name).toBe('updateCounts');
   socket.close();
+});
+
+test('a border that the stars reach while no device is there is told to the next that comes', async () => {
+  const { refresh_token } = await backend.newDevice().post('/__control/user', { stars: 895 });
+  const child = await backend.newDevice().signIn(refresh_token);
+  const comeAndHear = async () => {
+    const { socket, next, send } = await connect();
+    send('auth', { token: child.accessToken });
+    send('getNewAchievements');
+    const event = await next();
+    socket.close();
+    await new Promise(resolve => socket.once('close', resolve));
+    return event;
+  };
+  expect((await comeAndHear()).name).toBe('updateAchievements');
+  await child.call('PUT', '/service/awards/api/user/welcome-award/1');
+  const event = { name: 'zendry-profiles.newAvatarBorderIsAvailable', arguments: { avatar_border_id: 3 } };
+  expect(await comeAndHear()).toEqual(event);
+  expect((await comeAndHear()).name).toBe('updateAchievements');
 });
 
 test('a month full of solved puzzles wins its cup', async () => {

@@ -16,19 +16,21 @@ export class Notifications {
     return () => this.connections.delete(connection);
   }
 
-  /** To all of the child's devices, or to all but one. */
+  /** To all of the child's devices, or to all but one. Tells whether there was any. */
   push<Name extends keyof ServerEvents>(
     userId: number,
     name: Name,
     args: ServerEvents[Name],
     exceptSessionId?: number,
-  ): void {
+  ): boolean {
     // Frames keep their keys: the app reads them without conversion.
     const frame = `json:${JSON.stringify({ name, arguments: args })}`;
-    for (const connection of this.connections) {
+    const reached = [...this.connections].filter(connection => {
       const identity = connection.getIdentity();
-      if (identity?.userId === userId && identity.sessionId !== exceptSessionId) connection.send(frame);
-    }
+      return identity?.userId === userId && identity.sessionId !== exceptSessionId;
+    });
+    for (const connection of reached) connection.send(frame);
+    return reached.length > 0;
   }
 
   /** The device that changed something about a child knows of it; the child's others load it anew. */

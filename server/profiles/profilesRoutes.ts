@@ -16,7 +16,7 @@ const AVATARS: AvatarRecord[] = Array.from({ length: AVATAR_COUNT }, (_, index) 
 }));
 
 /** The first two are there from the start; the others want 3, 6, 9 ... levels. */
-const BORDERS: AvatarBorderRecord[] = Array.from({ length: BORDER_COUNT }, (_, index) => ({
+export const BORDERS: AvatarBorderRecord[] = Array.from({ length: BORDER_COUNT }, (_, index) => ({
   id: index + 1,
   level: Math.max(1, (index - 1) * 3),
   url: avatarBorderUrl(index + 1),

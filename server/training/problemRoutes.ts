@@ -2,6 +2,7 @@ import { Type } from 'typebox';
 import type { GraphicState } from '../../contract/graphic';
 import type { PassingRecord, TheoryRecord } from '../../contract/problem';
 import type { ComplexityId, TargetLessonId } from '../../contract/targetLessons';
+import { celebrate } from '../awards/celebrate';
 import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
 import { madeAt } from '../http/madeAt';
@@ -39,7 +40,8 @@ const Answer = Type.Object({
 });
 
 /** Single problems, their hints, and the judge. */
-export const problemRoutes: Service = (app, { achievements, clock, training }) => {
+export const problemRoutes: Service = (app, backend) => {
+  const { clock, training } = backend;
   const { progress } = training;
 
   forTenants(['', 'side-courses', 'events'], (path, tenant) => {
@@ -102,7 +104,7 @@ export const problemRoutes: Service = (app, { achievements, clock, training }) =
         // An answer that waited for a network belongs to the day on which it was given.
         const judged = progress.add(userId, attempt, madeAt(request, clock));
         if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card);
-        if (judged.isNewlySolved) achievements.announce(userId);
+        if (judged.isNewlySolved) celebrate(backend, userId);
         return {
           attemptNumber: judged.attemptNumber,
           data: {

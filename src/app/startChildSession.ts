@@ -67,11 +67,11 @@ export function startChildSession(): () => void {
   webSocketClient.open();
   AchievementService.watch();
   NotificationService.watch();
+  AvatarBorderService.watch();
   webSocketClient.listen('zendry_by.profileUpdated', () => run(RELOAD.limit));
   UserService.watch();
   ProblemService.watch();
   run(() => DailyAwardService.getWelcomeAward());
-  run(() => AvatarBorderService.welcomeChild());
 
   for (const message of state.global.appConfig?.messages ?? []) {
     ModalService.tryToActivateModal(message.poll ? 'WhyDoNotStartModal' : 'MessageModal', message);

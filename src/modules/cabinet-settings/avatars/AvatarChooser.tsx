@@ -16,7 +16,7 @@ import { textObject } from '#/shared/typography';
 import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
-import { AvatarBorderService } from '#/shell/AvatarBorderService';
+import { resetNewAvatarsBorder } from '#/shell/AvatarBorderService';
 import { type Avatar, avatarSettingsQuery, type Border, isLocked } from './avatars';
 
 const TRIGGER = { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON };
@@ -46,7 +46,7 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
     if (!showsBorders) return;
     return () => {
       setNewBordersSeen(true);
-      AvatarBorderService.noteSeen().catch(() => {
+      resetNewAvatarsBorder().catch(() => {
         // They are marked as new once more.
       });
     };
@@ -87,7 +87,7 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
                 border={item}
                 avatar={avatar?.url ?? user.avatar}
                 isSelected={item === framed.border}
-                isNew={!areNewBordersSeen && item.level > data.seenLevel}
+                isNew={!areNewBordersSeen && item.id !== null && data.newBorders.includes(item.id)}
                 onPress={() => {
                   setFramedBorder(item);
                   if (!isLocked(item)) setBorder(item);

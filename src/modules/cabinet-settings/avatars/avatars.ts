@@ -3,7 +3,7 @@ import { LevelService } from '#/core/config/LevelService';
 import { ApiClient } from '#/core/http/ApiClient';
 import { modifyUrl } from '#/core/http/modifyUrl';
 import { WATCHED } from '#/core/http/requestOptions';
-import { AvatarBorderService } from '#/shell/AvatarBorderService';
+import { loadNewAvatarsBorder } from '#/shell/AvatarBorderService';
 import type { AvatarBorderRecord, AvatarRecord, AvatarsRecord } from '#contract/profile';
 
 const ADDRESS = '/service/profiles/api/avatars';
@@ -18,17 +18,17 @@ const NO_BORDER: Border = { id: null, level: 0, url: '' };
 export const isLocked = ({ level }: Border): boolean => level > LevelService.getCurrentUserLevelNumber();
 
 async function loadAvatarSettings(userId: number) {
-  const [{ data }, seenLevel] = await Promise.all([
+  const [{ data }, newBorders] = await Promise.all([
     ApiClient.get<AvatarsRecord>(ADDRESS, { ...WATCHED, params: { userIds: [userId] } }),
-    AvatarBorderService.getSeenLevel(),
+    loadNewAvatarsBorder(),
   ]);
   const { availableAvatars } = data.userIdsAvailableAvatars[userId];
   const withWholeAddress = <Item extends { url: string }>(item: Item): Item => ({ ...item, url: modifyUrl(item.url) });
   return {
     avatars: availableAvatars.map(withWholeAddress),
     borders: [NO_BORDER, ...data.defaultAvatarBorders.map(withWholeAddress)],
-    /** Borders of higher levels are new to the child. */
-    seenLevel,
+    /** Ids of borders that this child has won since the last look. */
+    newBorders: newBorders ?? [],
   };
 }
 
