@@ -6,12 +6,9 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import axiosRetry, { exponentialDelay } from 'axios-retry';
-import { isCnApp, isRuApp } from '#/core/config/editions';
-import { EventEmitter } from '#/core/EventEmitter';
 import { getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { CANCELED_BY_USER } from '#/platform/crashReports';
-import { deviceInfo } from '#/platform/deviceInfo';
 import { takeEarlyAnswer } from '#/platform/earlyAnswer';
 import { lastingRequest } from '#/platform/lastingRequest';
 import { randomUuid } from '#/platform/randomUuid';
@@ -22,9 +19,11 @@ import { getTimeZone } from '../utilities/getTimeZone';
 import { waitAtMost } from '../utilities/waitAtMost';
 import { getApiUrl } from './ApiService';
 import { camelCase, convertObjectKeys, snakeCase } from './convertObjectKeys';
+import { getUserAgent } from './getUserAgent';
 import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
+import { SessionTokens } from './SessionTokens';
 import { noteServerDown, noteServerUp } from './serverState';
 
 /**
@@ -34,9 +33,6 @@ import { noteServerDown, noteServerUp } from './serverState';
 export class TokenUnavailableError extends Error {
   override name = 'TokenUnavailableError';
 }
-
-/** A token is renewed this long before it really ends, so that none ends on its way to the server. */
-const TOKEN_RESERVE_S = 300;
 
 const MAX_RETRIES = 10;
 
@@ -50,14 +46,12 @@ interface RequestConfig extends AxiosRequestConfig {
   options: RequestOptions;
   /** When it was made. It may have to wait for days. */
   at?: number;
-  /** The child that made it, see `offlineCopies`, ... */
-  session: number;
-  /** ... and the refresh token of that moment. */
-  account: string;
+  /** Which account and child made it. */
+  owner: string;
 }
 
 /** One try of it. */
-interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'session' | 'account'> {
+interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'owner'> {
   /** It went out without the token it needs. */
   withoutToken?: boolean;
   /** The access token that it went out with. */
@@ -102,15 +96,6 @@ function checkOrigin({ config, status, data, request }: AxiosResponse): void {
   );
 }
 
-/** Fails for what is no token. */
-const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
-
-/** Lengths of time only: the clocks of device and server may differ. */
-function getLifetime(token: string): number {
-  const { exp, iat } = readClaims(token);
-  return Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
-}
-
 /** What took too long wasn't lost, perhaps: the line may be slow, and the next try gets twice the time. */
 function getNextTimeout({ code, config }: AxiosError): number | undefined {
   const wasLate = code === AxiosError.ECONNABORTED;
@@ -140,25 +125,14 @@ async function answerEarly(attempt: Attempt): Promise<Attempt> {
   return attempt;
 }
 
-/** The way to the server: holds the session's tokens and sends every request with what all of them need. */
-export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents> {
-  /** The refresh token; it stands for the signed-in account. */
-  _authToken = '';
-  /** The access token, made from it for a short time. */
-  _token = '';
-  _tokenExpDate = 0;
-  _tokenLoadingPromise: Promise<string | undefined> | undefined;
+/** The one way to the server: sends each request with the session's token and all else that every request needs. */
+export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents> {
   _cancelToken: AbortController | undefined;
-
-  /** Changes whenever tokens are dropped, so that a token asked for before is not taken for the new user's. */
-  private tokenSession = 0;
-  private isTokenServiceDown = false;
-  private userAgent = '';
   private readonly client: AxiosInstance;
 
   constructor() {
     super();
-    this.client = axios.create({ withCredentials: false, headers: getUserAgentHeader(this.getUserAgent()) });
+    this.client = axios.create({ withCredentials: false, headers: getUserAgentHeader(getUserAgent()) });
     this.client.interceptors.request.use(async config =>
       answerEarly(tellAge(await this.prepareAttempt(config as Attempt))),
     );
@@ -197,121 +171,9 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     return this.request('DELETE', address, undefined, options);
   }
 
-  setToken(refreshToken: string | null | undefined): void {
-    if (!refreshToken) return;
-    this.resetToken();
-    this._authToken = refreshToken;
-  }
-
-  getRefreshToken(): string {
-    return this._authToken;
-  }
-
-  resetToken(): void {
-    this._authToken = '';
-    this.resetAccessToken();
-  }
-
-  resetAccessToken(): void {
-    this._token = '';
-    this._tokenExpDate = 0;
-    this._tokenLoadingPromise = undefined;
-    this.tokenSession += 1;
-  }
-
-  /** Those that are refused together share the next one. */
-  private dropAccessToken(refused: string | undefined): void {
-    if (refused && refused === this._token) this.resetAccessToken();
-  }
-
-  setAccessToken(token: string): void {
-    this._tokenExpDate = Date.now() + getLifetime(token);
-    this._token = token;
-  }
-
-  /** The token to use now; requests that need a new one at the same time share one. */
-  async getAccessToken(): Promise<string | undefined> {
-    if (this._token && Date.now() < this._tokenExpDate) return this._token;
-    const session = this.tokenSession;
-    const loading = this._tokenLoadingPromise ?? this.loadAccessToken();
-    this._tokenLoadingPromise = loading;
-    const token = await loading;
-    if (session !== this.tokenSession) return this.getAccessToken();
-    if (this._tokenLoadingPromise === loading) this._tokenLoadingPromise = undefined;
-    return token;
-  }
-
-  /** Asks for a new token now. The label tells the server which link brought the user. */
-  async loadAccessToken(label?: string): Promise<string | undefined> {
-    const session = this.tokenSession;
-    try {
-      const token = await this.askForToken(this._authToken, label);
-      if (session !== this.tokenSession) return undefined;
-      if (token) this.setAccessToken(token);
-      this.isTokenServiceDown = false;
-      return token;
-    } catch {
-      // The request goes out without a token, and its own answer is what the caller hears of.
-      if (session === this.tokenSession) this.isTokenServiceDown = true;
-      return undefined;
-    }
-  }
-
-  /** The id of the child that this refresh token signs in, null where the server knows none. Fails without a good answer. */
-  async findChild(refreshToken: string): Promise<string | null> {
-    const token = await this.askForToken(refreshToken);
-    return token === undefined ? null : String(readClaims(token).sub);
-  }
-
-  /** Only a refusal of the server's own says that it doesn't know the session. Whatever else isn't a token is an outage. */
-  private async askForToken(refreshToken: string, label?: string): Promise<string | undefined> {
-    const query = label ? `&zd=${encodeURIComponent(label)}` : '';
-    const address = `${getApiUrl()}/api/user/gettoken?type=jwt${query}`;
-    const authorization = `Bearer ${refreshToken}`;
-    const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), LOST_AFTER_MS);
-    try {
-      const early = await takeEarlyAnswer(address, authorization);
-      const response =
-        early ??
-        (await fetch(address, {
-          credentials: 'omit',
-          // Browsers would let a second question wait for the first one, which may never be answered.
-          cache: 'no-store',
-          signal: patience.signal,
-          headers: {
-            Accept: 'application/json',
-            'Content-Type': 'application/json',
-            Authorization: authorization,
-            ...getUserAgentHeader(this.getUserAgent()),
-          },
-        }));
-      const { token } = await response.json();
-      const isStranger = !refreshToken && response.status < 500;
-      if (!token && !isStranger && response.status !== 403) throw new Error(`No token: ${response.status}`);
-      return token || undefined;
-    } finally {
-      clearTimeout(timer);
-    }
-  }
-
-  getTokenExpDate(): number {
-    return this._tokenExpDate;
-  }
-
   /** Requests sent from now on end when this controller aborts. */
   setCancelToken(source: AbortController | undefined): void {
     this._cancelToken = source;
-  }
-
-  getUserAgent(): string {
-    if (!this.userAgent) {
-      const { isTablet, hardware, platform, systemVersion, appVersion } = deviceInfo;
-      const system = platform === 'ios' ? 'iOS' : 'Android';
-      const edition = (isRuApp && 'ZendryRu') || (isCnApp && 'ZendryCn') || 'Zendry';
-      this.userAgent = `${isTablet ? 'tablet' : 'phone'}(${hardware}) ${system} ${systemVersion} ${edition} tl1/${appVersion}`;
-    }
-    return this.userAgent;
   }
 
   private async request<Body>(
@@ -338,7 +200,7 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
       ...(options.outlivesPage && lastingRequest),
       options,
       at: Date.now(),
-      ...this.getOwner(),
+      owner: this.getOwner(),
     };
     const send = () => this.send<Body>(config);
     if (options.isKept) return this.dropLate(config, this.sendKept(key, config as KeptRequest, send));
@@ -356,9 +218,9 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
   }
 
   /** Whether the account and its child are still those that the request was made for. */
-  private isWanted({ options, session, account }: RequestConfig): boolean {
+  private isWanted({ options, owner }: RequestConfig): boolean {
     const isForEverybody = options.disableTokenInjecting || offlineCopies.isForEverybody(options.offlineKey);
-    return isForEverybody || (session === offlineCopies.session && account === this._authToken);
+    return isForEverybody || owner === this.getOwner();
   }
 
   private async sendKept<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
@@ -381,15 +243,10 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
 
   /** Sends what the child had done when the app was closed too early. Tells whether there was anything. */
   async sendLeft(): Promise<boolean> {
+    const owner = this.getOwner();
     const left = await keptRequests.findLeft();
-    const sent = left.map(({ id, request }) =>
-      this.sendKept(id, request, () => this.send({ ...request, ...this.getOwner() })),
-    );
+    const sent = left.map(({ id, request }) => this.sendKept(id, request, () => this.send({ ...request, owner })));
     return (await Promise.allSettled(sent)).some(({ status }) => status === 'fulfilled');
-  }
-
-  private getOwner() {
-    return { session: offlineCopies.session, account: this._authToken };
   }
 
   /** One request with all its retries, and what follows from its outcome. */
@@ -450,13 +307,11 @@ export const ApiClient = new (class ApiClient extends EventEmitter<ClientEvents>
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     // "Today" is the day of the place where the child is.
     attempt.headers.set('Time-Zone', getTimeZone());
-    const { withRefreshToken } = attempt.options;
-    const token = withRefreshToken ? attempt.account : await this.getAccessToken();
+    const token = attempt.options.withRefreshToken ? this._authToken : await this.getAccessToken();
     // What one child did must not be booked to the next, however long the request had to wait.
     if (!this.isWanted(attempt)) throw new Error(CANCELED_BY_USER);
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');
-    if (withRefreshToken) return attempt;
     attempt.token = token;
     attempt.withoutToken = !token && this.isTokenServiceDown;
     return attempt;

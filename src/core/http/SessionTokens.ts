@@ -1,0 +1,144 @@
+import { EventEmitter } from '#/core/EventEmitter';
+import { offlineCopies } from '#/core/storage/offlineCopies';
+import { takeEarlyAnswer } from '#/platform/earlyAnswer';
+import { getUserAgentHeader } from '#/platform/userAgent';
+import { getApiUrl } from './ApiService';
+import { getUserAgent } from './getUserAgent';
+import { LOST_AFTER_MS } from './requestOptions';
+
+/** An access token is renewed this long before it expires, so that none expires on its way to the server. */
+const TOKEN_RESERVE_S = 300;
+
+/** Fails for what is no token. */
+const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
+
+/** How long the token can be used. Its moments are the server's: the device's clock may differ, so only their distance counts. */
+function getLifetime(token: string): number {
+  const { exp, iat } = readClaims(token);
+  return Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
+}
+
+/** The two tokens of the signed-in account. The refresh token lasts; with it the short-lived access token is asked for. */
+export class SessionTokens<Events extends object> extends EventEmitter<Events> {
+  /** The refresh token. */
+  _authToken = '';
+  /** The access token. */
+  _token = '';
+  _tokenExpDate = 0;
+  _tokenLoadingPromise: Promise<string | undefined> | undefined;
+
+  /** Counts how often the access token was dropped. One that was asked for before isn't used: it may be another child's. */
+  private drops = 0;
+  /** The last question for an access token got no answer. */
+  protected isTokenServiceDown = false;
+
+  setToken(refreshToken: string | null | undefined): void {
+    if (!refreshToken) return;
+    this.resetToken();
+    this._authToken = refreshToken;
+  }
+
+  getRefreshToken(): string {
+    return this._authToken;
+  }
+
+  /** Names the signed-in account and the child that plays: it changes with either. */
+  protected getOwner(): string {
+    return `${offlineCopies.session}:${this._authToken}`;
+  }
+
+  resetToken(): void {
+    this._authToken = '';
+    this.resetAccessToken();
+  }
+
+  resetAccessToken(): void {
+    this._token = '';
+    this._tokenExpDate = 0;
+    this._tokenLoadingPromise = undefined;
+    this.drops += 1;
+  }
+
+  /** Requests that were refused with the same token drop it once, not the new one that the first of them has brought. */
+  protected dropAccessToken(refused: string | undefined): void {
+    if (refused && refused === this._token) this.resetAccessToken();
+  }
+
+  setAccessToken(token: string): void {
+    this._tokenExpDate = Date.now() + getLifetime(token);
+    this._token = token;
+  }
+
+  getTokenExpDate(): number {
+    return this._tokenExpDate;
+  }
+
+  /** The access token to use now. Requests that need a new one at the same time share one question for it. */
+  async getAccessToken(): Promise<string | undefined> {
+    if (this._token && Date.now() < this._tokenExpDate) return this._token;
+    const { drops } = this;
+    const loading = this._tokenLoadingPromise ?? this.loadAccessToken();
+    this._tokenLoadingPromise = loading;
+    const token = await loading;
+    if (drops !== this.drops) return this.getAccessToken();
+    if (this._tokenLoadingPromise === loading) this._tokenLoadingPromise = undefined;
+    return token;
+  }
+
+  /** Asks for a new access token now. The label tells the server which link brought the user. */
+  async loadAccessToken(label?: string): Promise<string | undefined> {
+    const { drops } = this;
+    try {
+      const token = await this.askForToken(this._authToken, label);
+      if (drops !== this.drops) return undefined;
+      if (token) this.setAccessToken(token);
+      this.isTokenServiceDown = false;
+      return token;
+    } catch {
+      // The request goes out without a token, and its own answer is what the caller hears of.
+      if (drops === this.drops) this.isTokenServiceDown = true;
+      return undefined;
+    }
+  }
+
+  /** The id of the child that this refresh token signs in, null where the server knows none. Fails without a good answer. */
+  async findChild(refreshToken: string): Promise<string | null> {
+    const token = await this.askForToken(refreshToken);
+    return token === undefined ? null : String(readClaims(token).sub);
+  }
+
+  /**
+   * Gives no token where the server doesn't know the session, which only its own 403 says, or where there is none. Any
+   * other answer without a token is an outage, and fails.
+   */
+  private async askForToken(refreshToken: string, label?: string): Promise<string | undefined> {
+    const query = label ? `&zd=${encodeURIComponent(label)}` : '';
+    const address = `${getApiUrl()}/api/user/gettoken?type=jwt${query}`;
+    const authorization = `Bearer ${refreshToken}`;
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), LOST_AFTER_MS);
+    try {
+      const early = await takeEarlyAnswer(address, authorization);
+      const response =
+        early ??
+        (await fetch(address, {
+          credentials: 'omit',
+          // With a cache, browsers hold a request back until an earlier one to the same address is answered, if ever.
+          cache: 'no-store',
+          signal: patience.signal,
+          headers: {
+            Accept: 'application/json',
+            'Content-Type': 'application/json',
+            Authorization: authorization,
+            ...getUserAgentHeader(getUserAgent()),
+          },
+        }));
+      const { token } = await response.json();
+      const isStranger = !refreshToken && response.status < 500;
+      if (!token && !isStranger && response.status !== 403) throw new Error(`No token: ${response.status}`);
+      return token || undefined;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+}
