@@ -27,8 +27,8 @@ import { SessionTokens } from './SessionTokens';
 import { noteServerDown, noteServerUp } from './serverState';
 
 /**
- * The server refused a request that went out without a token because none could be had. That is an outage, no verdict
- * about the user: nobody may be signed out for it.
+ * A 403 to a request that went out without an access token, as the server hadn't answered the question for one. It says
+ * nothing about the account: nobody may be signed out for it.
  */
 export class TokenUnavailableError extends Error {
   override name = 'TokenUnavailableError';
@@ -44,7 +44,7 @@ const LONGEST_TRY_MS = 60_000;
 /** A request as it is kept until it has been answered. */
 interface RequestConfig extends AxiosRequestConfig {
   options: RequestOptions;
-  /** When it was made. It may have to wait for days. */
+  /** When it was made. Without a network it may go out days later. */
   at?: number;
   /** Which account and child made it. */
   owner: string;
@@ -59,11 +59,11 @@ interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'optio
 }
 
 interface ClientEvents {
-  /** The server answered a request well. */
+  /** A request has succeeded. */
   answered: undefined;
-  /** The server didn't let the child in, or not to this. */
+  /** The server has answered 403: the account is gone, or it may not do this. */
   refused: undefined;
-  /** A request that is kept got no verdict and stays on the device. */
+  /** A request with `isKept` has failed and stays on the device, to be sent again. */
   left: undefined;
 }
 
@@ -73,15 +73,15 @@ function isOwnServer(address: string): boolean {
   return isRelative || origins.some(origin => address.startsWith(`${origin}/`));
 }
 
-/** Nothing that is kept on the device for later is an empty object: it would take the place of a good answer. */
+/** An empty object is never a real answer; kept as the offline copy, it would replace the good one. */
 function isWhole(data: Record<string, unknown> | null | undefined, { answerKey, offlineKey }: RequestOptions): boolean {
   if (answerKey) return Boolean(data?.[answerKey]);
   return !offlineKey || Object.keys(data ?? {}).length > 0;
 }
 
 /**
- * A hotel's sign-in page, or half an answer, comes as a text. It says nothing about what was asked: it is as good as no
- * connection.
+ * Fails for what isn't the server's own JSON: the sign-in page of a hotel's Wi-Fi (a captive portal), or half an answer
+ * over a broken line. Either counts as a lost connection.
  */
 function checkOrigin({ config, status, data, request }: AxiosResponse): void {
   const { responseType = 'json', url = '', options } = config as Attempt;
@@ -96,7 +96,7 @@ function checkOrigin({ config, status, data, request }: AxiosResponse): void {
   );
 }
 
-/** What took too long wasn't lost, perhaps: the line may be slow, and the next try gets twice the time. */
+/** After a timeout the next try gets twice the time, as the connection may just be slow. */
 function getNextTimeout({ code, config }: AxiosError): number | undefined {
   const wasLate = code === AxiosError.ECONNABORTED;
   return config?.timeout && wasLate ? Math.min(2 * config.timeout, LONGEST_TRY_MS) : config?.timeout;
@@ -104,16 +104,19 @@ function getNextTimeout({ code, config }: AxiosError): number | undefined {
 
 const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
 const isRead = ({ method }: AxiosRequestConfig) => method?.toUpperCase() === 'GET';
-/** Deletions carry no key: sent twice, they could count twice. */
+/** Without an `Idempotency-Key`, as in deletions, the server takes a repetition for a second request. */
 const isRepeatable = (config: RequestConfig) => isRead(config) || Boolean(config.headers?.['Idempotency-Key']);
 
-/** How old a change is as it goes out, as the clocks of device and server may differ. It may have waited for a token. */
+/**
+ * Tells the server how long ago a change was made: an age and not a time, as the device's clock may be wrong. It is
+ * measured last, as the request may have waited for its token.
+ */
 function tellAge(attempt: Attempt): Attempt {
   if (!isRead(attempt) && attempt.at) attempt.headers.set('Request-Age', String(Math.max(0, Date.now() - attempt.at)));
   return attempt;
 }
 
-/** What has been asked for before the app's code was there isn't asked again. */
+/** In browsers `public/index.html` sends some requests while the app's script is still loading: uses their answers. */
 async function answerEarly(attempt: Attempt): Promise<Attempt> {
   if (!isRead(attempt)) return attempt;
   const authorization = attempt.headers.get('Authorization')?.toString();
@@ -142,7 +145,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
         return response;
       },
       (error: AxiosError) => {
-        // Believed, a stranger's refusal would sign the child out.
+        // A captive portal may answer 403, too, which would sign the child out.
         if (error.response?.status === 403) checkOrigin(error.response);
         throw error;
       },
@@ -171,7 +174,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     return this.request('DELETE', address, undefined, options);
   }
 
-  /** Requests sent from now on end when this controller aborts. */
+  /** Requests sent from now on are canceled when this controller aborts. */
   setCancelToken(source: AbortController | undefined): void {
     this._cancelToken = source;
   }
@@ -208,8 +211,8 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
   }
 
   /**
-   * The answer may come after the device has turned to another child or account, or has signed out: shown or stored then,
-   * it would be taken for the next child's.
+   * The answer may come after the device has turned to another child or account, or has signed out. Shown or stored
+   * then, it would be taken for the next child's.
    */
   private async dropLate<Result>(config: RequestConfig, answer: Promise<Result>): Promise<Result> {
     await Promise.allSettled([answer]);
@@ -232,7 +235,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     }
   }
 
-  /** An answer that comes too late still replaces the copy. */
+  /** After `patience` the offline copy is given. The server's answer still replaces that copy when it comes. */
   private async answerInTime<Body>(
     answer: Promise<Answer<Body>>,
     { offlineKey = '', patience = 0 }: RequestOptions,
@@ -241,7 +244,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     return copy ? { data: copy.data as Body, fromOffline: true } : answer;
   }
 
-  /** Sends what the child had done when the app was closed too early. Tells whether there was anything. */
+  /** Sends the requests with `isKept` that had no answer when the app was closed. Tells whether any has succeeded. */
   async sendLeft(): Promise<boolean> {
     const owner = this.getOwner();
     const left = await keptRequests.findLeft();
@@ -256,8 +259,8 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     try {
       response = await this.client.request({ ...config, baseURL: getApiUrl() });
     } catch (error) {
-      // A clock that was set makes a token end unnoticed. A new one gets the same request through, or else the refusal
-      // holds: it may cost the child its place.
+      // When the device's clock was changed, an expired access token may look valid. A 403 can sign the child out, so it
+      // is believed only when a new token gets it, too.
       const isRefused = (error as AxiosError).response?.status === 403;
       if (!isRefused || isSecond || !isRepeatable(config)) return this.recover<Body>(error as AxiosError, config);
       this.dropAccessToken(attemptOf(error as AxiosError)?.token);
@@ -298,17 +301,17 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     });
   }
 
-  /** Every attempt takes the language, the token and the screen of its own moment. */
+  /** Runs before every try: the language, the token and the screen may be others than at the last one. */
   private async prepareAttempt(attempt: Attempt): Promise<Attempt> {
     if (this._cancelToken && !attempt.options.outlivesScreen) attempt.signal = this._cancelToken.signal;
     attempt.headers.set('Locale', i18n.language);
-    // Browsers would let another try wait for the first one, which may never be answered.
+    // With their cache, browsers hold a GET back until an earlier one to the same address is answered, perhaps never.
     if (isRead(attempt)) attempt.headers.set('Cache-Control', 'no-cache');
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
-    // "Today" is the day of the place where the child is.
+    // The server counts days, and tells what "today" is, by the child's time zone.
     attempt.headers.set('Time-Zone', getTimeZone());
     const token = attempt.options.withRefreshToken ? this._authToken : await this.getAccessToken();
-    // What one child did must not be booked to the next, however long the request had to wait.
+    // It may have waited for a network while the device turned to another child, to whom the server would book it.
     if (!this.isWanted(attempt)) throw new Error(CANCELED_BY_USER);
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');

@@ -9,11 +9,11 @@ interface PendingRequest {
 interface Events {
   /** Internet and server can both be reached: comes before the waiting requests go out. */
   reachable: undefined;
-  /** What was lost can be had again, however short the loss was and whatever the app has shown of it. */
+  /** The connection is back after any loss, also one that was too short for "show". */
   back: undefined;
   /** Show the app as offline. */
   show: undefined;
-  /** The connection is back. */
+  /** Show the app as online again. */
   close: undefined;
   /** An offline game is open: treat the app as online whatever the connection. */
   hide: undefined;
@@ -21,7 +21,7 @@ interface Events {
 
 const PATIENCE_MS = 5000;
 
-/** The monitor may not notice for half a minute that a request was lost, or that there is a network again. */
+/** Waiting requests are also sent again after pauses, as the network monitor may report a change half a minute late. */
 const FIRST_RETRY_MS = 1000;
 const LONGEST_RETRY_MS = 30_000;
 
@@ -40,11 +40,11 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     return !this.isInternetReachable || !this.isServerReachable;
   }
 
-  /** The address is asked with a plain request now and then; any answer counts. */
+  /** The monitor requests this address now and then. Any answer, also an error, means that there is a network. */
   start(reachabilityUrl: string): void {
     NetInfo.configure({ reachabilityUrl, reachabilityTest: async () => true, useNativeReachability: false });
     NetInfo.addEventListener(({ isInternetReachable }) => {
-      // The first report doesn't know yet: nothing is lost by that.
+      // The first report says null, which means "not known yet".
       if (isInternetReachable === false) this.hasLoss = true;
       this.handleReport(isInternetReachable === true);
     });
@@ -67,11 +67,11 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
       const { isInternetReachable } = await NetInfo.refresh();
       if (isInternetReachable !== true || !this.isServerReachable) this.show();
     } catch {
-      // No report, no news.
+      // Without a report the last one holds.
     }
   }
 
-  /** A game needs no network: nobody speaks of one until the returned function is called. */
+  /** For games that need no network: the app isn't shown as offline until the returned function is called. */
   hideOfflineState(): () => void {
     this.offlineGames += 1;
     this.emit('hide', undefined);
@@ -89,7 +89,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY_MS);
   }
 
-  /** The network is there: what waits for it goes out. */
+  /** The network is there: sends the requests that wait for it. */
   processPendingRequests(): void {
     this.retryDelay = FIRST_RETRY_MS;
     this.resendAll();

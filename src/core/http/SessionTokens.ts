@@ -12,13 +12,13 @@ const TOKEN_RESERVE_S = 300;
 /** Fails for what is no token. */
 const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
 
-/** How long the token can be used. Its moments are the server's: the device's clock may differ, so only their distance counts. */
+/** How long a new token can be used. Its times come from the server's clock, so only the span between them counts. */
 function getLifetime(token: string): number {
   const { exp, iat } = readClaims(token);
   return Math.max(exp - iat - TOKEN_RESERVE_S, 0) * 1000;
 }
 
-/** The two tokens of the signed-in account. The refresh token lasts; with it the short-lived access token is asked for. */
+/** The signed-in account's refresh token, and the short-lived access token that the server gives for it. */
 export class SessionTokens<Events extends object> extends EventEmitter<Events> {
   /** The refresh token. */
   _authToken = '';
@@ -27,7 +27,7 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
   _tokenExpDate = 0;
   _tokenLoadingPromise: Promise<string | undefined> | undefined;
 
-  /** Counts how often the access token was dropped. One that was asked for before isn't used: it may be another child's. */
+  /** Counts how often the access token was dropped: one that was asked for before that may be another child's. */
   private drops = 0;
   /** The last question for an access token got no answer. */
   protected isTokenServiceDown = false;
@@ -59,7 +59,7 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
     this.drops += 1;
   }
 
-  /** Requests that were refused with the same token drop it once, not the new one that the first of them has brought. */
+  /** Of requests that were refused with the same token, the first one drops it; the others must not drop the next. */
   protected dropAccessToken(refused: string | undefined): void {
     if (refused && refused === this._token) this.resetAccessToken();
   }
@@ -101,7 +101,7 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
     }
   }
 
-  /** The id of the child that this refresh token signs in, null where the server knows none. Fails without a good answer. */
+  /** The id of the child that the refresh token signs in; null when the server doesn't know it. Fails in an outage. */
   async findChild(refreshToken: string): Promise<string | null> {
     const token = await this.askForToken(refreshToken);
     return token === undefined ? null : String(readClaims(token).sub);
@@ -123,7 +123,7 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
         early ??
         (await fetch(address, {
           credentials: 'omit',
-          // With a cache, browsers hold a request back until an earlier one to the same address is answered, if ever.
+          // With their cache, browsers hold a GET back until an earlier one to the same address is answered.
           cache: 'no-store',
           signal: patience.signal,
           headers: {

@@ -3,10 +3,10 @@ import { waitAtMost } from '../utilities/waitAtMost';
 import { ApiClient } from './ApiClient';
 import { ANSWER_PATIENCE_MS } from './requestOptions';
 
-/** Where answers come from. */
+/** Answers requests: the server, or the device with its offline copies. */
 export type Source = Pick<typeof ApiClient, 'get'>;
 
-/** The device itself, with the last good answer to each question that has an `offlineKey`. */
+/** Gives the offline copy of each request that has an `offlineKey`. */
 const device: Source = {
   async get<Body>(address: string, { offlineKey }: Parameters<Source['get']>[1] = {}) {
     const copy = offlineKey ? await offlineCopies.read(offlineKey) : null;
@@ -15,7 +15,7 @@ const device: Source = {
   },
 };
 
-/** Shows what the server answers, whenever that is. Where nothing is there, what was kept shows meanwhile. */
+/** Shows the server's answer, however late it comes, and until then the offline copies if nothing else is there. */
 export async function bringOrKept<Result>(
   load: (source: Source) => Promise<Result>,
   show: (result: Result) => void,
@@ -28,7 +28,7 @@ export async function bringOrKept<Result>(
     if (isMissing()) show(kept);
   };
   standIn().catch(() => {
-    // Nothing was kept: the screen waits for the answer.
+    // There is no offline copy: the screen waits for the answer.
   });
   show(await answer);
 }

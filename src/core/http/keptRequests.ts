@@ -4,7 +4,7 @@ import { REPEATED_FOR_MS } from '#contract/repeatedRequests';
 import { Storage } from '../storage/Storage';
 import type { RequestOptions } from './requestOptions';
 
-/** What is stored of a request: everything that sends it again as the same one. */
+/** What is stored of a request: enough to repeat it with the same `Idempotency-Key`, so that it doesn't count twice. */
 export type KeptRequest = Pick<AxiosRequestConfig, 'method' | 'url' | 'params' | 'data' | 'headers' | 'timeout'> & {
   options: RequestOptions;
   /** When it was first sent. */
@@ -13,38 +13,41 @@ export type KeptRequest = Pick<AxiosRequestConfig, 'method' | 'url' | 'params' |
 
 const PREFIX = 'unconfirmed:';
 
-/** Keys of those that this run of the app is sending. */
+/** Storage keys of the requests that are being sent now. */
 const onTheWay = new Set<string>();
 
-/** Sent too often, to another data folder, beside a token that had ended: none of these says anything about an answer. */
+/**
+ * Statuses that the next try may not get: an expired token (401, 403), a backend on another data folder (404), a timeout
+ * (408), too many requests (429).
+ */
 const NO_VERDICT = [401, 403, 404, 408, 429];
 
-/** Whether the server has refused the request itself, and would each time. */
+/** Whether the server has refused the request for good, so that it isn't worth repeating. */
 export const isVerdict = (error: unknown): boolean => {
   const { status = 0 } = (error as { response?: { status?: number } }).response ?? {};
   return status >= 400 && status < 500 && !NO_VERDICT.includes(status);
 };
 
 /**
- * One that looks older than the server's memory goes out all the same, as the device's clock may have been wrong. But it
- * isn't kept for ever: any answer will do.
+ * The server recognises a repetition for `REPEATED_FOR_MS`. An older request is sent all the same, as its time may come
+ * from a wrong clock, but only until the server gives any answer, even an error: else it would be repeated for ever.
  */
 const isDone = (error: unknown, at: number): boolean =>
   isVerdict(error) || (Date.now() - at >= REPEATED_FOR_MS && Boolean((error as { response?: unknown }).response));
 
-/** Requests lie on the device, each under its child, until the server has answered them. */
+/** Requests that are stored on the device, under the id of their child, until the server has answered them. */
 export const keptRequests = {
-  /** Sends one. Only a verdict takes it from the device: a lost connection, a broken server and another child don't. */
+  /** Sends a request. After a lost connection, a failure of the server or a change of the child it stays stored. */
   async send<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
     const key = Storage.getKey(PREFIX + id);
     const { method, url, params, data, headers, timeout, options, at = Date.now() } = request;
     const stored: KeptRequest = { method, url, params, data, headers, timeout, options, at };
-    // A full device only loses what still waits when the app ends.
+    // On a full device the request is lost only if the app is closed before the answer.
     const kept = keyValueStore.setItem(key, JSON.stringify(stored)).catch(() => {});
     onTheWay.add(key);
     const settle = async (isAnswered: boolean) => {
       await kept;
-      // One that stays goes out again under the same key, and the server knows it.
+      // If it can't be removed, it is sent again: by its `Idempotency-Key` the server doesn't count it twice.
       if (isAnswered) await keyValueStore.removeItem(key).catch(() => {});
       onTheWay.delete(key);
     };
@@ -58,7 +61,7 @@ export const keptRequests = {
     }
   },
 
-  /** Those that this child's app was closed over. */
+  /** This child's requests that had no answer when the app was closed, the oldest first. */
   async findLeft(): Promise<{ id: string; request: KeptRequest }[]> {
     const prefix = Storage.getKey(PREFIX);
     const keys = (await keyValueStore.getAllKeys()).filter(key => key.startsWith(prefix) && !onTheWay.has(key));
@@ -71,7 +74,7 @@ export const keptRequests = {
           const request: KeptRequest = JSON.parse(text);
           return [{ id: key.slice(prefix.length), at: request.at ?? 0, request }];
         } catch {
-          // One that can't be read must not keep the others from being sent.
+          // A damaged one must not keep the others from being sent.
         }
         return [];
       }),

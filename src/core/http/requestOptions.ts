@@ -12,15 +12,15 @@ export interface RequestOptions {
   offlineKey?: string;
   /** Milliseconds after which that copy answers a request that is still on its way. */
   patience?: number;
-  /** Stands in every good answer as the server writes it. Without it something else has answered. */
+  /** A key that every real answer has, as the server writes it. An answer without it counts as a lost connection. */
   answerKey?: string;
   /** Sends no access token; the caller may give an "Authorization" header of its own. */
   disableTokenInjecting?: boolean;
-  /** Signed by the refresh token itself: the request changes what access tokens stand for. */
+  /** Sends the refresh token in place of an access token, for requests that change what access tokens say. */
   withRefreshToken?: boolean;
   /** Without network the request fails at once instead of waiting for it. */
   failOnNetworkError?: boolean;
-  /** The same, for requests that are repeated by their callers or not at all. */
+  /** The same as `failOnNetworkError`, for requests that their callers repeat, or that aren't worth it. */
   ignoreRepeat?: boolean;
   /** Goes on when its screen is left: what a child has done must arrive. */
   outlivesScreen?: boolean;
@@ -32,13 +32,13 @@ export interface RequestOptions {
   setDeviceId?: boolean;
 }
 
-/** A device that changes its network may never hear that a request was lost. What can be asked again is, after this long. */
+/** When a device changes its network, a request may get neither answer nor error. After this long it counts as lost. */
 export const LOST_AFTER_MS = 15_000;
 
-/** For what somebody waits before a wheel: it fails while they still look, rather than to wait for a network. */
+/** For requests during which somebody looks at a spinner: they fail soon instead of waiting for a network. */
 export const WATCHED: RequestOptions = { failOnNetworkError: true, retries: 2, timeout: LOST_AFTER_MS };
 
-/** An answer may never come. After this long the copy of an earlier one has to do. */
+/** How long to wait for an answer before the offline copy of an earlier one is shown. */
 export const ANSWER_PATIENCE_MS = 5000;
 
 /** The server's answer, or the copy of an earlier one. */
