@@ -20,15 +20,17 @@ const callAsChild = (page: Page, method: string, path: string, body?: object) =>
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** On the child's home. */
 const openHeroes = (page: Page) => page.getByRole('tab', { name: 'Hero stickers' }).click();
-const SECTIONS = ['Hero stickers', 'Award cups', 'Animations', 'Achievements'];
+const SECTIONS = ['Award cups', 'Animations', 'Achievements'];
 
-test('the mentor leads a new child through the collections, each section once', async ({ openApp, backend }) => {
-  await backend.control('app-config', { experiments: { presentFunctionality: false } });
+test('the mentor leads a new child through the collections, each section once', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/collections' });
   const mentor = button(page, 'Bromli');
   await expect(mentor).toBeEnabled();
   await expect(button(page, SECTIONS[0])).toBeHidden();
   await mentor.click();
+  await expect(button(page, SECTIONS[0])).toBeVisible();
+  // The heroes have a tab of their own on the child's home.
+  await expect(button(page, 'Hero stickers')).toBeHidden();
   for (const name of SECTIONS) {
     await button(page, name).click();
     await expect(button(page, name)).toBeHidden();
@@ -36,7 +38,7 @@ test('the mentor leads a new child through the collections, each section once', 
   }
 
   await page.goto('/app/collections');
-  await expect(button(page, SECTIONS[3])).toBeVisible();
+  await expect(button(page, SECTIONS[2])).toBeVisible();
   // Nothing invites any more, and the mentor waits to be called.
   const endless = () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity);
   await expect.poll(() => page.evaluate(endless)).toEqual([]);
@@ -61,12 +63,6 @@ test('a won sticker drops into its place and is opened once', async ({ openApp, 
   // The large card lies over everything, and a touch anywhere puts it away.
   await expect(button(page, 'Close')).toHaveCount(2);
   expect(await openings()).toHaveLength(1);
-
-  // Who wins presents has a tab of its own for the heroes.
-  await page.goto('/app/collections');
-  await button(page, 'Bromli').click();
-  await expect(button(page, SECTIONS[1])).toBeVisible();
-  await expect(button(page, SECTIONS[0])).toBeHidden();
 });
 
 test('a bought sticker drops into its place as soon as its time has come', async ({ openApp, backend }) => {
@@ -93,7 +89,7 @@ test('achievements tell what is missing, and won clips can be watched again', as
     await callAsChild(page, 'POST', '/service/training/api/user/animation', { id });
   }
   await button(page, 'Bromli').click();
-  await button(page, SECTIONS[3]).click();
+  await button(page, SECTIONS[2]).click();
   const badge = button(page, 'Curious mind');
   await expect(badge).toContainText('2/10');
   await badge.click();

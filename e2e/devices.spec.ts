@@ -35,7 +35,6 @@ test('a tablet that still shows the last lesson gets the new one, and ticks noth
   browser,
   backend,
 }) => {
-  await backend.control('app-config', { experiments: { presentFunctionality: null } });
   await backend.addUser({ ...ACCOUNT, targetLessons: 1, solved: 8 });
   const [oldCards, newCards] = [1, 2].map(number => getCards({ targetLesson: 1, complexity: 1, number }));
   const tablet = await openDevice(browser, backend);

@@ -94,9 +94,13 @@ const WORLDS: World[] = [
 ];
 for (const { name, experiments, profile, cards, tab, leave } of WORLDS) {
   test(`another world: ${name}`, async ({ openApp, backend }) => {
-    await backend.control('app-config', { experiments: { presentFunctionality: null, ...experiments } });
+    await backend.control('app-config', { experiments: { presentFunctionality: false, ...experiments } });
     const page = await openApp({ as: { ...CHILD, solved: cards[0] - 1, experiments: profile } });
-    for (const number of cards) await playCard(page, number, leave);
+    const seeStars = async () => {
+      await expect(page.getByText('+10')).toBeVisible();
+      await (leave ?? goOn)(page);
+    };
+    for (const number of cards) await playCard(page, number, seeStars);
     // The last card of a lesson has a celebration of its own.
     if (profile && !leave) await page.getByRole('button', { name: 'Close' }).click();
     await openPresent(page);
@@ -107,7 +111,7 @@ for (const { name, experiments, profile, cards, tab, leave } of WORLDS) {
 }
 
 test('a present between the cards comes once, however many devices the child has', async ({ openApp, backend }) => {
-  await backend.control('app-config', { experiments: { presentFunctionality: null, rewardsInLevelTrack: true } });
+  await backend.control('app-config', { experiments: { presentFunctionality: false, rewardsInLevelTrack: true } });
   const page = await openApp({ as: { ...CHILD, solved: 2 } });
   const openCard = page.getByTestId('logic-card').filter({ hasNot: page.getByTestId('solved') });
   await openPresent(page);
@@ -121,7 +125,7 @@ test('a present between the cards comes once, however many devices the child has
 });
 
 test('a child who begins anew finds the presents between the cards anew', async ({ openApp, backend }) => {
-  await backend.control('app-config', { experiments: { presentFunctionality: null, rewardsInLevelTrack: true } });
+  await backend.control('app-config', { experiments: { presentFunctionality: false, rewardsInLevelTrack: true } });
   const page = await openApp({ as: { ...CHILD, solved: 2 } });
   await openPresent(page);
   await enterZone(page);

@@ -144,7 +144,7 @@ test('a film of our own plays to its end, and the dashboard is back', async ({ o
 });
 
 test('a sticker that the stars suffice for comes by itself and is paid for', async ({ openApp, backend }) => {
-  await backend.control('app-config', { experiments: { presentFunctionality: null } });
+  await backend.control('app-config', { experiments: { presentFunctionality: false } });
   const page = await openApp({ as: { ...CHILD, starsOnBalance: 60 }, path: '/app/collections' });
   const sticker = page.getByTestId('situational-card');
   // Under another screen nobody would see it.

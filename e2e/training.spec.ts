@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { TARGET_LESSON_IDS } from '../contract/targetLessons';
 import { getProblem, PUZZLE_KINDS } from '../server/puzzles';
 import { getCards, type Lesson } from '../server/training/logicCourse';
@@ -11,6 +12,8 @@ const ANSWERS = '/service/training/api/problem';
 
 const cardPath = (number: number) => `/app/training?exerciseBlockNumber=${number}&complexity=1&topicId=1`;
 
+const solved = (page: Page) => page.getByRole('button', { name: 'Continue' });
+
 /** Sent answers, as right or wrong ones the server has judged. */
 async function countAnswers(backend: Backend): Promise<number> {
   const requests = await backend.requests(ANSWERS);
@@ -18,11 +21,6 @@ async function countAnswers(backend: Backend): Promise<number> {
   const answers = requests.filter(({ path }) => path.endsWith('/passing'));
   return new Set(answers.map(({ headers }) => headers['idempotency-key'])).size;
 }
-
-// Whoever wins presents isn't shown the stars. `openApp` has emptied the backend before.
-test.beforeEach(({ openApp: _, backend }) =>
-  backend.control('app-config', { experiments: { presentFunctionality: null } }),
-);
 
 test('a child forgets to answer, errs, solves a card and is back at the track', async ({ openApp, backend }) => {
   const [first, second] = CARDS[0].problemIds;
@@ -43,14 +41,14 @@ test('a child forgets to answer, errs, solves a card and is back at the track', 
     button.click();
     button.click();
   });
-  await expect(page.getByText('+5')).toBeVisible();
+  await expect(solved(page)).toBeVisible();
   expect(await countAnswers(backend)).toBe(2);
   await submit(page);
 
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await solvePuzzle(page, second);
   await submit(page);
-  await expect(page.getByText('+10')).toBeVisible();
+  await expect(solved(page)).toBeVisible();
   await submit(page);
   await expect(arrow(page)).toBeHidden();
   expect(await countAnswers(backend)).toBe(3);
@@ -84,7 +82,7 @@ test('pieces of a drawing are put in place', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: cardPath(6) });
   await solvePuzzle(page, drawing);
   await submit(page);
-  await expect(page.getByText('+10')).toBeVisible();
+  await expect(solved(page)).toBeVisible();
 });
 
 test('the keys for a sum lie ready, box after box', async ({ openApp }) => {
@@ -93,7 +91,7 @@ test('the keys for a sum lie ready, box after box', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: `/app/training?problemId=${problemId}&threadId=111` });
   await solvePuzzle(page, problemId);
   await submit(page);
-  await expect(page.getByText('+10')).toBeVisible();
+  await expect(solved(page)).toBeVisible();
 });
 
 test('two answers need two cards', async ({ openApp }) => {
@@ -132,7 +130,7 @@ test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   // The server works, its answer gets lost.
   await backend.control('fault', { path: `${ANSWERS}/${first}/passing`, drop: true });
   await submit(page);
-  await expect(page.getByText('+10')).toBeVisible();
+  await expect(solved(page)).toBeVisible();
   await submit(page);
 
   await solvePuzzle(page, second);
@@ -146,7 +144,7 @@ test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   await submit(page);
   await loss;
   await page.context().setOffline(false);
-  await expect(page.getByText('+10')).toBeVisible();
+  await expect(solved(page)).toBeVisible();
 });
 
 test('a stranger’s page is no verdict, and an answer outlives the app that was closed over it', async ({
@@ -162,7 +160,7 @@ test('a stranger’s page is no verdict, and an answer outlives the app that was
     times: 2,
   });
   await submit(page);
-  await expect(page.getByText('+10')).toBeVisible();
+  await expect(solved(page)).toBeVisible();
   await submit(page);
 
   await solvePuzzle(page, second);

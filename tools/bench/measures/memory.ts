@@ -60,7 +60,7 @@ async function solveCard(page: Page, card: Card): Promise<void> {
 export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     // A present would wait to be opened between two cards.
-    await bench.backend.control('app-config', { experiments: { presentFunctionality: null } });
+    await bench.backend.control('app-config', { experiments: { presentFunctionality: false } });
     const page = await bench.newChild();
     await page.addInitScript(countDecodedSounds);
     // A family that has refused isn't asked to rate the app between two cards.
