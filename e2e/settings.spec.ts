@@ -61,6 +61,21 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
 });
 
+test('a track that loads anew behind the parents’ pages shows the next card to the child who comes back', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: { ...CHILD, solved: 6 } });
+  await openSettings(page);
+  await press(page, /^Parental controls/);
+  const loaded = page.waitForResponse(/cabinet\/exercise/);
+  await page.getByRole('switch').first().click();
+  await loaded;
+  await press(page, 'Back');
+  await leaveZone(page);
+  const open = page.getByTestId('logic-card').filter({ hasNot: page.getByTestId('solved') });
+  await expect(open.first()).toBeInViewport();
+});
+
 test('a game that is switched off is gone from the child’s side; a refusal puts the switch back, a lost connection only delays', async ({
   openApp,
   backend,

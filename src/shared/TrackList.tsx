@@ -10,7 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type AnimatedScrollViewProps,
   type SharedValue,
@@ -108,17 +108,28 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
     if (shift !== 0) scrollView.current?.scrollTo({ x: Math.max(0, scrollX.get() + shift), animated: false });
   }, [screenWidth, scrollX]);
 
+  // A list that lies hidden, below another screen or topic, doesn't move: it does when it shows.
+  const isHidden = useRef(true);
+  const lateScroll = useRef<Parameters<TrackListHandle['scrollToIndex']>>(undefined);
+  const scrollToIndex: TrackListHandle['scrollToIndex'] = (index, options = {}) => {
+    lateScroll.current = isHidden.current ? [index, options] : undefined;
+    if (isHidden.current) return;
+    const { from = index, at = 'middle', animated = true } = options;
+    const item = cells[index] ?? { x: 0, width: 0 };
+    const edge = item.x + item.width;
+    const first = cells[from] ?? item;
+    const hasRoom = edge - first.x <= screenWidth;
+    const { x } = hasRoom ? first : item;
+    const middle = (screenWidth - (edge - x)) / 2;
+    const room = at === 'start' ? 0 : hasRoom ? middle : Math.min(start, middle);
+    scrollView.current?.scrollTo({ x: Math.max(0, before + x - room), animated });
+  };
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    isHidden.current = nativeEvent.layout.width === 0;
+    if (lateScroll.current) scrollToIndex(...lateScroll.current);
+  };
   useImperativeHandle(ref, () => ({
-    scrollToIndex: (index, { from = index, at = 'middle', animated = true } = {}) => {
-      const item = cells[index] ?? { x: 0, width: 0 };
-      const edge = item.x + item.width;
-      const first = cells[from] ?? item;
-      const hasRoom = edge - first.x <= screenWidth;
-      const { x } = hasRoom ? first : item;
-      const middle = (screenWidth - (edge - x)) / 2;
-      const room = at === 'start' ? 0 : hasRoom ? middle : Math.min(start, middle);
-      scrollView.current?.scrollTo({ x: Math.max(0, before + x - room), animated });
-    },
+    scrollToIndex,
     scrollToStart: () => scrollView.current?.scrollTo({ x: 0, animated: false }),
   }));
 
@@ -130,6 +141,7 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
       scrollEventThrottle={16}
       scrollEnabled={!isLocked}
       onScroll={handleScroll}
+      onLayout={handleLayout}
       style={[styles.list, style]}
       contentContainerStyle={{ width: contentWidth }}
     >
