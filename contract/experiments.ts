@@ -22,7 +22,7 @@ export const APP_EXPERIMENTS = {
   KLogicTabBGColorChange: false,
 
   // Which clips reward puzzles.
-  /** One after each card, in place of those that single puzzles bring. */
+  /** One after each card, in place of those that every third card ends with: thirty cards take a third longer. */
   kGifEveryBlock: false,
 
   // Entries above the track.

@@ -36,23 +36,6 @@ export const toSwitchedId = (id: string): string => id.replace(/(Letters):.+/, '
 const WEB_GAME_IDS = ['game:battleship', 'game:virus', 'game:robotron', 'game:ygame', 'game:schulte'] as const;
 export type WebGameId = (typeof WEB_GAME_IDS)[number];
 
-const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
-
-/** Reward clips whose video and preview are packed with the app, so they play at once and offline. */
-export const PACKED_CLIP_IDS: readonly number[] = [
-  ...range(111, 155),
-  ...range(204, 209),
-  211,
-  212,
-  214,
-  215,
-  218,
-  220,
-  221,
-  ...range(225, 230),
-  ...range(233, 240),
-];
-
 /** The collection of the seasons' cups. */
 export const SEASONS_COLLECTION_ID = 34;
 export const FIRST_CUP_CARD_ID = 590;

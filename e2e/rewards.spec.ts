@@ -69,6 +69,21 @@ test('a card counts, though its last answer arrives after another one is solved'
   await openPresent(page);
 });
 
+test('a third card ends with a clip, which lies in the album of every device though the app is closed over it', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: { ...CHILD, solved: 2 } });
+  await playCard(page, 3, async () => {
+    const video = page.getByTestId('result-media').locator('video');
+    await expect.poll(() => video.evaluate((film: HTMLVideoElement) => film.currentTime)).toBeGreaterThan(0);
+  });
+  await page.evaluate(() => localStorage.clear());
+  await page.goto('/app/collections');
+  await page.getByRole('button', { name: 'Bromli' }).click();
+  await page.getByRole('button', { name: 'Animations' }).click();
+  await expect(page.getByRole('button', { name: /^Animations \d+/ })).toHaveCount(1);
+});
+
 interface World {
   name: string;
   experiments?: object;

@@ -1,4 +1,5 @@
 import Database from 'better-sqlite3';
+import { REWARD_CLIPS } from '../contract/rewardClips';
 import { accountsMigrations } from './accounts/migrations';
 import { getProblem } from './puzzles';
 import { type Device, startBackend, type TestBackend } from './testing/startBackend';
@@ -95,6 +96,40 @@ test('children who were never paid for a finished lesson get its stars with the 
     [520, 70],
   ]);
   database.close();
+});
+
+test('every third card ends with a clip that the child didn’t have, booked with the answer, until all are won', async () => {
+  const { refresh_token } = await backend.newDevice().post('/__control/user', { target_lessons: 1, solved: 2 });
+  const child = await backend.newDevice().signIn(refresh_token);
+  const album = async () =>
+    (await child.get('/service/training/api/user/animation')).data.map(({ id }: { id: number }) => id);
+  const offers = async (card: number) => {
+    const { problems } = await child.post(`${EXERCISE}/${card}/buy`);
+    return problems.map((problem: { result_media?: { id: number } }) => problem.result_media?.id);
+  };
+  const { exercise } = await child.get(EXERCISE);
+  const solve = async (card: number) => {
+    for (const { problem_id } of exercise[card - 1].items) await answer(child, problem_id, solutionOf(problem_id));
+  };
+
+  const [first, second, ...others] = new Set(REWARD_CLIPS.map(({ id }) => id));
+  expect(await offers(3)).toEqual([undefined, first]);
+  await solve(3);
+  expect(await album()).toEqual([first]);
+  // To solve it once more wins nothing.
+  expect(await offers(3)).toEqual([undefined, undefined]);
+  await solve(3);
+  await solve(4);
+  expect(await album()).toEqual([first]);
+
+  expect(await offers(6)).toEqual([undefined, second]);
+  for (const id of [second, ...others]) {
+    const { encodeId } = REWARD_CLIPS.find(clip => clip.id === id)!;
+    await child.post('/service/training/api/user/animation', { id: encodeId });
+  }
+  expect(await offers(6)).toEqual([undefined, undefined]);
+  await solve(6);
+  expect((await album()).length).toBe(2 + others.length);
 });
 
 test('no card is finished before its puzzles are', async () => {

@@ -1,10 +1,10 @@
 import { Type } from 'typebox';
 import type { AnimationSectionRecord, ShopRecord } from '../../contract/collection';
-import { PACKED_CLIP_IDS } from '../../contract/ids';
 import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { notFound } from '../http/HttpError';
 import { localeOf, tell } from '../texts/say';
+import { toClipRecord } from '../training/Clips';
 
 const OfItem = Type.Object({ id: Type.Integer() });
 const DISCOUNTS_AND_CART = 20;
@@ -17,18 +17,10 @@ const toSection = (
   id,
   name,
   appImage: { id, url: `/media/sections/${id}.png` },
-  animations: [...new Map(clips.map(clip => [clip.id, clip])).values()].map(({ id: clipId, encodeId }, index) => {
-    // Clips that the app doesn't carry play the pictures of one that it does.
-    const file = PACKED_CLIP_IDS.includes(clipId) ? clipId : PACKED_CLIP_IDS[clipId % PACKED_CLIP_IDS.length];
-    const previewUrl = `/media/clips/${file}.webp`;
-    return {
-      id: clipId,
-      encodedId: encodeId,
-      weight: clips.length - index,
-      previewUrl,
-      file: { id: clipId, url: `/media/clips/${file}.mp4`, previewUrl },
-    };
-  }),
+  animations: [...new Map(clips.map(clip => [clip.id, clip])).values()].map((clip, index) => ({
+    ...toClipRecord(clip),
+    weight: clips.length - index,
+  })),
 });
 
 const SECTIONS = [toSection(1, 'Rewards', REWARD_CLIPS), toSection(2, 'Tracing', TRACING_CLIPS)];

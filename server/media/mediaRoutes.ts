@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import { Type } from 'typebox';
 import { PICTURE_HEIGHTS } from '../../contract/pictureHeights';
+import { TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { takeTurns } from '../documents/takeTurns';
 import { drawPreview, WORKSHEETS } from '../documents/worksheets';
@@ -19,8 +20,10 @@ const VOICES: Record<string, string> = {
   puzzles: join(__dirname, '../puzzles/voices'),
   scenes: join(__dirname, '../training/voices'),
 };
-/** Reward clips are the app's own; the server lends the same files to those who fetch them. */
-const CLIPS = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
+/** Clips of the logic course. */
+const CLIPS = join(__dirname, 'clips');
+/** Those of the tracing games are the app's own; the server lends the same files to those who fetch them. */
+const PACKED_CLIPS = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
 const AN_HOUR = 'public, max-age=3600';
 const FOR_EVER = { cacheControl: true, immutable: true, maxAge: '365d' };
 const HEIGHTS = new Set(PICTURE_HEIGHTS.flatMap(height => [height, 2 * height, 3 * height]));
@@ -102,7 +105,9 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
     { ...anyone, schema: { params: Type.Object({ id: Type.Integer(), type: Type.String() }) } },
     (request, reply) => {
       const { id, type } = request.params;
-      return reply.sendFile(type === 'mp4' ? `${id}video@opt.mp4` : `${id}preview@opt.webp`, CLIPS);
+      const isPacked = TRACING_CLIPS.some(clip => clip.id === id);
+      const file = type === 'mp4' ? `${id}video@opt.mp4` : `${id}preview@opt.webp`;
+      return reply.sendFile(file, isPacked ? PACKED_CLIPS : CLIPS);
     },
   );
 

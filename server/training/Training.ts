@@ -5,13 +5,15 @@ import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
 import type { Database } from '../storage/openDatabase';
 import { Bans } from './Bans';
-import { type Card, getCards, type Lesson } from './logicCourse';
+import { Clips } from './Clips';
+import { type Card, getCards, hasClip, type Lesson } from './logicCourse';
 import { Progress, type Tenant } from './Progress';
 
 /** The logic course as one child meets it. */
 export class Training {
   readonly progress: Progress;
   readonly bans: Bans;
+  readonly clips: Clips;
 
   constructor(
     database: Database,
@@ -20,6 +22,7 @@ export class Training {
   ) {
     this.progress = new Progress(database, clock, accounts);
     this.bans = new Bans(database);
+    this.clips = new Clips(database);
   }
 
   /** Threads that the parent switched off. */
@@ -48,6 +51,12 @@ export class Training {
       amountOfMistakes: problems.reduce((sum, [, { amountOfMistakes }]) => sum + amountOfMistakes, 0),
       problems: Object.fromEntries(problems),
     };
+  }
+
+  /** The clip that the child wins by solving this problem, the last one of some cards. It is won once. */
+  findReward(userId: number, card: Card, problemId: number): ReturnType<Clips['findNext']> {
+    const isRewarded = hasClip(card) && problemId === card.problemIds.at(-1);
+    return isRewarded && !this.progress.getFinal(userId, '', problemId) ? this.clips.findNext(userId) : undefined;
   }
 
   /** As if the child had solved this many cards of a complexity, for tests of later states. */

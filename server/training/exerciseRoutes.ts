@@ -7,11 +7,11 @@ import type {
   OpenedBoxRecord,
 } from '../../contract/exercise';
 import type { ProblemRecord } from '../../contract/problem';
-import { REWARD_CLIPS, TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { DAY } from '../dates';
 import { HttpError, notFound } from '../http/HttpError';
 import { localeOf, say } from '../texts/say';
+import { toClipRecord } from './Clips';
 import { type Card, findBlock, getCards, getLastLesson, type Lesson } from './logicCourse';
 import { LESSON_STARS } from './Progress';
 import { findProblem, toChild } from './problems';
@@ -23,11 +23,10 @@ const OfLevel = Type.Object({
 });
 const OfCard = Type.Object({ ...OfLevel.properties, card: Type.Integer() });
 const OfBlock = Type.Object({ blockId: Type.Integer() });
-const CLIP_NUMBERS = new Map([...REWARD_CLIPS, ...TRACING_CLIPS].map(({ id, encodeId }) => [encodeId, id]));
 
 /** The track of the logic course: lessons of cards, opened one by one. */
-export const exerciseRoutes: Service = (app, { training, clock, database }) => {
-  const { progress } = training;
+export const exerciseRoutes: Service = (app, { training, clock }) => {
+  const { clips, progress } = training;
   const path = '/service/training/api/cabinet/exercise/:targetLesson/:complexity';
 
   const toExercise = (request: FastifyRequest, lesson: Lesson): ExerciseRecord => {
@@ -51,7 +50,11 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
   };
 
   const getProblems = (card: Card, request: FastifyRequest): ProblemRecord[] =>
-    card.problemIds.map(id => toChild(findProblem(id, localeOf(request))!, null));
+    card.problemIds.map(id => {
+      const problem = toChild(findProblem(id, localeOf(request))!, null);
+      const clip = training.findReward(request.userId, card, id);
+      return clip ? { ...problem, resultMedia: toClipRecord(clip) } : problem;
+    });
 
   const getCard = (userId: number, lesson: Lesson, number: number): Card => {
     const card = getCards(lesson, training.getBanned(userId))[number - 1];
@@ -156,19 +159,15 @@ export const exerciseRoutes: Service = (app, { training, clock, database }) => {
     },
   );
 
-  // Clips are reported by their content id and looked up by their number.
   app.get('/service/training/api/user/animation', request => ({
-    data: database
-      .prepare<[number], { id: string }>('SELECT clip_id AS id FROM watched_clips WHERE user_id = ?')
-      .all(request.userId)
-      .map(({ id }) => ({ id: CLIP_NUMBERS.get(id) ?? id })),
+    data: clips.getWon(request.userId).map(id => ({ id })),
   }));
 
   app.post(
     '/service/training/api/user/animation',
     { schema: { body: Type.Object({ id: Type.String({ pattern: '^\\w{16}$' }) }) } },
     request => {
-      database.prepare('INSERT OR IGNORE INTO watched_clips VALUES (?, ?)').run(request.userId, request.body.id);
+      clips.win(request.userId, request.body.id);
       return { data: { id: request.body.id } };
     },
   );

@@ -89,6 +89,9 @@ export function getCards(lesson: Lesson, banned: ReadonlySet<number> = new Set()
   });
 }
 
+/** Every third card ends with a clip, but for the last of a lesson. The presents come with others. */
+export const hasClip = ({ number }: Card) => number % 3 === 0 && number < CARDS;
+
 const toBlockId = ({ targetLesson, complexity, number }: Lesson) => (number * 10 + targetLesson) * 10 + complexity;
 
 export function findBlock(blockId: number, banned: ReadonlySet<number>): { lesson: Lesson; card: Card } | null {

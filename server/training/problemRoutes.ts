@@ -101,6 +101,8 @@ export const problemRoutes: Service = (app, backend) => {
         const isCorrect = isGivenUp || found.judge(content);
         const isQuiz = thread?.isQuiz ?? false;
         const attempt = { tenant, threadId: thread?.id ?? 0, problemId, isCorrect, isGivenUp, isQuiz };
+        const reward = card && isCorrect && !isGivenUp && training.findReward(userId, card, problemId);
+        if (reward) training.clips.win(userId, reward.encodeId);
         // An answer that waited for a network belongs to the day on which it was given.
         const judged = progress.add(userId, attempt, madeAt(request, clock));
         if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card);

@@ -79,7 +79,8 @@ export function VideoView({
         playsInline
         disablePictureInPicture
         style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: FITS[resizeMode] }}
-        onLoadedData={({ currentTarget: video }) =>
+        // Safari loads no more than this before it plays.
+        onLoadedMetadata={({ currentTarget: video }) =>
           onLoad?.({ duration: video.duration, naturalSize: { width: video.videoWidth, height: video.videoHeight } })
         }
         onTimeUpdate={({ currentTarget: video }) => onProgress?.({ currentTime: video.currentTime })}

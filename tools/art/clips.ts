@@ -3,19 +3,21 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { STAGES } from '../../art/stages';
-import { CLIPS, type ClipPlan, WORDS } from './clipTable';
+import { CLIPS, type ClipPlan, REWARDS, WORDS } from './clipTable';
 import { drawFrame, FRAMES_PER_SECOND, layOver, SECONDS, SIDE, shoot } from './filming';
 import { document } from './picture';
 import { writeSheet } from './sheet';
 
 const MODULE = join(__dirname, '../../src/modules/cabinet-traces');
 const FOLDER = join(MODULE, 'assets/animations');
+/** Those of the logic course come from the server. */
+const REWARDS_FOLDER = join(__dirname, '../../server/media/clips');
 const PIXELS = 540;
 const SMALL = '-an -crf 27 -maxrate 270k -bufsize 270k'.split(' ');
 
 const render = (art: string) => sharp(Buffer.from(document(art, SIDE, SIDE, PIXELS / SIDE)));
 
-async function film(id: number, plan: ClipPlan): Promise<void> {
+async function film(id: number, plan: ClipPlan, folder: string): Promise<void> {
   const stage = STAGES[plan.stage].draw(SIDE, SIDE, id);
   const ground = await render(stage).removeAlpha().raw().toBuffer();
   const frames = FRAMES_PER_SECOND * SECONDS;
@@ -24,11 +26,11 @@ async function film(id: number, plan: ClipPlan): Promise<void> {
     height: PIXELS,
     frames,
     settings: SMALL,
-    file: join(FOLDER, `${id}video@opt.mp4`),
+    file: join(folder, `${id}video@opt.mp4`),
     draw: frame => layOver(ground, drawFrame(plan, frame / frames, id), SIDE, SIDE, PIXELS / SIDE),
   });
   writeFileSync(
-    join(FOLDER, `${id}preview@opt.webp`),
+    join(folder, `${id}preview@opt.webp`),
     await render(stage + drawFrame(plan, 0.6, id))
       .webp({ quality: 80 })
       .toBuffer(),
@@ -59,7 +61,7 @@ async function main(): Promise<void> {
   const words = process.argv.slice(2);
   if (words[0] === '--sheet') {
     const time = Number(words[2] ?? 0.72);
-    const items = Object.entries(CLIPS).map(([id, plan]) => ({
+    const items = Object.entries({ ...CLIPS, ...REWARDS }).map(([id, plan]) => ({
       name: `${id} ${plan.motion}`,
       picture: Buffer.from(
         document(STAGES[plan.stage].draw(SIDE, SIDE, Number(id)) + drawFrame(plan, time, Number(id)), SIDE, SIDE),
@@ -68,13 +70,17 @@ async function main(): Promise<void> {
     await writeSheet(words[1], items, { cell: 170, columns: 10 });
     return;
   }
-  mkdirSync(FOLDER, { recursive: true });
-  mkdirSync(join(MODULE, 'images/spell-words/gifs'), { recursive: true });
-  const waiting = words.length ? words : [...Object.keys(CLIPS), ...Object.keys(WORDS)];
+  for (const folder of [FOLDER, REWARDS_FOLDER, join(MODULE, 'images/spell-words/gifs')]) {
+    mkdirSync(folder, { recursive: true });
+  }
+  const waiting = words.length ? words : [CLIPS, REWARDS, WORDS].flatMap(Object.keys);
   await Promise.all(
     Array.from({ length: 3 }, async () => {
       for (let name = waiting.shift(); name; name = waiting.shift()) {
-        await (name in WORDS ? filmWord(name) : film(Number(name), CLIPS[Number(name)]));
+        const id = Number(name);
+        if (name in WORDS) await filmWord(name);
+        else if (name in REWARDS) await film(id, REWARDS[id], REWARDS_FOLDER);
+        else await film(id, CLIPS[id], FOLDER);
       }
     }),
   );

@@ -137,7 +137,7 @@ export const MOTIONS = {
       const { up, stretch } = hop(seconds * 2.1 + i * 0.33);
       return {
         actor: i,
-        x: mix(370 + i * 84, 150 + (i - (cast - 1) / 2) * (230 / cast), part(t, 0, 0.7)),
+        x: mix(370 + i * 84, 150 + (i - (cast - 1) / 2) * (230 / cast), part(t, 0, 0.58)),
         y: floor - up * 30,
         size: 210 / cast + 26,
         stretch,

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
 import { useTranslation } from '#/core/language/i18n';
 import { useAppSelector } from '#/core/store/appStore';
-import { getStoreUser, useExperiment } from '#/core/store/selectors';
+import { getStoreUser } from '#/core/store/selectors';
 import {
   AnswerFeedback,
   ApplyButton,
@@ -42,8 +42,7 @@ export function TrainingV2({ config, children, hasWideTray = false, style }: Pro
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
   const user = useAppSelector(getStoreUser);
-  const withBlockClips = useExperiment('kGifEveryBlock');
-  const { applyAnswer, isLoading, containerStyles, reactionStyles, gif } = useProblemFlow(passing);
+  const { applyAnswer, isLoading, containerStyles, reactionStyles, giveWayToClip, gif } = useProblemFlow(passing);
   const { left, right, bottom } = useSafeArea();
   const { width, height } = useWindowDimensions();
   const raised = hasWideTray && height > width && { bottom: OVER_TRAY + bottom };
@@ -55,7 +54,6 @@ export function TrainingV2({ config, children, hasWideTray = false, style }: Pro
   useEffect(fetchVerdict, []);
 
   const isSolved = Boolean(passing?.id && passing.isCorrect);
-  const hasClip = withBlockClips ? gif : problem?.resultMedia;
 
   return (
     <ProblemContext
@@ -75,7 +73,7 @@ export function TrainingV2({ config, children, hasWideTray = false, style }: Pro
           <SoundButton style={[styles.sound, raised]} />
         </Animated.View>
         {isSolved && <AnswerFeedback />}
-        {isSolved && hasClip && <ResultMedia style={reactionStyles} media={gif} />}
+        {isSolved && <ResultMedia style={reactionStyles} media={gif} onShow={giveWayToClip} />}
         {isSolved && <Confetti style={styles.confetti} />}
       </View>
     </ProblemContext>

@@ -21,6 +21,7 @@ import { ProblemApi } from '#/core/training/ProblemApi';
 import { ProblemService } from '#/core/training/ProblemService';
 import { SideCourseService } from '#/core/training/SideCourseService';
 import { ThreadService } from '#/core/training/ThreadService';
+import { preloadResultMedia } from '#/core/training/useClipFiles';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
 import type { BlockProgressRecord } from '#contract/exercise';
 import type { ProblemRecord } from '#contract/problem';
@@ -33,7 +34,6 @@ import {
   preloadHelp,
   preloadHinted,
   preloadPictures,
-  preloadResultMedia,
   preloadTheories,
 } from './problemMedia';
 
@@ -79,7 +79,6 @@ export const BlockService = new (class BlockService {
       deviceEvents.emit('refresh-course', undefined);
       throw new Error('The card belongs to a lesson that is over');
     }
-    if (getExperimentValue(BLOCK_CLIPS)) Promise.allSettled([GifsService.getCurrentGif().then(preloadResultMedia)]);
     await this.openBlock(records, opened.progress, opened.preloadHints, { tenant });
   }
 
@@ -166,6 +165,7 @@ export const BlockService = new (class BlockService {
     hints: PreloadHint[],
     { id, tenant = '' }: { id?: number; tenant?: string },
   ): Promise<void> {
+    if (getExperimentValue(BLOCK_CLIPS)) Promise.allSettled([GifsService.getCurrentGif().then(preloadResultMedia)]);
     const placeholders = records.map(record => Object.assign(new Problem({ id: record.id }), { isLoaded: false }));
     const block = new Block({ id, problems: placeholders });
     const isSolved = records.every(record => progress.problems[record.id]?.isFinal);

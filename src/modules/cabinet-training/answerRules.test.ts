@@ -59,13 +59,9 @@ test('a solved problem goes on by itself, later when there is something to look 
   const quick = new User({ experiments: { mobile: { withAutoAnswer: true } } });
   const careful = new User({ webAutoAnswerEnabled: false });
 
-  expect(getAutoAdvanceDelay(child, problem, judged, false)).toBe(5000);
-  expect(getAutoAdvanceDelay(quick, problem, judged, false)).toBe(3000);
-  expect(getAutoAdvanceDelay(quick, problem, explained, false)).toBe(4000);
-  expect(getAutoAdvanceDelay(careful, problem, judged, false)).toBeUndefined();
-  expect(getAutoAdvanceDelay(child, new Problem({ id: 7 }), judged, false)).toBeUndefined();
-
-  const withClip = new Problem({ ...problem, resultMedia: { id: 1 } } as ProblemInput);
-  expect(getAutoAdvanceDelay(child, withClip, judged, false)).toBeUndefined();
-  expect(getAutoAdvanceDelay(child, withClip, judged, true)).toBe(5000);
+  expect(getAutoAdvanceDelay(child, problem, judged)).toBe(5000);
+  expect(getAutoAdvanceDelay(quick, problem, judged)).toBe(3000);
+  expect(getAutoAdvanceDelay(quick, problem, explained)).toBe(4000);
+  expect(getAutoAdvanceDelay(careful, problem, judged)).toBeUndefined();
+  expect(getAutoAdvanceDelay(child, new Problem({ id: 7 }), judged)).toBeUndefined();
 });

@@ -26,14 +26,8 @@ function isSentBySelf(user: User | null, problem: Problem | null): boolean {
 }
 
 /** Milliseconds after which a solved problem gives way to the next by itself; nothing when the child presses on. */
-export function getAutoAdvanceDelay(
-  user: User | null,
-  problem: Problem | null,
-  judged: Passing,
-  withBlockClips: boolean,
-): number | undefined {
+export function getAutoAdvanceDelay(user: User | null, problem: Problem | null, judged: Passing): number | undefined {
   if (!isSentBySelf(user, problem) || problem?.solutionNarration) return undefined;
-  if (!withBlockClips && problem?.resultMedia && judged.isCorrect) return undefined;
   if (!isAutoAnswerMode(user, problem)) return 5000;
   return hasExplanation(user, judged) ? 4000 : 3000;
 }

@@ -1,6 +1,6 @@
 import type { Narration } from '#/core/content/Narration';
 import { deviceEvents } from '#/core/deviceEvents';
-import { type AppThunk, appStore } from '#/core/store/appStore';
+import { type AppState, type AppThunk, appStore } from '#/core/store/appStore';
 import { setNarrationIdLoading, setNarrationIdPlaying } from '#/core/store/trainingActions';
 import { NarrationService } from '#/core/training/NarrationService';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
@@ -23,6 +23,10 @@ export function getSolutionNarration(): Narration | undefined {
 
 /** What is read aloud now: the problem, or after the answer its solution when there is one to hear. */
 export const getNarration = (): Narration | null => getSolutionNarration() ?? getTraining().problem?.narration ?? null;
+
+/** Something is said about the problem, or will be in a moment. */
+export const isExplaining = ({ narrationIdLoading, narrationIdPlaying }: AppState['training']): boolean =>
+  Boolean(narrationIdLoading || narrationIdPlaying);
 
 /** Calls overlap (autoplay, presses, a verdict in between): the marks in the store tell a late one to stop. */
 export function playProblemNarration(): AppThunk<Promise<void>> {

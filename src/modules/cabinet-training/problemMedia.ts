@@ -1,8 +1,6 @@
-import type { Animation } from '#/core/content/Animation';
 import type { File } from '#/core/content/File';
 import type { Problem } from '#/core/content/Problem';
 import { Theory } from '#/core/content/Theory';
-import { AnimationService } from '#/core/training/AnimationService';
 import { NarrationService } from '#/core/training/NarrationService';
 import { getTheoryParams, HintType, type PreloadHint, PreloadService } from '#/core/training/PreloadService';
 import { ProblemService } from '#/core/training/ProblemService';
@@ -56,13 +54,6 @@ async function preloadSounds({ narration, solutionNarration }: Problem): Promise
       : [],
   );
   if (requests.length > 0) await NarrationService.preloadNarrations(requests);
-}
-
-export async function preloadResultMedia(animation: Animation | null | undefined): Promise<void> {
-  if (!animation?.file || animation.localVideoPath || animation.localImagePath) return;
-  const { id, file } = animation;
-  const kept = PreloadService.getItem<{ localImagePath: string; localVideoPath: string }>(HintType.animation, id);
-  Object.assign(animation, kept ?? (await AnimationService.preload(id, file.previewUrl, file.url)));
 }
 
 /** Everything that the problem's own view draws. */

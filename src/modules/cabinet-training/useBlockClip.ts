@@ -4,24 +4,15 @@ import type { Problem } from '#/core/content/Problem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { GifsService } from '#/core/training/GifsService';
 
-interface Listeners {
-  /** The block is finished: its clip is asked for. */
-  onDue: () => void;
-  onReady: () => void;
-}
-
 /** The clip that rewards a finished block, over the block's last problem. */
-export function useBlockClip(problem: Problem | null, { onDue, onReady }: Listeners) {
-  const [reward, setReward] = useState<{ problem: Problem | null; gif: Animation } | null>(null);
+export function useBlockClip(problem: Problem | null, onDue: () => void) {
+  const [reward, setReward] = useState<{ problem: Problem | null; gif: Animation | null }>();
   const rewarded = useRef<Problem | null>(null);
 
   const bring = useEffectEvent(async () => {
     rewarded.current = problem;
     onDue();
-    const gif = await GifsService.getCurrentGif();
-    if (!gif) return;
-    setReward({ problem, gif });
-    onReady();
+    setReward({ problem, gif: await GifsService.getCurrentGif() });
   });
   useEffect(() => deviceEvents.subscribe('completeBlock', () => bring()), []);
 

@@ -85,6 +85,19 @@ test('a solution is heard to its end first', async () => {
   expect(openNextProblem).toHaveBeenCalledTimes(1);
 });
 
+test('no voice and no timer leads away from a clip', async () => {
+  const flow = play({
+    solutionNarration: { id: 3 } as ProblemInput['solutionNarration'],
+    resultMedia: { id: 5 },
+  });
+  await choose();
+  act(() => deviceEvents.emit('solution-narration:played', undefined));
+  await wait(10_000);
+  expect(openNextProblem).not.toHaveBeenCalled();
+  await act(() => flow.current.applyAnswer());
+  expect(openNextProblem).toHaveBeenCalledTimes(1);
+});
+
 test('the clip of a finished block waits for the child', async () => {
   const gif = { id: 5 } as unknown as Animation;
   jest.spyOn(GifsService, 'getCurrentGif').mockResolvedValue(gif);

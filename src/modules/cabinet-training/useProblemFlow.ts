@@ -8,6 +8,7 @@ import { getStoreUser, useExperiment } from '#/core/store/selectors';
 import { setIsTrainingLoading, setPassing, setProblem } from '#/core/store/trainingActions';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { checkAnswer, getAutoAdvanceDelay, isAutoAnswerMode } from './answerRules';
+import { isExplaining } from './narration';
 import { openNextProblem } from './openNextProblem';
 import { sendAnswer } from './sendAnswer';
 import { TrainingContext } from './TrainingContext';
@@ -38,8 +39,8 @@ export function useProblemFlow(passing: Passing | null) {
   const leaveProblem = useWayOn(goBack);
   const { isLoading, hold, release } = useBusyAnswer(passing);
   const timer = useProblemTimer(problem);
-  const { shake, giveWayToClip, ...motion } = useVerdictMotion(problem);
-  const { gif, isDueAfter } = useBlockClip(problem, { onDue: timer.stop, onReady: giveWayToClip });
+  const { shake, ...motion } = useVerdictMotion(problem);
+  const { gif, isDueAfter } = useBlockClip(problem, timer.stop);
   const solvedCount = useRef(0);
 
   const applyAnswer = async (giveUp = false): Promise<void> => {
@@ -65,9 +66,15 @@ export function useProblemFlow(passing: Passing | null) {
     applyAnswer().catch(() => {});
   };
 
+  /** A clip leads on at its end. */
+  const startUnlessClip = (ms: number, action: () => void) => {
+    const { problem: solved, passing: judged } = getTraining();
+    const hasClip = withBlockClips ? isDueAfter(solved) : solved?.resultMedia;
+    if (!hasClip || !judged?.isCorrect) timer.start(ms, action);
+  };
+
   const pressAfterSolution = () => {
-    const { narrationIdLoading, narrationIdPlaying } = getTraining();
-    if (narrationIdLoading || narrationIdPlaying) timer.start(SILENT_SOLUTION_DELAY, pressAfterSolution);
+    if (isExplaining(getTraining())) timer.start(SILENT_SOLUTION_DELAY, pressAfterSolution);
     else pressArrow();
   };
 
@@ -81,15 +88,15 @@ export function useProblemFlow(passing: Passing | null) {
       if (stopAtDailyLimit() || !isQuiz || !isAutoAnswerMode(user, current)) return;
     }
     if (current?.solutionNarration) {
-      if (isAutoAnswerMode(user, current)) timer.start(SILENT_SOLUTION_DELAY, pressAfterSolution);
+      if (isAutoAnswerMode(user, current)) startUnlessClip(SILENT_SOLUTION_DELAY, pressAfterSolution);
       return;
     }
     if (!params.exerciseBlockNumber && !params.blockId && !isQuiz) {
       solvedCount.current += 1;
       praiseSolved(solvedCount.current);
     }
-    const delay = getAutoAdvanceDelay(user, current, judged, withBlockClips);
-    if (delay && !isDueAfter(current)) timer.start(delay, pressArrow);
+    const delay = getAutoAdvanceDelay(user, current, judged);
+    if (delay) startUnlessClip(delay, pressArrow);
   };
 
   const goOn = async (judged: Passing) => {
@@ -104,11 +111,8 @@ export function useProblemFlow(passing: Passing | null) {
   };
 
   const showVerdict = useEffectEvent((judged: Passing) => {
-    const { passing: latest, thread, problem: current } = getTraining();
-    if (judged.isCorrect) {
-      if (current?.resultMedia && !withBlockClips) giveWayToClip();
-      return;
-    }
+    if (judged.isCorrect) return;
+    const { passing: latest, thread } = getTraining();
     shake();
     if (!thread?.isQuiz && latest === judged) appStore.dispatch(setPassing(new Passing(judged.problemId)));
   });
@@ -120,7 +124,7 @@ export function useProblemFlow(passing: Passing | null) {
     applyAnswer(true);
   });
   useEffect(() => deviceEvents.subscribe('give-up', () => giveUp()), []);
-  useSelfSentAnswers(problem, { onAnswer: pressArrow, onSolutionPlayed: () => timer.start(500, pressArrow) });
+  useSelfSentAnswers(problem, { onAnswer: pressArrow, onSolutionPlayed: () => startUnlessClip(500, pressArrow) });
 
   return { applyAnswer, isLoading, gif, ...motion };
 }

@@ -1,17 +1,14 @@
 import { useEffect } from 'react';
-import { useAnimatedStyle, useSharedValue, withDelay } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import type { Problem } from '#/core/content/Problem';
 import { linear } from '#/shared/linear';
 import { useShake } from '#/shared/useShake';
-
-/** The child sees the verdict this long before a clip covers it. */
-export const RESULT_MEDIA_ANIMATION_DELAY = 2000;
 
 /** A problem shakes at a mistake, and fades while the clip that rewards its solution rises over it. */
 export function useVerdictMotion(problem: Problem | null) {
   const { offset, fade, shake } = useShake();
   const opacity = useSharedValue(1);
-  const giveWayToClip = () => opacity.set(withDelay(RESULT_MEDIA_ANIMATION_DELAY, linear(0, 400)));
+  const giveWayToClip = () => opacity.set(linear(0, 400));
 
   useEffect(() => {
     void problem;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { Animation } from '#/core/content/Animation';
+import { forgetClipFiles, useClipFiles } from '#/core/training/useClipFiles';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
 import { ZImage } from '#/shared/ZImage';
-import { forgetClipFiles, useClipFiles } from './useClipFiles';
 
 export const CARD_WIDTH = moderateScale(348);
 const FRAME = 174;

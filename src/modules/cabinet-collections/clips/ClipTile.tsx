@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Animation } from '#/core/content/Animation';
 import { useTranslation } from '#/core/language/i18n';
+import { useClipFiles } from '#/core/training/useClipFiles';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
-import { useClipFiles } from './useClipFiles';
 
 const LOCKED = [
   require('../images/media-item-bg-1@opt.png'),
@@ -23,7 +23,7 @@ interface Props {
 /** A clip by its picture; one that isn't won yet stays a riddle. */
 export function ClipTile({ clip, onPress }: Props) {
   const { t } = useTranslation();
-  const files = useClipFiles(clip);
+  const files = useClipFiles(clip, clip.opened);
   const [cover] = useState(() => LOCKED[Math.floor(Math.random() * LOCKED.length)]);
   if (!clip.opened) return <ZImage source={cover} style={styles.tile} />;
   if (!files) return <Spinner size={18} style={[styles.tile, styles.base]} />;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { deviceEvents } from '#/core/deviceEvents';
 import { useAppSelector } from '#/core/store/appStore';
-import { getStoreUser, useExperiment } from '#/core/store/selectors';
+import { getStoreUser } from '#/core/store/selectors';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
@@ -24,8 +24,7 @@ export function ProblemView() {
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
   const user = useAppSelector(getStoreUser);
-  const withBlockClips = useExperiment('kGifEveryBlock');
-  const { applyAnswer, isLoading, containerStyles, reactionStyles, gif } = useProblemFlow(passing);
+  const { applyAnswer, isLoading, containerStyles, reactionStyles, giveWayToClip, gif } = useProblemFlow(passing);
   const [activeTheoryId, setActiveTheoryId] = useState(0);
   const { left, right } = useSafeArea();
   const isNarrow = useIsNarrow();
@@ -37,7 +36,6 @@ export function ProblemView() {
 
   const isSolved = Boolean(passing?.id && passing.isCorrect);
   const showExplanation = Boolean(passing?.id && hasExplanation(user, passing));
-  const hasClip = withBlockClips ? gif : problem?.resultMedia;
 
   const closeTheory = () => {
     deviceEvents.emit('training:send-data', { type: 'theory:close' });
@@ -67,7 +65,7 @@ export function ProblemView() {
           <ProblemRightPanel style={isNarrow && [styles.aside, styles.right]} />
         </Animated.View>
         {user?.isAdmin() && <AdminHelper />}
-        {isSolved && hasClip && <ResultMedia style={reactionStyles} media={gif} />}
+        {isSolved && <ResultMedia style={reactionStyles} media={gif} onShow={giveWayToClip} />}
         {isSolved && <Confetti style={StyleSheet.absoluteFill} />}
         {activeTheoryId !== 0 && <ExplanationTheory theoryId={activeTheoryId} close={closeTheory} />}
       </View>

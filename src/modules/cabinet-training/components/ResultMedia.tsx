@@ -3,9 +3,9 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Analytics } from '#/core/analytics/Analytics';
 import type { Animation } from '#/core/content/Animation';
-import { useAppSelector } from '#/core/store/appStore';
+import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
-import { AnimationService } from '#/core/training/AnimationService';
+import { forgetClipFiles, useClipFiles } from '#/core/training/useClipFiles';
 import type { VideoLoad } from '#/platform/VideoView';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { useGoBack } from '#/shared/hooks/useGoBack';
@@ -13,42 +13,52 @@ import { linear } from '#/shared/linear';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
+import { isExplaining, releaseProblemNarrations } from '../narration';
 import { ProblemContext } from '../ProblemContext';
 import { useTrainingParams } from '../useTrainingParams';
-import { RESULT_MEDIA_ANIMATION_DELAY } from '../useVerdictMotion';
 
 interface ResultMediaProps {
   style?: AnimatedStyle<ViewStyle>;
   /** The clip earned with a block, when clips follow blocks and not problems. */
   media: Animation | null;
+  /** The problem makes room for it. */
+  onShow: () => void;
 }
 
 /** The short film after a right answer. */
-export function ResultMedia({ style, media }: ResultMediaProps) {
+export function ResultMedia({ media, ...props }: ResultMediaProps) {
   const resultMedia = useAppSelector(state => state.training.problem?.resultMedia);
   const clip = useExperiment('kGifEveryBlock') ? media : resultMedia;
-  return clip ? <Clip key={clip.id} clip={clip} style={style} /> : null;
+  return clip ? <Clip key={clip.id} clip={clip} {...props} /> : null;
 }
 
+/** The child sees the verdict at least this long. */
+const RESULT_MEDIA_ANIMATION_DELAY = 2000;
 /** The clip plays as often as it takes to last this long, in seconds. */
 const SHOW_TIME = 3;
 /** A clip that isn't there by then won't come: the child goes on without it. */
 const LOAD_LIMIT = 6000;
 
-function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyle> }) {
+/** Waits until the child has heard why its answer is right. A press shows it at once: who is quick isn't held up. */
+function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip: Animation }) {
   const goBack = useGoBack();
+  const dispatch = useAppDispatch();
   const { applyAnswer } = use(ProblemContext);
+  const files = useClipFiles(clip);
+  const isExplained = !useAppSelector(state => isExplaining(state.training));
   const { animation, opacity, card } = useCardMotion();
-  const [aspectRatio, setAspectRatio] = useState(1);
+  const [isVerdictSeen, setVerdictSeen] = useState(false);
+  /** Null when there will be none. */
+  const [film, setFilm] = useState<VideoLoad | null>();
   const [isPlaying, setPlaying] = useState(false);
   const [isRepeating, setRepeating] = useState(true);
   const { schedule, clear } = useTimers();
-  const progress = useRef({ isLoaded: false, canGoOn: false, isDone: false }).current;
+  const progress = useRef({ isShown: false, canGoOn: false, isDone: false }).current;
   useClipReport();
 
   const goOn = () => {
-    if (!progress.canGoOn || progress.isDone) return;
-    progress.isDone = true;
+    if (progress.isDone) return;
+    Object.assign(progress, { canGoOn: true, isDone: true });
     clear();
     setPlaying(false);
     animation.set(linear(0, 400));
@@ -60,56 +70,64 @@ function Clip({ clip, style }: { clip: Animation; style?: AnimatedStyle<ViewStyl
     });
   };
 
-  const skip = () => {
-    progress.canGoOn = true;
-    goOn();
-  };
-
-  const handleLoad = ({ naturalSize: { width, height }, duration }: VideoLoad) => {
-    if (progress.isLoaded || !width || !height) return;
-    progress.isLoaded = true;
+  const show = () => {
+    progress.isShown = true;
+    dispatch(releaseProblemNarrations());
+    if (!film) {
+      goOn();
+      return;
+    }
     clear();
-    setAspectRatio(width / height);
-    schedule(RESULT_MEDIA_ANIMATION_DELAY, () => {
-      const seconds = duration || SHOW_TIME;
-      animation.set(linear(1, 400));
-      opacity.set(linear(1, 150));
-      setPlaying(true);
-      schedule((Math.ceil(SHOW_TIME / seconds) - 1) * seconds * 1000 + 100, () => setRepeating(false));
-      schedule(seconds * 1000, () => {
-        progress.canGoOn = true;
-      });
+    onShow();
+    animation.set(linear(1, 400));
+    opacity.set(linear(1, 150));
+    setPlaying(true);
+    const seconds = film.duration || SHOW_TIME;
+    schedule((Math.ceil(SHOW_TIME / seconds) - 1) * seconds * 1000 + 100, () => setRepeating(false));
+    schedule(seconds * 1000, () => {
+      progress.canGoOn = true;
     });
   };
 
-  const handleError = () => {
-    AnimationService.forget(clip.id);
-    clear();
-    // The verdict has its time all the same.
-    schedule(RESULT_MEDIA_ANIMATION_DELAY, skip);
+  const press = () => {
+    if (progress.canGoOn) goOn();
+    else if (!progress.isShown) show();
   };
 
   const start = useEffectEvent(() => {
-    schedule(clip.localVideoPath ? LOAD_LIMIT : RESULT_MEDIA_ANIMATION_DELAY, skip);
+    schedule(RESULT_MEDIA_ANIMATION_DELAY, () => setVerdictSeen(true));
+    schedule(LOAD_LIMIT, () => setFilm(known => known ?? null));
   });
   useEffect(() => start(), []);
 
+  const isDue = isVerdictSeen && isExplained && film !== undefined;
+  const showDue = useEffectEvent(press);
+  useEffect(() => {
+    if (isDue) showDue();
+  }, [isDue]);
+
   return (
     <Animated.View style={[styles.layer, style]}>
-      <SoundTouchable role="none" testID="result-media" style={styles.cover} onPress={goOn}>
+      <SoundTouchable role="none" testID="result-media" style={styles.cover} onPress={press}>
         <Animated.View style={[styles.card, card]}>
           <VideoPlayer
-            source={clip.localVideoPath}
-            poster={clip.localImagePath}
+            source={files?.localVideoPath}
+            poster={files?.localImagePath}
             resizeMode="contain"
             paused={!isPlaying}
             repeat={isRepeating}
-            onLoad={handleLoad}
-            onEnd={() => {
-              if (!isRepeating) skip();
+            onLoad={load => {
+              if (load.naturalSize.width && load.naturalSize.height) setFilm(known => known ?? load);
             }}
-            onError={handleError}
-            style={[styles.video, { aspectRatio }]}
+            onEnd={() => {
+              if (!isRepeating) goOn();
+            }}
+            onError={() => {
+              forgetClipFiles(clip);
+              if (isPlaying) goOn();
+              else setFilm(null);
+            }}
+            style={[styles.video, film && { aspectRatio: film.naturalSize.width / film.naturalSize.height }]}
           />
         </Animated.View>
       </SoundTouchable>
@@ -163,6 +181,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     boxShadow: '0 4px 12px rgba(57, 65, 75, 0.25)',
   },
-  video: { height: '100%', borderRadius: moderateScale(12) },
+  video: { height: '100%', aspectRatio: 1, borderRadius: moderateScale(12) },
   close: { top: moderateScale(SPACING.small) },
 });
