@@ -98,7 +98,7 @@ test('achievements tell what is missing, and won clips can be watched again', as
   await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, 'Close').last().click();
 
-  await button(page, SECTIONS[2]).click();
+  await button(page, SECTIONS[1]).click();
   const clips = page.getByRole('button', { name: /^Animations \d+/ });
   await expect(clips).toHaveCount(1);
   await clips.click();
