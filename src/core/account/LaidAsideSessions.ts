@@ -1,30 +1,25 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { isToken } from '#/core/http/SessionTokens';
 import { AUTH_TOKEN_STORAGE_KEY, LAID_ASIDE_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { captureException } from '#/platform/crashReports';
 
+/** A refresh token, or the id of a child whom a parent has signed out. */
+type Entry = string | number;
+
 /**
- * Refresh tokens of children that the server refused, the latest first. It may have run on another data folder for a day:
- * a child that was never saved has no other way back, so only a parent ends a session.
+ * Refresh tokens that the server refused, the latest first. It may have run on another data folder for a day: a child that
+ * was never saved has no other way back, so only a parent ends a session. The child's id is then put before the tokens, as
+ * only the server knows whose they are, and it may be out of reach: none that follows the id brings the child back.
  */
 export const LaidAsideSessions = new (class LaidAsideSessions {
-  async add(session: string): Promise<void> {
-    await this.write([session, ...(await this.read()).filter(other => other !== session)]);
+  /** Tells whether the device had room for it. */
+  async add(session: string): Promise<boolean> {
+    return this.write([session, ...(await this.readWithout(session))]);
   }
 
-  async remove(session: string): Promise<void> {
-    const sessions = await this.read();
-    if (sessions.includes(session)) await this.write(sessions.filter(other => other !== session));
-  }
-
-  /**
-   * For children whom a parent signs out: one that was laid aside and then signed in anew would come back by its older
-   * session. Those that the server can't name now stay, as they may be others'.
-   */
-  async removeOf(children: readonly number[]): Promise<void> {
-    for (const session of await this.read()) {
-      const child = await ApiClient.findChild(session).catch(() => null);
-      if (child && children.includes(Number(child))) await this.remove(session);
-    }
+  /** A parent has ended the session of these children. */
+  async signOut(session: string, children: readonly number[]): Promise<void> {
+    await this.write([...children, ...(await this.readWithout(session, ...children))]);
   }
 
   /**
@@ -32,23 +27,41 @@ export const LaidAsideSessions = new (class LaidAsideSessions {
    * go on without it could make a second family.
    */
   async bringBack(refused: readonly string[] = []): Promise<string | null> {
-    for (const session of await this.read()) {
-      if (refused.includes(session) || (await ApiClient.findChild(session)) === null) continue;
+    const signedOut = new Set<string>();
+    for (const entry of await this.readWithout(...refused)) {
+      if (typeof entry === 'number') {
+        signedOut.add(String(entry));
+        continue;
+      }
+      const child = await ApiClient.findChild(entry);
+      if (child === null) continue;
+      if (signedOut.has(child)) {
+        await this.remove(entry);
+        continue;
+      }
       try {
-        await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, session);
-        await this.remove(session);
+        await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, entry);
+        await this.remove(entry);
       } catch (error) {
         // On a full device it stays here, where the next start finds it, too.
         captureException(error);
       }
-      return session;
+      return entry;
     }
     return null;
   }
 
-  private async read(): Promise<string[]> {
+  private async remove(session: string): Promise<void> {
+    await this.write(await this.readWithout(session));
+  }
+
+  private async readWithout(...unwanted: readonly Entry[]): Promise<Entry[]> {
     try {
-      return (await Storage.getItem<string[]>(LAID_ASIDE_STORAGE_KEY)) ?? [];
+      const stored = await Storage.getItem<unknown>(LAID_ASIDE_STORAGE_KEY);
+      const entries: Entry[] = Array.isArray(stored)
+        ? stored.filter(entry => isToken(entry) || typeof entry === 'number')
+        : [];
+      return entries.filter(entry => !unwanted.includes(entry));
     } catch (error) {
       // What the device's key store can't open any more would hold up every start.
       captureException(error);
@@ -56,7 +69,13 @@ export const LaidAsideSessions = new (class LaidAsideSessions {
     }
   }
 
-  private write(sessions: string[]): Promise<void> {
-    return Storage.setItem(LAID_ASIDE_STORAGE_KEY, sessions);
+  private async write(entries: Entry[]): Promise<boolean> {
+    try {
+      await Storage.setItem(LAID_ASIDE_STORAGE_KEY, entries);
+      return true;
+    } catch (error) {
+      captureException(error);
+      return false;
+    }
   }
 })();

@@ -75,15 +75,13 @@ export const UserService = new (class UserService {
     ActivityService.destroy();
     const session = ApiClient.getRefreshToken();
     const user = getStoreUser();
-    // Whatever the server says, this device forgets the account.
-    const isHeard = await AuthApi.logout().then(
-      () => true,
-      () => false,
-    );
+    await AuthApi.logout().catch(() => {
+      // Whatever the server says, this device forgets the account.
+    });
     await forgetChild(session);
-    await LaidAsideSessions.remove(session);
     endKeptSession(session);
-    if (user && isHeard) await LaidAsideSessions.removeOf([user, ...user.availableUsers].map(({ userId }) => userId));
+    const children = user ? [user, ...user.availableUsers].map(({ userId }) => userId) : [];
+    await LaidAsideSessions.signOut(session, children);
   }
 
   /** The server doesn't know the account: the device goes on without it, and asks for it again at later starts. */
@@ -92,8 +90,9 @@ export const UserService = new (class UserService {
     const session = ApiClient.getRefreshToken();
     // On a full device the copies make room for it.
     await offlineCopies.forgetPersonal();
-    if (session) await LaidAsideSessions.add(session);
-    await forgetChild(session);
+    const isLaidAside = await LaidAsideSessions.add(session);
+    // Without room for that it stays in its place, and the next start asks for it there.
+    await forgetChild(isLaidAside ? session : '');
   }
 
   /** Turns the account to another of its children; the caller then starts the app again. */

@@ -1,4 +1,4 @@
-import { keyValueStore } from '#/platform/keyValueStore';
+import { keyValueStore, protectedStore } from '#/platform/keyValueStore';
 import { ActivityService } from '../analytics/ActivityService';
 import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../http/ApiClient';
@@ -150,14 +150,37 @@ describe('a refused account', () => {
     expect(await LaidAsideSessions.bringBack()).toBeNull();
   });
 
-  it('doesn’t come back by an older session once a parent has signed its child out; another child does', async () => {
-    for (const session of ['older of 42', 'of 7']) await refuse(session);
-    server.answerToken(session => ({ body: { token: makeToken(session.replace(/.*of /, '')) } }));
+  it('doesn’t come back by an older session once a parent has signed its child out, but by a newer one', async () => {
+    for (const session of ['42.older', '7.other']) await refuse(session);
+    server.answerToken(session => ({ body: { token: makeToken(session.split('.')[0]) } }));
     appStore.dispatch(setUser(new User({ userId: 42 })));
-    ApiClient.setToken('newer of 42');
+    ApiClient.setToken('42.ended');
+    // Nobody hears of it.
+    server.answer(() => 'no network');
     await UserService.logout();
-    expect(await LaidAsideSessions.bringBack()).toBe('of 7');
+    await refuse('42.newer');
+    expect(await LaidAsideSessions.bringBack()).toBe('42.newer');
+    expect(await LaidAsideSessions.bringBack()).toBe('7.other');
     expect(await LaidAsideSessions.bringBack()).toBeNull();
+  });
+
+  it.each(['{"a":1}', 'true', 'word', '[null,{"a":1},["b"],"Mïa","a\\nb"]'])(
+    'doesn’t hold up the start by the damaged list %s',
+    async text => {
+      await protectedStore.setItem(LAID_ASIDE_STORAGE_KEY, text);
+      expect(await LaidAsideSessions.bringBack()).toBeNull();
+      expect(server.tokenRequests).toEqual([]);
+    },
+  );
+
+  it('stays in its place when the device has no room to lay it aside', async () => {
+    const write = jest.spyOn(protectedStore, 'setItem');
+    await Storage.setItem('authToken', 'refused');
+    ApiClient.setToken('refused');
+    write.mockRejectedValue(new Error('Full'));
+    await UserService.layAside();
+    expect(ApiClient.getRefreshToken()).toBe('');
+    expect(await Storage.getItem('authToken')).toBe('refused');
   });
 });
 

@@ -9,7 +9,10 @@ import { LOST_AFTER_MS } from './requestOptions';
 /** An access token is renewed this long before it expires, so that none expires on its way to the server. */
 const TOKEN_RESERVE_S = 300;
 
-/** Fails for what is no token. */
+/** What the device keeps may be damaged. A text with other letters can't be sent: each request with it would fail. */
+export const isToken = (stored: unknown): stored is string => typeof stored === 'string' && /^[!-~]+$/.test(stored);
+
+/** Fails for what is no access token. */
 const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
 
 /** How long a new token can be used. Its times come from the server's clock, so only the span between them counts. */

@@ -5,6 +5,7 @@ import { User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
 import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
+import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { Registration } from './Registration';
 
@@ -43,6 +44,9 @@ test('what fails after the account was made is tried again for the same account'
     .mockRejectedValueOnce(new Error('400'))
     .mockResolvedValue({});
   jest.spyOn(UserService, 'loadUser').mockResolvedValue(new User({ userId: 7 }));
+  // A full device had no room to lay the refused session aside.
+  await Storage.setItem('authToken', 'refused');
+  jest.spyOn(ApiClient, 'findChild').mockResolvedValue(null);
 
   Registration.start({ name: '', tl: 4, grade: 10, goal: 1 });
   await settle();

@@ -1,5 +1,6 @@
 import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
 import { RegistrationService } from '#/core/account/RegistrationService';
+import { readAuthToken } from '#/core/account/readAuthToken';
 import { SETTING_TYPE, SettingsService } from '#/core/account/SettingsService';
 import { UserService } from '#/core/account/UserService';
 import { Analytics } from '#/core/analytics/Analytics';
@@ -9,7 +10,6 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { EventEmitter } from '#/core/EventEmitter';
 import { ApiClient } from '#/core/http/ApiClient';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
-import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setOnboardingUser } from '#/core/store/authActions';
 import { loadAnalyticsPreferences } from '#/core/store/authThunks';
@@ -106,8 +106,10 @@ export const Registration = new (class Registration extends EventEmitter<{ chang
 
 /** Another tab may have made an account meanwhile, or the child that was refused at the start is known again. */
 async function hasChildAgain(): Promise<boolean> {
-  const session = await Storage.getItem<string>(AUTH_TOKEN_STORAGE_KEY).catch(() => null);
-  return Boolean(session || (await LaidAsideSessions.bringBack()));
+  const session = await readAuthToken();
+  // On a full device the refused one still lies there.
+  const isKnown = session && (await ApiClient.findChild(session));
+  return Boolean(isKnown || (await LaidAsideSessions.bringBack()));
 }
 
 /** A task that is waited for later may fail before that. */

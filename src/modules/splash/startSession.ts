@@ -1,5 +1,6 @@
 import { DeviceService } from '#/core/account/DeviceService';
 import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
+import { readAuthToken } from '#/core/account/readAuthToken';
 import type { User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
 import { Analytics } from '#/core/analytics/Analytics';
@@ -86,14 +87,6 @@ export async function startSession(signal: AbortSignal): Promise<void> {
   openOutput();
   await pause;
   if (!signal.aborted) finishSession();
-}
-
-/** Without a readable token the child signs in again; waiting would leave the splash up for ever. */
-function readAuthToken(): Promise<string | null> {
-  return Storage.getItem<string>(AUTH_TOKEN_STORAGE_KEY).catch(error => {
-    captureException(error);
-    return null;
-  });
 }
 
 /**
