@@ -2,7 +2,7 @@ import { getAttributionId } from '#/platform/attribution';
 import { captureException } from '#/platform/crashReports';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { TEST_STATE } from '../config/testState';
-import { SERVER_TIME_STORAGE_KEY, ServerTimeService } from '../storage/ServerTimeService';
+import { ServerTimeService } from '../storage/ServerTimeService';
 import { appStore } from '../store/appStore';
 import { getStoreUser } from '../store/selectors';
 import { AnalyticsApi } from './AnalyticsApi';
@@ -41,7 +41,7 @@ export const AnalyticsService = new (class AnalyticsService {
     try {
       await ZDAnalyticsApi.logEvent(body);
     } catch {
-      const occurred_at = new Date(occurredAt - (await getTimeDiff())).toISOString();
+      const occurred_at = new Date(occurredAt - ServerTimeService.getTimeDiff()).toISOString();
       await this.changeQueue(queue => [...queue, JSON.stringify(withUser({ ...body, occurred_at }))]);
     }
   }
@@ -112,10 +112,4 @@ function getExperiments(): Record<string, boolean> {
   const experiments = Object.entries(appStore.getState().global.appConfig?.experiments ?? {});
   const open = experiments.filter(([, { inCohort, state }]) => inCohort && state === TEST_STATE.OPEN);
   return Object.fromEntries(open.map(([name, { value }]) => [name, Boolean(value)]));
-}
-
-/** Measured by an earlier start when this one had no network. */
-async function getTimeDiff(): Promise<number> {
-  const stored = await keyValueStore.getItem(SERVER_TIME_STORAGE_KEY).catch(() => null);
-  return stored ? Number(stored) : ServerTimeService.getTimeDiff();
 }
