@@ -1,17 +1,10 @@
-import { bansQuery } from '#/core/account/bansQuery';
-import { Choices } from '#/core/account/Choices';
-import { type RecordName, SETTINGS } from '#/core/account/settings';
 import type { User } from '#/core/account/User';
 import { UserApi } from '#/core/account/UserApi';
 import { UserService } from '#/core/account/UserService';
-import { ActivityService } from '#/core/analytics/ActivityService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { AchievementService } from '#/core/collections/AchievementService';
 import { AppConfigService } from '#/core/config/AppConfigService';
-import { deviceEvents } from '#/core/deviceEvents';
 import { REGISTRATION_TYPES } from '#/core/enums';
-import { ApiClient } from '#/core/http/ApiClient';
-import { queryClient } from '#/core/http/queryClient';
 import { webSocketClient } from '#/core/http/webSocketClient';
 import { i18n } from '#/core/language/i18n';
 import { getDrawingsPath } from '#/core/launchers/drawings';
@@ -20,21 +13,19 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { readAgeLevel, showLevel } from '#/core/store/ageLevel';
 import { appStore } from '#/core/store/appStore';
-import { loadAnalyticsPreferences, loadUser } from '#/core/store/authThunks';
-import { loadAppConfig } from '#/core/store/globalThunks';
-import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
+import { getExperimentValue } from '#/core/store/selectors';
 import { ProblemService } from '#/core/training/ProblemService';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { getFreeSpace, makeFolder } from '#/platform/files';
-import { SoundService } from '#/shared/SoundService';
 import { AvatarBorderService } from '#/shell/AvatarBorderService';
 import { DailyAwardService } from '#/shell/DailyAwardService';
 import { NotificationService } from '#/shell/NotificationService';
 import { OneSignal } from '#/shell/OneSignal';
 import { RATE_TRIGGERS } from '#/shell/RateService';
 
+import { followFamily } from './followFamily';
 import { followRefusals } from './followRefusals';
 
 const USER_PROPERTY_OF_SAVED_EMAIL = 'savedEmailWithRuBlockedSocialNetworks';
@@ -64,11 +55,10 @@ export function startChildSession(): () => void {
   }
   run(warnOfFullDevice);
 
-  webSocketClient.open();
+  webSocketClient.open(UserService.isProfileKept);
   AchievementService.watch();
   NotificationService.watch();
   AvatarBorderService.watch();
-  webSocketClient.listen('zendry_by.profileUpdated', () => run(RELOAD.limit));
   UserService.watch();
   ProblemService.watch();
   run(() => DailyAwardService.getWelcomeAward());
@@ -77,81 +67,16 @@ export function startChildSession(): () => void {
     ModalService.tryToActivateModal(message.poll ? 'WhyDoNotStartModal' : 'MessageModal', message);
   }
   const unfollowRefusals = followRefusals();
-  const unfollowAnswers = followAnswers();
-  const unfollowChoices = followChoices();
-  const unfollowMusic = followMusic();
+  const unfollowFamily = followFamily();
   return () => {
     unfollowRefusals();
-    unfollowAnswers();
-    unfollowChoices();
-    unfollowMusic();
+    unfollowFamily();
     webSocketClient.close();
   };
 }
 
 function run(step: () => Promise<unknown>): void {
   step().catch(captureException);
-}
-
-/** After a start without an answer, the first one brings the profile of today. */
-function followAnswers(): () => void {
-  let hasAsked = false;
-  return ApiClient.subscribe('answered', () => {
-    if (hasAsked || !UserService.isProfileKept) return;
-    hasAsked = true;
-    run(() => appStore.dispatch(loadUser()));
-  });
-}
-
-/** Asks the server what holds. */
-const RELOAD: Record<RecordName, () => Promise<unknown>> = {
-  profile: () => appStore.dispatch(loadUser()),
-  limit: async () => {
-    const user = getStoreUser();
-    // The answer tells at once whether the child may play on.
-    await Promise.all([
-      user && appStore.dispatch(loadAnalyticsPreferences(user.userId)),
-      ActivityService.sendActivity(),
-    ]);
-  },
-  bans: async () => deviceEvents.emit('refresh-course', undefined),
-};
-
-/** What parents keep from the child, and what is left. */
-const LISTS = new Set<unknown>([bansQuery.queryKey[0], 'threads', 'activities']);
-
-/** What the family has chosen goes out whenever there is a way. Another device may have chosen later. */
-function followChoices(): () => void {
-  const unfollowWay = ApiClient.subscribe('answered', () => Choices.send());
-  const unfollow = Choices.subscribe('answered', names => {
-    for (const record of new Set(names.map(name => SETTINGS[name].record))) run(RELOAD[record]);
-    // The server describes its content and experiments by the age that it knows.
-    if (names.includes('age')) run(() => appStore.dispatch(loadAppConfig()));
-  });
-  // Without a network they show as they were read last: that is done now, whether a screen shows them or not.
-  const unfollowLists = deviceEvents.subscribe('refresh-course', () =>
-    queryClient.invalidateQueries({ predicate: ({ queryKey }) => LISTS.has(queryKey[0]), refetchType: 'all' }),
-  );
-  Choices.send();
-  return () => {
-    unfollowWay();
-    unfollow();
-    unfollowLists();
-  };
-}
-
-/** It is switched in the settings of any device. */
-function followMusic(): () => void {
-  let wasOn: boolean | undefined;
-  const follow = () => {
-    const isOn = appStore.getState().auth.user?.audio.appMusic;
-    if (isOn === undefined || isOn === wasOn) return;
-    wasOn = isOn;
-    if (isOn) SoundService.playBackground();
-    else SoundService.pauseBackground();
-  };
-  follow();
-  return appStore.subscribe(follow);
 }
 
 async function restoreAgeLevel(user: User): Promise<void> {

@@ -1,4 +1,5 @@
 import { ApiClient } from './ApiClient';
+import { NetInfoWatcher } from './NetInfoWatcher';
 import { webSocketClient } from './webSocketClient';
 
 class FakeSocket {
@@ -70,6 +71,23 @@ it('comes back after every loss and keeps its listeners', async () => {
   expect(last().sent).toEqual(['auth', 'updateCounts']);
   say('updateCounts', { messagesApp: 3 });
   expect(listener.mock.calls).toEqual([[{ messagesApp: 3 }]]);
+});
+
+it('takes the profile as changed once it may have missed that', async () => {
+  const listener = jest.fn();
+  webSocketClient.open();
+  webSocketClient.listen('zendry_by.profileUpdated', listener);
+  await last().accept();
+  expect(listener).toHaveBeenCalledTimes(0);
+  last().close();
+  await jest.advanceTimersByTimeAsync(2000);
+  await last().accept();
+  expect(listener).toHaveBeenCalledTimes(1);
+  // The network is back, while the connection doesn't know yet that it has died.
+  await jest.advanceTimersByTimeAsync(20_000);
+  NetInfoWatcher.emit('back', undefined);
+  await last().accept();
+  expect([FakeSocket.all.length, listener.mock.calls.length]).toEqual([3, 2]);
 });
 
 it('leaves nothing of one child to the next', async () => {

@@ -36,15 +36,19 @@ export const webSocketClient = new (class webSocketClient {
   private listeners: SocketListener[] = [];
   private authTimeout: ReturnType<typeof setTimeout> | undefined;
   private connectedAt = 0;
+  /** The server may have spoken while nobody heard it. */
+  private hasMissed = false;
 
   constructor() {
     NetInfoWatcher.subscribe('back', () => this.renew());
   }
 
-  open(): void {
+  /** `hasMissed` where the app shows what an earlier start has kept. */
+  open(hasMissed = false): void {
     if (this.isActive) return;
     this.isActive = true;
     this.connectedAt = 0;
+    this.hasMissed = hasMissed;
     this.connect();
   }
 
@@ -89,8 +93,9 @@ export const webSocketClient = new (class webSocketClient {
       if (!isCurrent()) return;
       this.isConnected = true;
       this.sendWaiting();
-      if (this.connectedAt) this.tell({ name: 'zendry_by.profileUpdated', params: {} });
       this.connectedAt = Date.now();
+      if (this.hasMissed) this.tell({ name: 'zendry_by.profileUpdated', params: {} });
+      this.hasMissed = true;
     };
     socket.onmessage = ({ data }) => {
       if (isCurrent()) this.handleFrame(String(data));

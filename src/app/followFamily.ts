@@ -1,0 +1,68 @@
+import { bansQuery } from '#/core/account/bansQuery';
+import { Choices } from '#/core/account/Choices';
+import { type RecordName, SETTINGS } from '#/core/account/settings';
+import { ActivityService } from '#/core/analytics/ActivityService';
+import { deviceEvents } from '#/core/deviceEvents';
+import { ApiClient } from '#/core/http/ApiClient';
+import { queryClient } from '#/core/http/queryClient';
+import { webSocketClient } from '#/core/http/webSocketClient';
+import { appStore } from '#/core/store/appStore';
+import { loadAnalyticsPreferences, loadUser } from '#/core/store/authThunks';
+import { loadAppConfig } from '#/core/store/globalThunks';
+import { getStoreUser } from '#/core/store/selectors';
+import { captureException } from '#/platform/crashReports';
+import { SoundService } from '#/shared/SoundService';
+
+/** Asks the server what holds. */
+const RELOAD: Record<RecordName, () => Promise<unknown>> = {
+  profile: () => appStore.dispatch(loadUser()),
+  limit: async () => {
+    const user = getStoreUser();
+    // The answer tells at once whether the child may play on.
+    await Promise.all([
+      user && appStore.dispatch(loadAnalyticsPreferences(user.userId)),
+      ActivityService.sendActivity(),
+    ]);
+  },
+  bans: async () => deviceEvents.emit('refresh-course', undefined),
+};
+
+/** What parents keep from the child, and what is left. */
+const LISTS = new Set<unknown>([bansQuery.queryKey[0], 'threads', 'activities']);
+
+/** What was chosen on this device goes out whenever there is a way. What was chosen on others holds here, too. */
+export function followFamily(): () => void {
+  webSocketClient.listen('zendry_by.profileUpdated', () => RELOAD.limit().catch(captureException));
+  const ends = [
+    ApiClient.subscribe('answered', () => Choices.send()),
+    // Another device may have chosen later.
+    Choices.subscribe('answered', names => {
+      const reloads = [...new Set(names.map(name => SETTINGS[name].record))].map(record => RELOAD[record]());
+      // The server describes its content and experiments by the age that it knows.
+      if (names.includes('age')) reloads.push(appStore.dispatch(loadAppConfig()));
+      Promise.all(reloads).catch(captureException);
+    }),
+    // Without a network they show as they were read last: that is done now, whether a screen shows them or not.
+    deviceEvents.subscribe('refresh-course', () =>
+      queryClient.invalidateQueries({ predicate: ({ queryKey }) => LISTS.has(queryKey[0]), refetchType: 'all' }),
+    ),
+    followMusic(),
+  ];
+  Choices.send();
+  return () => {
+    for (const end of ends) end();
+  };
+}
+
+function followMusic(): () => void {
+  let wasOn: boolean | undefined;
+  const follow = () => {
+    const isOn = appStore.getState().auth.user?.audio.appMusic;
+    if (isOn === undefined || isOn === wasOn) return;
+    wasOn = isOn;
+    if (isOn) SoundService.playBackground();
+    else SoundService.pauseBackground();
+  };
+  follow();
+  return appStore.subscribe(follow);
+}
