@@ -37,10 +37,13 @@ export function followFamily(): () => void {
     ApiClient.subscribe('answered', () => Choices.send()),
     // Another device may have chosen later.
     Choices.subscribe('answered', names => {
-      const reloads = [...new Set(names.map(name => SETTINGS[name].record))].map(record => RELOAD[record]());
-      // The server describes its content and experiments by the age that it knows.
-      if (names.includes('age')) reloads.push(appStore.dispatch(loadAppConfig()));
-      Promise.all(reloads).catch(captureException);
+      const reloads = new Set<() => Promise<unknown>>(names.map(name => RELOAD[SETTINGS[name].record]));
+      if (names.includes('age')) {
+        // The server reads the age from the token, and describes its content and experiments by it.
+        ApiClient.resetAccessToken();
+        reloads.add(() => appStore.dispatch(loadAppConfig()));
+      }
+      for (const reload of reloads) reload().catch(captureException);
     }),
     // Without a network they show as they were read last: that is done now, whether a screen shows them or not.
     deviceEvents.subscribe('refresh-course', () =>

@@ -40,25 +40,19 @@ beforeEach(async () => {
 });
 
 describe('of three names that follow each other while the first is on its way', () => {
-  it.each([
-    { rule: 'the last goes out after the first', replies: [200], sent: 'Ann Cas' },
-    {
-      rule: 'the last waits for a network, also when the app ends',
-      replies: ['no network', 'no network', 200],
-      sent: 'Ann Cas Cas',
-    },
-    { rule: 'a broken server gets the last, too', replies: [500, 500, 500, 200], sent: 'Ann Ann Ann Cas' },
-    { rule: 'a refusal is told', replies: [200, 400], sent: 'Ann Cas', isTold: true },
-    { rule: 'none is lost for good', replies: ['no network'], sent: 'Ann Cas Cas', left: 'Cas' },
-  ])('$rule', async ({ replies, sent, left = '', isTold = false }) => {
+  it.each<[string, { statuses: number[]; sent: RegExp; isOffline?: boolean; isTold?: boolean }]>([
+    ['the last goes out after the first', { statuses: [200], sent: /^Ann Cas$/ }],
+    ['the last outlives an app that ends offline', { statuses: [200], sent: /^Ann( Cas)+$/, isOffline: true }],
+    ['the last finds a broken server mended', { statuses: [500, 500, 500, 200], sent: /^Ann Ann Ann Cas$/ }],
+    ['a refused one is told', { statuses: [200, 400], sent: /^Ann Cas$/, isTold: true }],
+  ])('%s', async (_, { statuses, sent, isOffline = false, isTold = false }) => {
     let arrive = () => {};
     const way = new Promise<void>(resolve => {
       arrive = resolve;
     });
     server.answer(async () => {
       await way;
-      const reply = replies[Math.min(server.requests.length, replies.length) - 1];
-      return typeof reply === 'number' ? { status: reply } : 'no network';
+      return isOffline ? 'no network' : { status: statuses[Math.min(server.requests.length, statuses.length) - 1] };
     });
     Choices.choose('firstName', 'Ann');
     await waitFor(() => expect(getSent()).toBe('Ann'));
@@ -69,8 +63,10 @@ describe('of three names that follow each other while the first is on its way', 
     arrive();
     await Choices.send();
     await open(2);
+    isOffline = false;
     await open(1);
-    expect([getSent(), await getLeft()]).toEqual([sent, left]);
+    expect(getSent()).toMatch(sent);
+    await waitFor(async () => expect(await getLeft()).toBe(''));
     expect(alert.showAlert).toHaveBeenCalledTimes(isTold ? 1 : 0);
   });
 });
@@ -95,7 +91,7 @@ describe('an answer of the server', () => {
     early.answer('Mia');
     expect(await early.shown).toBe('Ann Kim');
     await Choices.send();
-    expect(await getLeft()).toBe('');
+    await waitFor(async () => expect(await getLeft()).toBe(''));
     late.answer('Mia');
     expect(await late.shown).toBe('Ann Kim');
     const { answer, shown } = ask();

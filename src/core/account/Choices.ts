@@ -56,9 +56,7 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   private lastMoment = 0;
   /** Until when those rest that the server could neither take nor refuse. */
   private readonly restUntil = new WeakMap<Choice, number>();
-  private sending: Promise<void> | undefined;
-  /** Somebody has called meanwhile: there may be more, or a network again. */
-  private isWanted = false;
+  private lastPass = Promise.resolve();
 
   async configure(): Promise<void> {
     if (this.userId !== Storage.userId) {
@@ -103,26 +101,14 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
       .reduce(lay, data);
   }
 
-  /** Takes what waits to the server. What fails waits for the next call. */
+  /** Takes what waits to the server, the oldest first. What fails waits for the next call. */
   send(): Promise<void> {
-    this.isWanted = true;
-    this.sending ??= this.sendAll().finally(() => {
-      this.sending = undefined;
-    });
-    return this.sending;
+    const pass = () => this.sendWaiting();
+    this.lastPass = this.lastPass.then(pass, pass);
+    return this.lastPass;
   }
 
-  private async sendAll(): Promise<void> {
-    const answered: SettingName[] = [];
-    while (this.isWanted) {
-      this.isWanted = false;
-      answered.push(...(await this.sendWaiting()));
-    }
-    if (answered.length > 0) this.emit('answered', answered);
-  }
-
-  /** One after another, the oldest first. Gives those that the server has answered. */
-  private async sendWaiting(): Promise<SettingName[]> {
+  private async sendWaiting(): Promise<void> {
     const answered: SettingName[] = [];
     for (let choice = this.findOldest(); choice; choice = this.findOldest()) {
       try {
@@ -136,7 +122,7 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
         this.restUntil.set(choice, Date.now() + REST_MS);
       }
     }
-    return answered;
+    if (answered.length > 0) this.emit('answered', answered);
   }
 
   /** A later one is newer, even if the device's clock is set back meanwhile. */
@@ -193,7 +179,8 @@ function show<Name extends RecordName>(name: Name, choice: Choice): void {
 async function deliver({ name, value, at }: Choice, userId: number): Promise<string | undefined> {
   const options = { ...WATCHED, outlivesScreen: true, outlivesPage: true, headers: { 'Chosen-At': String(at) } };
   try {
-    return await getSetting(name).send(value, userId, options);
+    const answer = await getSetting(name).send(value, userId, options);
+    return typeof answer === 'string' ? answer : undefined;
   } catch (error) {
     if (isVerdict(error)) return i18n.t('personal:certificates.Certificate.somethingWentWrong');
     throw error;

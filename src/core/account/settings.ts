@@ -5,7 +5,7 @@ import type { AnalyticsPreferences } from '#/core/store/records';
 import { getStoreUser } from '#/core/store/selectors';
 import { updateUser } from '#/core/store/updateUser';
 import type { TextKey } from '#/translations/Translations';
-import type { AudioSettings, AvatarRecord, NamesRecord } from '#contract/profile';
+import type { AudioSettings, NamesRecord } from '#contract/profile';
 import { ZDAnalyticsApi } from '../analytics/ZDAnalyticsApi';
 import { ApiClient } from '../http/ApiClient';
 import { queryClient } from '../http/queryClient';
@@ -46,8 +46,8 @@ export interface Setting<Value, Name extends RecordName = RecordName> {
   getId?(value: Value): string;
   /** What it changes in that record. */
   change(record: Records[Name], value: Value): Partial<Records[Name]>;
-  /** The request that carries it alone. Gives the server's words when it refuses. */
-  send(value: Value, userId: number, options: RequestOptions): Promise<string | undefined>;
+  /** The request that carries it alone. Gives a text when the server refuses. */
+  send(value: Value, userId: number, options: RequestOptions): Promise<unknown>;
 }
 
 const PUPIL = { settingType: SETTING_TYPE.SETTINGS } as const;
@@ -66,7 +66,7 @@ const inProfile = <Value>(
   send: (value, userId, options) => SettingsService.submitForm({ ...tell(value), userId }, options),
 });
 
-/** One that the form names as the profile does. */
+/** One that the form calls as the profile does. */
 const field = <Name extends keyof User>(title: TextKey, form: SettingsBody, name: Name) =>
   inProfile<User[Name]>(
     title,
@@ -74,55 +74,45 @@ const field = <Name extends keyof User>(title: TextKey, form: SettingsBody, name
     value => ({ ...form, [name]: value }),
   );
 
-const audioSwitch = (title: TextKey, name: keyof AudioSettings) =>
+const audio = (title: TextKey, name: keyof AudioSettings) =>
   inProfile<boolean>(
     title,
-    ({ audio }, isOn) => ({ audio: { ...audio, [name]: isOn } }),
+    (user, isOn) => ({ audio: { ...user.audio, [name]: isOn } }),
     isOn => ({ ...ACCOUNT, audio: { [name]: isOn } }),
   );
 
-function rename(user: User, change: Partial<NamesRecord>): Partial<User> {
-  const names = { ...user.names, ...change };
-  return { names, name: [names.first, names.last].filter(Boolean).join(' ') };
-}
+const name = (title: TextKey, part: keyof NamesRecord, formName: string) =>
+  inProfile<string>(
+    title,
+    (user, text) => {
+      const names = { ...user.names, [part]: text };
+      return { names, name: [names.first, names.last].filter(Boolean).join(' ') };
+    },
+    text => ({ ...PUPIL_FORM, [formName]: text }),
+  );
 
-/** A picture of the child's, or the border round it, by the name of its id in the form. */
-const picture = <Picture extends { id: number | null; url: string }>(
+/** The form names a picture by its id, and no border by "null". */
+const picture = (
   title: TextKey,
-  change: (url: string) => Partial<User>,
-  field: 'avatarId' | 'avatarBorderId',
-): Setting<Picture, 'profile'> => ({
+  shown: 'avatar' | 'avatarBorderUrl',
+  formName: string,
+): Setting<{ id: number | null; url: string }, 'profile'> => ({
   getTitle: () => i18n.t(title),
   record: 'profile',
-  change: (_user, { url }) => change(url),
+  change: (_user, { url }) => ({ [shown]: url }),
   async send({ id }, userId, options) {
     // The client makes a form of it.
     const headers = { ...options.headers, 'Content-Type': 'multipart/form-data', Accept: 'application/json' };
-    await ApiClient.post('/service/profiles/api/avatars', { userId, [field]: String(id) }, { ...options, headers });
-    return undefined;
+    await ApiClient.post('/service/profiles/api/avatars', { userId, [formName]: String(id) }, { ...options, headers });
   },
 });
-
-const age: Setting<number, 'profile'> = {
-  ...field('settings:Settings.activeProgram', PUPIL, 'targetLessons'),
-  async send(targetLessons, userId, options) {
-    const form = { ...PUPIL, targetLessons, courseTl: targetLessons, userId };
-    const refusal = await SettingsService.submitForm(form, options);
-    // The server reads the age from the token.
-    ApiClient.resetAccessToken();
-    return refusal;
-  },
-};
 
 /** Milliseconds a day; 0 is no limit. */
 const timeLimit: Setting<number, 'limit'> = {
   getTitle: () => i18n.t('settings:SettingsScreen.timeLimit'),
   record: 'limit',
   change: (_limit, maxActiveTime) => ({ maxActiveTime }),
-  async send(maxActiveTime, userId, options) {
-    await ZDAnalyticsApi.setMaxActiveTime(maxActiveTime, userId, options);
-    return undefined;
-  },
+  send: ZDAnalyticsApi.setMaxActiveTime,
 };
 
 export interface Ban {
@@ -141,52 +131,38 @@ const ban: Setting<Ban, 'bans'> = {
     const others = [...bans[tenant]].filter(other => other !== id);
     return { [tenant]: new Set(isBanned ? [...others, id] : others) };
   },
-  async send({ tenant, id, isBanned }, _userId, options) {
-    const body = { banned: isBanned ? [id] : [], unbanned: isBanned ? [] : [id] };
-    await ActivitiesApi.setBannedActivity(body, tenant, options);
-    return undefined;
-  },
+  send: ({ tenant, id, isBanned }, _userId, options) =>
+    ActivitiesApi.setBannedActivity({ banned: isBanned ? [id] : [], unbanned: isBanned ? [] : [id] }, tenant, options),
 };
 
 /** Everything that a family chooses: how it lies over what the server tells, and how the server hears of it. */
 export const SETTINGS = {
-  narration: audioSwitch('settings:SettingsScreen.narration', 'autoplay'),
-  music: audioSwitch('settings:SettingsScreen.music', 'appMusic'),
+  narration: audio('settings:SettingsScreen.narration', 'autoplay'),
+  music: audio('settings:SettingsScreen.music', 'appMusic'),
   puzzleTexts: field('settings:SettingsScreen.problemsTexts', ACCOUNT, 'withProblemsTextsApp'),
-  autoAnswer: field('settings:SettingsScreen.answerConfirming', ACCOUNT, 'webAutoAnswerEnabled'),
-  firstName: inProfile<string>(
-    'cabinet:EditUserModal.name',
-    (user, first) => rename(user, { first }),
-    firstName => ({ ...PUPIL, firstName }),
+  confirmation: inProfile<boolean>(
+    'settings:SettingsScreen.answerConfirming',
+    (_user, isOn) => ({ webAutoAnswerEnabled: !isOn }),
+    isOn => ({ ...ACCOUNT, webAutoAnswerEnabled: !isOn }),
   ),
-  lastName: inProfile<string>(
-    'cabinet:EditUserModal.surname',
-    (user, last) => rename(user, { last }),
-    lastName => ({ ...PUPIL_FORM, lastName }),
+  firstName: name('cabinet:EditUserModal.name', 'first', 'firstName'),
+  lastName: name('cabinet:EditUserModal.surname', 'last', 'lastName'),
+  cityCode: field('cabinet:EditUserModal.city', PUPIL_FORM, 'cityCode'),
+  cityOther: field('cabinet:EditUserModal.city', PUPIL_FORM, 'cityOther'),
+  avatar: picture('settings:SettingsScreen.modals.avatarSettings.avatarTab', 'avatar', 'avatarId'),
+  border: picture('settings:SettingsScreen.modals.avatarSettings.borderTab', 'avatarBorderUrl', 'avatarBorderId'),
+  age: inProfile<number>(
+    'settings:Settings.activeProgram',
+    (_user, targetLessons) => ({ targetLessons }),
+    targetLessons => ({ ...PUPIL, targetLessons, courseTl: targetLessons }),
   ),
-  town: inProfile<Pick<User, 'cityCode' | 'cityOther'>>(
-    'cabinet:EditUserModal.city',
-    (_user, town) => town,
-    town => ({ ...PUPIL_FORM, ...town }),
-  ),
-  avatar: picture<Pick<AvatarRecord, 'id' | 'url'>>(
-    'settings:SettingsScreen.modals.avatarSettings.avatarTab',
-    avatar => ({ avatar }),
-    'avatarId',
-  ),
-  border: picture<{ id: number | null; url: string }>(
-    'settings:SettingsScreen.modals.avatarSettings.borderTab',
-    avatarBorderUrl => ({ avatarBorderUrl }),
-    'avatarBorderId',
-  ),
+  grade: field('settings:SettingsScreen.modals.gradeSettings.header', PUPIL, 'gradeId'),
+  goal: field('cabinet:CourseFilterModal.title', ACCOUNT, 'goal'),
   language: inProfile<string>(
     'personal:SettingsScreen.changeLanguage',
     (_user, locale) => ({ locale }),
     locale => ({ ...ACCOUNT, preferLocale: locale, locale }),
   ),
-  age,
-  grade: field('settings:SettingsScreen.modals.gradeSettings.header', PUPIL, 'gradeId'),
-  goal: field('cabinet:CourseFilterModal.title', ACCOUNT, 'goal'),
   timeLimit,
   ban,
 };

@@ -1,4 +1,5 @@
 import { Choices } from '#/core/account/Choices';
+import { SETTINGS } from '#/core/account/settings';
 import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { isCnApp } from '#/core/config/editions';
@@ -13,6 +14,8 @@ import { SWITCH_OFF } from '../colors';
 import { useZoneNavigation } from '../zoneRoutes';
 import { ROW_ARROW, SettingsBlock, type SettingsRow } from './SettingsBlock';
 
+type SwitchName = 'narration' | 'puzzleTexts' | 'music' | 'confirmation';
+
 /** What the child's app speaks, shows and allows. */
 export function AppConfigurationBlock() {
   const { t, i18n } = useTranslation();
@@ -21,28 +24,19 @@ export function AppConfigurationBlock() {
   const limit = useStoredTimeLimit();
   if (!user) return null;
 
-  const switchRow = (
-    id: string,
-    icon: SettingsRow['icon'],
-    title: string,
-    isOn: boolean,
-    turn: (isOn: boolean) => void,
-  ): SettingsRow => ({
-    id,
-    icon,
-    title,
-    end: (
-      <ZSwitcher
-        accessibilityLabel={title}
-        isActive={isOn}
-        inactiveBackground={SWITCH_OFF}
-        onChange={next => {
-          turn(next);
-          Analytics.reportEvent('pz_settings_changed', { type: id, state: next ? 'on' : 'off' });
-        }}
-      />
-    ),
-  });
+  const switchRow = (id: string, icon: SettingsRow['icon'], name: SwitchName, isOn: boolean): SettingsRow => {
+    const title = SETTINGS[name].getTitle(isOn);
+    const turn = (next: boolean) => {
+      Choices.choose(name, next);
+      // A game may have stopped it while there was none.
+      if (name === 'music' && next) SoundService.playBackground(true);
+      Analytics.reportEvent('pz_settings_changed', { type: id, state: next ? 'on' : 'off' });
+    };
+    const end = (
+      <ZSwitcher accessibilityLabel={title} isActive={isOn} inactiveBackground={SWITCH_OFF} onChange={turn} />
+    );
+    return { id, icon, title, end };
+  };
 
   const isSpoken = LanguageService.isSoundAvailableByLocale(i18n.language);
   return (
@@ -81,40 +75,12 @@ export function AppConfigurationBlock() {
         },
         ...(isSpoken
           ? [
-              switchRow(
-                'voice_over',
-                require('./images/voice-36@opt.png'),
-                t('settings:SettingsScreen.narration'),
-                user.audio.autoplay,
-                isOn => Choices.choose('narration', isOn),
-              ),
-              switchRow(
-                'task_text',
-                require('./images/text-36@opt.png'),
-                t('settings:SettingsScreen.problemsTexts'),
-                user.withProblemsTextsApp,
-                isOn => Choices.choose('puzzleTexts', isOn),
-              ),
+              switchRow('voice_over', require('./images/voice-36@opt.png'), 'narration', user.audio.autoplay),
+              switchRow('task_text', require('./images/text-36@opt.png'), 'puzzleTexts', user.withProblemsTextsApp),
             ]
           : []),
-        switchRow(
-          'music',
-          require('./images/music-36@opt.png'),
-          t('settings:SettingsScreen.music'),
-          user.audio.appMusic,
-          isOn => {
-            Choices.choose('music', isOn);
-            // A game may have stopped it while there was none.
-            if (isOn) SoundService.playBackground(true);
-          },
-        ),
-        switchRow(
-          'answer_confirm',
-          require('./images/confirm-36@opt.png'),
-          t('settings:SettingsScreen.answerConfirming'),
-          !user.withAutoAnswer(),
-          isOn => Choices.choose('autoAnswer', !isOn),
-        ),
+        switchRow('music', require('./images/music-36@opt.png'), 'music', user.audio.appMusic),
+        switchRow('answer_confirm', require('./images/confirm-36@opt.png'), 'confirmation', !user.withAutoAnswer()),
       ]}
     />
   );
