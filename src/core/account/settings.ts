@@ -147,8 +147,11 @@ export const SETTINGS = {
   ),
   firstName: name('cabinet:EditUserModal.name', 'first', 'firstName'),
   lastName: name('cabinet:EditUserModal.surname', 'last', 'lastName'),
-  cityCode: field('cabinet:EditUserModal.city', PUPIL_FORM, 'cityCode'),
-  cityOther: field('cabinet:EditUserModal.city', PUPIL_FORM, 'cityOther'),
+  town: inProfile<Pick<User, 'cityCode' | 'cityOther'>>(
+    'cabinet:EditUserModal.city',
+    (_user, town) => town,
+    town => ({ ...PUPIL_FORM, ...town }),
+  ),
   avatar: picture('settings:SettingsScreen.modals.avatarSettings.avatarTab', 'avatar', 'avatarId'),
   border: picture('settings:SettingsScreen.modals.avatarSettings.borderTab', 'avatarBorderUrl', 'avatarBorderId'),
   age: inProfile<number>(

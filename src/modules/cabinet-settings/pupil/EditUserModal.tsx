@@ -19,8 +19,6 @@ import { PupilField } from './PupilField';
 import { isTooLong, withoutBlank } from './pupilForm';
 import { TownField } from './TownField';
 
-const FIELDS = ['firstName', 'lastName', 'cityCode', 'cityOther'] as const;
-
 /** The child's name and town. Closing saves what was changed, unless something is too long. */
 export function EditUserModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
@@ -49,11 +47,13 @@ export function EditUserModal({ onClose }: ModalProps) {
     setTooLong(latest => ({ ...latest, ...measured }));
   };
 
+  /** What wasn't changed may be newer on another device. */
   const save = () => {
-    // What wasn't changed may be newer on another device.
-    const changed = FIELDS.filter(name => form[name] !== known[name]);
-    for (const name of changed) Choices.choose(name, form[name]);
-    if (changed.length > 0) Analytics.reportEvent('profile_info_changed', { trigger });
+    const { firstName, lastName, cityCode, cityOther } = form;
+    if (firstName !== known.firstName) Choices.choose('firstName', firstName);
+    if (lastName !== known.lastName) Choices.choose('lastName', lastName);
+    if (cityOther !== known.cityOther) Choices.choose('town', { cityCode, cityOther });
+    if (form !== known) Analytics.reportEvent('profile_info_changed', { trigger });
   };
 
   const close = () => {
