@@ -16,10 +16,10 @@ export const APP_EXPERIMENTS = {
   coloringAsReward: false,
 
   // Where the logic track lies: one of these.
+  /** On a ground of its own colour for each lesson. */
+  KLogicTabBGColorChange: true,
   /** In three worlds: forest, moon and ocean. */
   dashboardLogicThreeBG: false,
-  /** On stripes whose colour changes from lesson to lesson. */
-  KLogicTabBGColorChange: false,
 
   // Which clips reward puzzles.
   /** One after each card, in place of those that every third card ends with: thirty cards take a third longer. */

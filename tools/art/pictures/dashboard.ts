@@ -13,6 +13,7 @@ import {
   tick,
 } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';
+import { COLORS } from '../../../src/modules/cabinet-dashboard/components/dashboard/logic/stripeColors';
 import { drawMascot, MASCOT_POSES } from '../mascot';
 import type { Picture } from '../picture';
 
@@ -67,18 +68,7 @@ export const pointingHand = (size: number): string => at(0, 0, size / 150, at(3.
 
 const wifi = `${stroke('M22 46Q54 16 86 46M35 60Q54 42 73 60', WHITE, 8)}${disc(54, 76, 7, WHITE)}${stroke('M24 86L84 22', '#8A71F6', 15)}${stroke('M24 86L84 22', WHITE, 7)}`;
 
-const separators: Picture[] = [
-  '#7446EE',
-  '#2DC8EA',
-  '#F88C3F',
-  '#3EBA68',
-  '#EEAD2F',
-  '#AD63F8',
-  '#7BD351',
-  '#E871A3',
-  '#5D8AFF',
-  '#FD705C',
-].map((color, i) => {
+const separators: Picture[] = COLORS.map((color, i) => {
   // The colour of the stripe before flows over the next one in waves.
   const height = 480;
   // Taller than it will look: the picture is pressed to the screen's height. The lesson's number stands on it.

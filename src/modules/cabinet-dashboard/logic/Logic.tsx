@@ -1,17 +1,19 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { LogicBgService } from '#/core/training/trackBackgrounds';
 import { Background } from '#/shared/catalogue/Background';
+import { TOPIC_VIEWS } from '#/shared/catalogue/topicViews';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
 import { Waiting } from '#/shared/Waiting';
 import { useInternetReachable } from '#/shell/useInternetReachable';
+import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { Bg } from '../components/dashboard/logic/Bg';
 import { Present as PresentProgress } from '../components/rewards/Present';
 import { BouncingAnimatedView } from '../track/BouncingAnimatedView';
@@ -31,6 +33,9 @@ const PROGRESS_WIDTH = moderateScale(36);
 
 /** Cards go by behind it: a picture under the column would spoil both. */
 const SHELF_WIDTH = moderateScale(18 + 36 + 9);
+const SHELF_HEIGHT = roomScale(204);
+/** The cards lie a little below the middle. */
+const SHELF_TOP = moderateScale(18);
 
 const getType = ({ type }: TrackItem) => type;
 const getWidth = ({ type }: TrackItem) => (type === ItemType.Present ? PresentWidth : CardWidth);
@@ -43,6 +48,7 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   });
   const { items, exercise, pointer, scrollX, list } = track;
   const { left, right } = useSafeArea();
+  const { height } = useWindowDimensions();
   const isOnline = useInternetReachable();
   const hasStripes = useExperiment('KLogicTabBGColorChange');
   const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
@@ -67,19 +73,20 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
     );
   };
 
+  const ground = Boolean(hasStripes) && (
+    <Bg
+      key={`${track.tl}-${track.complexity}`}
+      items={items}
+      getWidth={getItemWidth}
+      scrollX={scrollX}
+      offset={start + (hasHeader ? START_HEADER_WIDTH : 0)}
+      tl={track.tl}
+      complexity={track.complexity}
+    />
+  );
   const background = (
     <>
-      {Boolean(hasStripes) && (
-        <Bg
-          key={`${track.tl}-${track.complexity}`}
-          items={items}
-          getWidth={getItemWidth}
-          scrollX={scrollX}
-          offset={start + (hasHeader ? START_HEADER_WIDTH : 0)}
-          tl={track.tl}
-          complexity={track.complexity}
-        />
-      )}
+      {ground}
       <Background activeTopicId="1-transparent" />
     </>
   );
@@ -111,7 +118,10 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
       />
       {hasProgressColumn && (
         <>
-          <View style={[styles.shelf, { width: left + SHELF_WIDTH }]} />
+          <View style={[styles.shelf, { width: left + SHELF_WIDTH }]}>
+            <View style={[styles.groundBelow, { height, top: (SHELF_HEIGHT - SHELF_TOP - height) / 2 }]}>{ground}</View>
+            <View style={styles.shade} />
+          </View>
           <PresentProgress style={[styles.progress, { left: moderateScale(18) + left }]} />
         </>
       )}
@@ -126,12 +136,14 @@ const styles = StyleSheet.create({
   shelf: {
     position: 'absolute',
     left: 0,
-    height: roomScale(204),
-    // The cards lie a little below the middle.
-    marginTop: moderateScale(18),
+    height: SHELF_HEIGHT,
+    marginTop: SHELF_TOP,
     borderTopRightRadius: moderateScale(24),
     borderBottomRightRadius: moderateScale(24),
-    backgroundColor: '#5C38BE',
+    overflow: 'hidden',
+    backgroundColor: TOPIC_VIEWS[LOGIC_TOPIC_ID].backgroundColor,
     pointerEvents: 'none',
   },
+  groundBelow: { position: 'absolute', left: 0, right: 0 },
+  shade: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.2)' },
 });

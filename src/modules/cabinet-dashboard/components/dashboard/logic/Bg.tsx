@@ -5,7 +5,8 @@ import { LogicBgService } from '#/core/training/trackBackgrounds';
 import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import type { TrackItem } from '../../../logic/trackItems';
-import { BG, COLORS, cutStripes } from './trackStripes';
+import { COLORS } from './stripeColors';
+import { BG, cutStripes } from './trackStripes';
 
 interface Props {
   items: readonly TrackItem[];

@@ -1,17 +1,5 @@
 import { ItemType, type TrackItem } from '../../../logic/trackItems';
-
-export const COLORS = [
-  '#7446EE',
-  '#2DC8EA',
-  '#F88C3F',
-  '#3EBA68',
-  '#EEAD2F',
-  '#AD63F8',
-  '#7BD351',
-  '#E871A3',
-  '#5D8AFF',
-  '#FD705C',
-] as const;
+import { COLORS } from './stripeColors';
 
 /** Each leads from the colour of its place to the next one. */
 export const BG: readonly number[] = [
