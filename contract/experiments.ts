@@ -74,6 +74,8 @@ export const CHILD_EXPERIMENTS = {
     quizzesV2: true,
     /** Parents may take the arrow away that confirms answers: each then goes out as soon as it is complete. */
     withAutoAnswer: true,
+    /** Russian families may tie Orvin to an account that they have, as well as begin one with it. */
+    isOrvinVisible: true,
     /** The pictures to colour lie in another order at each visit. A child finds its drawings again where they were. */
     randomArtPictureOrder: false,
     /** A child who never got past the first run sees it again: its parents would answer all questions twice. */
