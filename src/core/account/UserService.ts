@@ -29,8 +29,9 @@ import { UserApi } from './UserApi';
 export const WIDGET_PRESSED_STORAGE_KEY = 'sendWidgetEvent';
 
 async function forgetChild(session: string): Promise<void> {
-  await Storage.reset(session);
+  // First of all: an answer that comes now would be stored as nobody's.
   ApiClient.resetToken();
+  await Storage.reset(session);
   setCrashUser(null);
 }
 

@@ -1,7 +1,7 @@
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Storage } from '#/core/storage/Storage';
 import { getUnsavedChanges, type UnsavedChanges } from '#/core/storage/UnsavedChanges';
-import { captureException } from '#/platform/crashReports';
+import { captureException, isCanceled } from '#/platform/crashReports';
 import { GladeApi } from './GladeApi';
 import type { PlacedItem, PlacedItems } from './GladeContent';
 
@@ -39,7 +39,9 @@ async function askServer(gladeId: number): Promise<PlacedItems | undefined> {
   try {
     const records = await GladeApi.listItems(gladeId);
     return Object.fromEntries(records.map(toPlacedItem).map(item => [item.id, item]));
-  } catch {
+  } catch (error) {
+    // The glade that opens is another child's by now.
+    if (isCanceled(error)) throw error;
     return undefined;
   }
 }
@@ -58,13 +60,11 @@ async function dropServerCopy(gladeId: number): Promise<void> {
 /** What the signed-in child has placed in its glades, kept on the device. */
 export const GladeService = new (class GladeService {
   async loadUserItems(gladeId: number): Promise<PlacedItems> {
-    const owner = Storage.userId;
     const move = await Storage.getItem<Move>(moveKey(gladeId));
     if (move === 'copied') void dropServerCopy(gladeId);
     if (move === 'copied' || move === 'dropped') return readItems(gladeId);
 
     const copy = await askServer(gladeId);
-    if (Storage.userId !== owner) throw new Error('Another child has come');
     if (!copy) await Storage.setItem(moveKey(gladeId), 'missed' satisfies Move).catch(captureException);
     if (!copy || Object.keys(copy).length === 0) return readItems(gladeId);
 

@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { AppThunk } from '#/core/store/appStore';
 import { setCalendarState } from '#/core/store/parentZoneActions';
 import { DailyActivityApi } from '#/core/training/DailyActivityApi';
-import { captureException } from '#/platform/crashReports';
+import { captureException, isCanceled } from '#/platform/crashReports';
 import { dayOf, getRange } from '../dates';
 import { DailyGoalApi } from './DailyGoalApi';
 
@@ -13,11 +13,9 @@ let lastLoad = 0;
  * overlap only the newest counts.
  */
 export function fetchCalendarMonthStats(date: Dayjs): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
+  return async dispatch => {
     lastLoad += 1;
     const load = lastLoad;
-    const { user } = getState().auth;
-    const isWanted = () => load === lastLoad && getState().auth.user?.userId === user?.userId;
 
     dispatch(setCalendarState({ isLoading: true, failedDate: null }));
     try {
@@ -28,12 +26,12 @@ export function fetchCalendarMonthStats(date: Dayjs): AppThunk<Promise<void>> {
       ]);
       const dailyActivities = activities.map(withDay);
       const dailyGoalStates = goals.data.map(withDay);
-      if (!isWanted()) return;
+      if (load !== lastLoad) return;
       const selectedDayState = dailyActivities.find(activity => activity.date === dayOf(date));
       dispatch(setCalendarState({ date, dailyActivities, dailyGoalStates, selectedDayState, isLoading: false }));
     } catch (error) {
       captureException(error);
-      if (isWanted()) dispatch(setCalendarState({ isLoading: false, failedDate: date }));
+      if (load === lastLoad && !isCanceled(error)) dispatch(setCalendarState({ isLoading: false, failedDate: date }));
     }
   };
 }
