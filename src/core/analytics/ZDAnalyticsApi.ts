@@ -14,6 +14,8 @@ export const ZDAnalyticsApi = {
       disableTokenInjecting: !ApiClient.getRefreshToken(),
       failOnNetworkError: true,
       outlivesScreen: true,
+      // It names its child itself. Without the answer it would be sent, and counted, once more.
+      outlivesChild: true,
     });
   },
 

@@ -7,6 +7,7 @@ export const ConfigApi = {
     const { data } = await ApiClient.get<{ data: Partial<ContentConfigRecord> }>('/config.json?without-store=true', {
       offlineKey: '@req:GlobalApiConfig',
       patience: ANSWER_PATIENCE_MS,
+      outlivesChild: true,
     });
     return data.data;
   },

@@ -336,7 +336,7 @@ describe.each([
 
   it.each([
     ['a sign-in', { disableTokenInjecting: true }],
-    ['the content’s configuration', { offlineKey: '@req:GlobalApiConfig' }],
+    ['what concerns everybody', { outlivesChild: true }],
   ])('%s still gets its answer', async (_what, options) => {
     server.answer(async () => {
       await change();

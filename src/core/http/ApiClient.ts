@@ -222,8 +222,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
 
   /** Whether the account and its child are still those that the request was made for. */
   private isWanted({ options, owner }: RequestConfig): boolean {
-    const isForEverybody = options.disableTokenInjecting || offlineCopies.isForEverybody(options.offlineKey);
-    return isForEverybody || owner === this.getOwner();
+    return options.disableTokenInjecting || options.outlivesChild || owner === this.getOwner();
   }
 
   private async sendKept<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {

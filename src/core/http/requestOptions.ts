@@ -24,6 +24,8 @@ export interface RequestOptions {
   ignoreRepeat?: boolean;
   /** Goes on when its screen is left: what a child has done must arrive. */
   outlivesScreen?: boolean;
+  /** Is sent and answered though the device has turned to another child or account: it concerns everybody. */
+  outlivesChild?: boolean;
   /** Goes on when the browser's page is closed or reloaded. For small ones that can't wait for the next start. */
   outlivesPage?: boolean;
   /** Lies on the device until the server has answered it, and goes out after the next start if need be. */

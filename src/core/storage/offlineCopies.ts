@@ -2,7 +2,8 @@ import { keyValueStore } from '#/platform/keyValueStore';
 
 const PREFIX = '@req:';
 
-const KEYS_FOR_EVERYBODY = ['@req:GlobalApiLanguages', '@req:GlobalApiServerTome', '@req:GlobalApiConfig'];
+/** The same for everybody, so they outlive a change of account. */
+const DEVICE_WIDE_KEYS = ['@req:GlobalApiLanguages', '@req:GlobalApiServerTome', '@req:GlobalApiConfig'];
 
 /**
  * Last good answers of the server, read back when it can't be reached. They can't be filed by user, because the first
@@ -11,11 +12,6 @@ const KEYS_FOR_EVERYBODY = ['@req:GlobalApiLanguages', '@req:GlobalApiServerTome
 export const offlineCopies = new (class offlineCopies {
   /** Changes with the account and with its child: what was asked for before is no answer for the next one. */
   session = 0;
-
-  /** These outlive a change of the account. */
-  isForEverybody(key = ''): boolean {
-    return KEYS_FOR_EVERYBODY.includes(key);
-  }
 
   async read(key: string): Promise<{ data: unknown } | null> {
     try {
@@ -35,7 +31,7 @@ export const offlineCopies = new (class offlineCopies {
   async forgetPersonal(): Promise<void> {
     this.session += 1;
     const keys = await keyValueStore.getAllKeys();
-    const personal = keys.filter(key => key.startsWith(PREFIX) && !this.isForEverybody(key));
+    const personal = keys.filter(key => key.startsWith(PREFIX) && !DEVICE_WIDE_KEYS.includes(key));
     await Promise.all(personal.map(key => keyValueStore.removeItem(key)));
   }
 })();
