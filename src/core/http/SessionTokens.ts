@@ -9,7 +9,10 @@ import { LOST_AFTER_MS } from './requestOptions';
 /** An access token is renewed this long before it expires, so that none expires on its way to the server. */
 const TOKEN_RESERVE_S = 300;
 
-/** What the device keeps may be damaged. A text with other letters can't be sent: each request with it would fail. */
+/**
+ * Whether what the device has kept can be a refresh token. It may be damaged: a request whose header holds other letters
+ * than these fails as if there were no network.
+ */
 export const isToken = (stored: unknown): stored is string => typeof stored === 'string' && /^[!-~]+$/.test(stored);
 
 /** Fails for what is no access token. */
