@@ -6,8 +6,9 @@ export interface Place {
   y: number;
 }
 
-/** Where a thing is once it has come to rest: things slide in, shake and breathe. */
+/** Where a thing is once it has come to rest: things wait beside the screen, slide in, shake and breathe. */
 export async function findMiddle(thing: Locator): Promise<Place> {
+  await expect(thing).toBeInViewport();
   let box = await thing.boundingBox();
   await expect(async () => {
     const before = box;
