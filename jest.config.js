@@ -13,6 +13,9 @@ const pictures = {
 const MODULES = 'htmlparser2|domhandler|domutils|domelementtype|dom-serializer|entities';
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
+// Where it says "production", as on many servers, React leaves out what tests need.
+process.env.NODE_ENV = 'test';
+
 module.exports = {
   // A busy machine is slow, not wrong.
   testTimeout: 30_000,

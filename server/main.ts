@@ -18,8 +18,8 @@ const REASONS: [RegExp, string][] = [
     `Another Zendry is using the data folder "${dataFolder}": end it, or choose a folder with the setting DATA_DIR.`,
   ],
   [
-    /^ERR_DLOPEN_FAILED/,
-    'The packages were installed for another Node.js or another computer: "node tools/install.mjs" brings those for this one.',
+    /^ERR_DLOPEN_FAILED|bindings file/,
+    'The database\'s program is missing, or made for another Node.js or computer: "node tools/install.mjs" brings the right one.',
   ],
   [/^(ENOSPC|SQLITE_FULL)/, `The disk that holds the data folder "${dataFolder}" is full.`],
 ];
@@ -35,7 +35,7 @@ async function isOpenAlready(): Promise<boolean> {
 }
 
 async function explain(error: Error & { code?: string; syscall?: string }): Promise<string> {
-  const sign = `${error.code} ${error.syscall}`;
+  const sign = `${error.code} ${error.syscall} ${error.message}`;
   if (/^(EADDRINUSE|SQLITE_BUSY)/.test(sign) && (await isOpenAlready())) {
     return `Zendry is open already: http://localhost:${port}`;
   }

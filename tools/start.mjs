@@ -1,6 +1,7 @@
 /** `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on. */
 import { networkInterfaces } from 'node:os';
 import { fail, passOn, start } from './lib/run.mjs';
+import { workOnChanged } from './lib/sources.mjs';
 import { runWorker } from './lib/workAlone.mjs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
@@ -12,6 +13,13 @@ if (!Number.isInteger(port) || port < 1 || port > 65535) {
 }
 const isDev = process.argv.includes('--dev');
 
+/** Changes with each update. */
+const EDITION = {
+  name: 'start',
+  sources: ['art', 'contract', 'pages', 'public', 'server', 'src', 'stage', 'package-lock.json'],
+  output: 'package.json',
+};
+await workOnChanged([EDITION], refuseBesideOlder);
 await runWorker('tools/install.mjs');
 await runWorker('tools/build.mjs', ...(isDev ? ['pages', 'stage'] : []));
 
@@ -21,6 +29,15 @@ if (isDev) {
 } else {
   const server = startServer();
   server.on('exit', code => process.exit(code ?? 0));
+}
+
+/** A backend that still runs doesn't get on with an app and packages that are newer than itself. */
+async function refuseBesideOlder() {
+  const url = `http://localhost:${port}`;
+  const isOpen = await fetch(`${url}/server-time.php`, { signal: AbortSignal.timeout(2000) })
+    .then(async answer => 'server_time' in (await answer.json()))
+    .catch(() => false);
+  if (isOpen) fail(`An older Zendry is running on ${url}: end it (Ctrl-C in its window), then start again.`);
 }
 
 function startServer() {

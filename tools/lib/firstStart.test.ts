@@ -1,21 +1,36 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 /** Begins with an empty folder and, as the real one may, ends for no signal that asks. */
 const NPM = `
-  const { appendFileSync, mkdirSync, rmSync, writeFileSync } = require('node:fs');
+  if (process.argv[2] === 'ping') process.exit();
+  const { appendFileSync, cpSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => {});
   rmSync('node_modules', { recursive: true, force: true });
   writeFileSync('worker', String(process.ppid));
   appendFileSync('log', 'begun ');
   setTimeout(() => {
-    mkdirSync('node_modules/one', { recursive: true });
-    writeFileSync('node_modules/one/package.json', '{ "version": "1.0.0" }');
+    cpSync('packages', 'node_modules', { recursive: true });
+    const { 'node_modules/other-system': _, ...packages } = JSON.parse(readFileSync('package-lock.json')).packages;
+    writeFileSync('node_modules/.package-lock.json', JSON.stringify({ packages }));
     appendFileSync('log', 'installed ');
   }, 1000);`;
+
+const DATABASE = `module.exports = class { constructor() { require('./program'); } close() {} };`;
+
+const lock = (version: string) =>
+  JSON.stringify({
+    packages: {
+      '': {},
+      'node_modules/better-sqlite3': { version },
+      'node_modules/other-system': { version, optional: true },
+    },
+  });
 
 /** Builds one step, or is killed at its end. */
 const BUILD = `
@@ -30,14 +45,21 @@ let folder: string;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'zendry-'));
   cpSync(__dirname, join(folder, 'tools/lib'), { recursive: true });
-  cpSync(join(__dirname, '../install.mjs'), join(folder, 'tools/install.mjs'));
+  for (const script of ['install.mjs', 'start.mjs'])
+    cpSync(join(__dirname, '..', script), join(folder, 'tools', script));
   mkdirSync(join(folder, 'npm'));
   writeFileSync(join(folder, 'npm/npm-cli.js'), NPM);
   writeFileSync(join(folder, 'build.mjs'), BUILD);
-  writeFileSync(
-    join(folder, 'package-lock.json'),
-    '{ "packages": { "node_modules/one": {}, "node_modules/other-system": {} } }',
-  );
+  const database = join(folder, 'packages/better-sqlite3');
+  mkdirSync(database, { recursive: true });
+  for (const [file, text] of [
+    ['package.json', '{}'],
+    ['index.js', DATABASE],
+    ['program.js', ''],
+  ]) {
+    writeFileSync(join(database, file), text);
+  }
+  writeFileSync(join(folder, 'package-lock.json'), lock('1.0.0'));
 });
 afterEach(() => rmSync(folder, { recursive: true, force: true }));
 
@@ -75,21 +97,37 @@ test('where all scripts are killed but npm, the next one waits for it', async ()
   script.kill('SIGKILL');
   process.kill(worker, 'SIGKILL');
   await finish(run('tools/install.mjs'));
-  expect(takeLog()).toBe('begun installed begun installed ');
+  expect(takeLog()).toBe('begun installed ');
 });
 
-test('packages are installed by one script at a time, and again only when some are missing or old', async () => {
+test('packages are installed by one script at a time, and again only when something is missing or old', async () => {
   await finish(run('tools/install.mjs'), run('tools/install.mjs'));
   expect(takeLog()).toBe('begun installed ');
 
   for (const change of [
-    () => writeFileSync(join(folder, 'node_modules/one/package.json'), '{ "version": "0.9.0" }'),
-    () => rmSync(join(folder, 'node_modules/one'), { recursive: true }),
+    () => rmSync(join(folder, 'node_modules/better-sqlite3'), { recursive: true }),
+    () => rmSync(join(folder, 'node_modules/better-sqlite3/program.js')),
+    () => writeFileSync(join(folder, 'node_modules/.package-lock.json'), '{ "packages": {} }'),
+    () => writeFileSync(join(folder, 'package-lock.json'), lock('2.0.0')),
   ]) {
     change();
     await finish(run('tools/install.mjs'));
     expect(takeLog()).toBe('begun installed ');
   }
+  await finish(run('tools/install.mjs'));
+  expect(takeLog()).toBe('');
+});
+
+test('an update changes nothing while an older Zendry runs', async () => {
+  const older = createServer((_, answer) => answer.end('{ "server_time": 0 }')).listen();
+  const PORT = String((older.address() as AddressInfo).port);
+  const start = () => once(run('tools/start.mjs', { PORT }), 'exit');
+  for (let time = 0; time < 2; time++) expect(await start()).toEqual([1, null]);
+  expect(existsSync(join(folder, 'log'))).toBe(false);
+
+  older.close();
+  await start();
+  expect(takeLog()).toBe('begun installed ');
 });
 
 test('a build that was broken off is done anew, even when it would fit what was built before', async () => {

@@ -1,36 +1,42 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
-import { BUILD_FAILURE, run } from './run.mjs';
+import { BUILD_FAILURE, NO_NETWORK, run } from './run.mjs';
 import { root } from './sources.mjs';
 import { tell } from './tell.mjs';
 
-const STAMP = path.join(root, 'node_modules/.installed');
+/** npm's own list of what it has installed: written last, by whomever npm was called. */
+const INSTALLED = path.join(root, 'node_modules/.package-lock.json');
 
-function readVersion(folder) {
-  try {
-    return JSON.parse(readFileSync(path.join(root, folder, 'package.json'), 'utf8')).version;
-  } catch {
-    return 'none';
-  }
+const readPackages = file => JSON.parse(readFileSync(file, 'utf8')).packages;
+
+/** Whether all packages lie there. Optional ones may be missing: most are for other systems. */
+function hasPackages() {
+  if (!existsSync(INSTALLED)) return false;
+  const installed = readPackages(INSTALLED);
+  const { '': _, ...wanted } = readPackages(path.join(root, 'package-lock.json'));
+  return Object.entries(wanted).every(([folder, { version, optional }]) =>
+    folder in installed
+      ? installed[folder].version === version && existsSync(path.join(root, folder, 'package.json'))
+      : optional,
+  );
 }
 
-/**
- * What lies there of the packages that the lock file names: not all of them, since some are for other systems only. Some
- * bring programs, which run on one system and one generation of Node.js.
- */
-function describeInstalled() {
-  const lock = readFileSync(path.join(root, 'package-lock.json'), 'utf8');
-  const { platform, arch, versions } = process;
-  const hash = createHash('sha256').update([lock, platform, arch, versions.modules].join(' '));
-  for (const folder of Object.keys(JSON.parse(lock).packages)) hash.update(`${folder} ${readVersion(folder)}\n`);
-  return hash.digest('hex');
+/** Its program runs on one system and one generation of Node.js, and a virus scanner may take it away. */
+async function openDatabase() {
+  const { default: Database } = await import('better-sqlite3');
+  new Database(':memory:').close();
 }
 
 /** Installs the packages of the lock file unless they are there already. */
 export async function installPackages() {
-  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === describeInstalled()) return;
-  rmSync(STAMP, { force: true });
+  // The database comes last: on Windows, nobody could replace it once it was opened.
+  const isReady =
+    hasPackages() &&
+    (await openDatabase()
+      .then(() => true)
+      .catch(() => false));
+  if (isReady) return;
+  rmSync(INSTALLED, { force: true });
   await tell('Installing packages (about two minutes, the first time only)', async () => {
     try {
       await installWithNpm();
@@ -41,14 +47,25 @@ export async function installPackages() {
       await installWithNpm();
     }
   });
-  writeFileSync(STAMP, describeInstalled());
+  await openDatabase();
 }
+
+/** All of them, whatever this computer's settings leave out elsewhere. */
+const COMPLETE = ['--include=dev', '--include=optional', '--include=peer', '--ignore-scripts=false'];
 
 /** Packages choose or build their programs for the Node.js that is found first, which has to be this one. */
 async function installWithNpm() {
   const PATH = [path.dirname(process.execPath), process.env.PATH].join(path.delimiter);
-  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { env: { PATH } });
+  const options = [...COMPLETE, ...(await findWay()), '--no-audit', '--no-fund', '--loglevel=error'];
+  await run('npm', ['ci', ...options], { env: { PATH } });
 }
+
+/** Without a network, npm would ask for each of a thousand packages again and again. It may still know them all. */
+const findWay = () =>
+  run('npm', ['ping', '--fetch-retries=1', '--fetch-retry-mintimeout=1000']).then(
+    () => [],
+    ({ output }) => (NO_NETWORK.test(output) ? ['--offline'] : []),
+  );
 
 const canInstallCompilers = () => process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
 

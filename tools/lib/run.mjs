@@ -47,18 +47,18 @@ export function start(command, args, { env = {}, stdio = ['ignore', 'inherit', '
 /** Open files of this script that the programs which it runs hold open, too. */
 export const heldOpen = [];
 
-/** Runs a program and waits for it. Its output is kept back unless it fails, or `show` is set. */
+/** Runs a program and waits for it. Only when it fails, it is told what went wrong; with `show` everything it says. */
 export function run(command, args, { show = false, ...options } = {}) {
   return new Promise((resolve, reject) => {
     const child = start(command, args, {
       ...options,
-      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe', ...heldOpen],
+      stdio: show ? 'inherit' : ['ignore', 'ignore', 'pipe', ...heldOpen],
     });
     let output = '';
-    for (const stream of [child.stdout, child.stderr]) stream?.on('data', text => (output += text));
+    child.stderr?.on('data', text => (output += text));
     child.on('error', reject);
     child.on('close', code => {
-      if (code === 0) return resolve(output);
+      if (code === 0) return resolve();
       reject(Object.assign(new Error(`${command} ${args.join(' ')} ended with ${code}`), { output, code }));
     });
   });
@@ -70,16 +70,19 @@ export function passOn(signal, children) {
   for (const child of children) child.kill(signal);
 }
 
+export const NO_NETWORK =
+  /ENOTCACHED|ENOTFOUND|EAI_AGAIN|ENETUNREACH|EHOSTUNREACH|ECONNREFUSED|ECONNRESET|E\w*TIMEDOUT|ERR_SOCKET_TIMEOUT/;
+
 /** How npm tells that a package's program had no ready-made binary and couldn't be built here. */
 export const BUILD_FAILURE = /node-gyp|gyp ERR/;
 
 /** What people can do about it, by the names that systems and npm have for it. */
 const REMEDIES = [
+  [NO_NETWORK, 'The internet could not be reached, and the packages come from there. Start again when it is back.'],
   [
-    /ENOTFOUND|EAI_AGAIN|ENETUNREACH|EHOSTUNREACH|ECONNREFUSED|ECONNRESET|E\w*TIMEDOUT|ERR_SOCKET_TIMEOUT/,
-    'The internet could not be reached, and the packages come from there. Start again when it is back.',
+    /Cannot find package|ENOENT.*node_modules|needed by esbuild/,
+    'A package is damaged: delete the folder "node_modules", and "npm start" brings it anew.',
   ],
-  [/Cannot find package|ENOENT.*node_modules/, 'A package is missing: "npm start" brings it.'],
   [/ENOSPC/, 'The disk is full. Zendry takes about a gigabyte: make room and start again.'],
   [
     /EACCES|EPERM|EROFS|EBUSY/,
@@ -88,6 +91,10 @@ const REMEDIES = [
   [
     BUILD_FAILURE,
     'There is no ready-made database for this Node.js: take its long-term version (LTS), or install Python and a C++ compiler.',
+  ],
+  [
+    /better_sqlite3\.node/,
+    "The database can't be opened. Has a virus scanner taken its program away? Tell it to leave it there, then start again.",
   ],
 ];
 
