@@ -105,7 +105,7 @@ function writeTable(locale) {
   const folder = join(ROOT, TABLES);
   const tables = Object.entries(maps).map(([map, lines]) => {
     const rows = lines.map(({ key, file }) => {
-      const name = /^[a-zA-Z][a-zA-Z0-9]*$/.test(key) ? key : `'${key}'`;
+      const name = /^[a-zA-Z][\w$]*$/.test(key) ? key : `'${key}'`;
       return `    ${name}: require('${relative(folder, join(ROOT, file))}'),`;
     });
     return `  ${map}: {\n${rows.join('\n')}\n  },`;
