@@ -38,18 +38,20 @@ const RESULT_MEDIA_ANIMATION_DELAY = 2000;
 const SHOW_TIME = 3;
 /** A clip that isn't there by then won't come: the child goes on without it. */
 const LOAD_LIMIT = 6000;
+/** By then the next puzzle or screen has taken the place of the clip. */
+const LEAVING_TIME = 1000;
 
 /** Waits until the child has heard why its answer is right. A press shows it at once: who is quick isn't held up. */
 function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip: Animation }) {
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
   const { applyAnswer } = use(ProblemContext);
-  const files = useClipFiles(clip);
   const isExplained = !useAppSelector(state => isExplaining(state.training));
-  const { animation, opacity, card } = useCardMotion();
+  const { card, moveCard } = useCardMotion();
   const [isVerdictSeen, setVerdictSeen] = useState(false);
   /** Null when there will be none. */
   const [film, setFilm] = useState<VideoLoad | null>();
+  const files = useClipFiles(clip, film !== null);
   const [isPlaying, setPlaying] = useState(false);
   const [isRepeating, setRepeating] = useState(true);
   const { schedule, clear } = useTimers();
@@ -61,12 +63,12 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
     Object.assign(progress, { canGoOn: true, isDone: true });
     clear();
     setPlaying(false);
-    animation.set(linear(0, 400));
-    opacity.set(linear(0, 150));
+    moveCard(0);
     schedule(150, async () => {
       await applyAnswer();
-      // Still here: the next puzzle didn't come, and another press tries again.
+      // Still here: the next puzzle didn't come, or the day's time is up. Another press tries again.
       progress.isDone = false;
+      schedule(LEAVING_TIME, () => moveCard(1));
     });
   };
 
@@ -79,8 +81,7 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
     }
     clear();
     onShow();
-    animation.set(linear(1, 400));
-    opacity.set(linear(1, 150));
+    moveCard(1);
     setPlaying(true);
     const seconds = film.duration || SHOW_TIME;
     schedule((Math.ceil(SHOW_TIME / seconds) - 1) * seconds * 1000 + 100, () => setRepeating(false));
@@ -146,7 +147,12 @@ function useCardMotion() {
       { rotate: `${interpolate(animation.get(), [0, 1], [0, -3])}deg` },
     ],
   }));
-  return { opacity, animation, card };
+  /** In at 1, out at 0. */
+  const moveCard = (to: 0 | 1) => {
+    animation.set(linear(to, 400));
+    opacity.set(linear(to, 150));
+  };
+  return { card, moveCard };
 }
 
 function useTimers() {
