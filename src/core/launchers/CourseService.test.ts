@@ -73,6 +73,12 @@ test('a solved level of the one-line game brings the list', async () => {
   expect(navigate).toHaveBeenCalledWith('OneLineListScreen', { game_name: 'game:oneLine', topicId: 33 });
 });
 
+test('the one-line game opens without a network, too: it offers another try by itself', async () => {
+  registerAppParts({ loadOneLineLevels: () => Promise.reject(new Error('offline')) });
+  await CourseService.runCourseGame(makeGame('game:oneLine'));
+  expect(navigate).toHaveBeenCalledWith('OneLineGame', { id: 1 });
+});
+
 test("the parent's daily limit comes before everything", async () => {
   appStore.dispatch(setActivityState('cooldown'));
   navigate.mockClear();

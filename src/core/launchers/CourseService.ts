@@ -109,7 +109,8 @@ export const CourseService = new (class CourseService {
 
   /** The first game starts with its first level; later the child chooses. */
   private async runOneLine(params: GameConfig['screenParams']): Promise<boolean> {
-    if (appStore.getState().course.levels.length === 0) await appStore.dispatch(loadOneLineLevels());
+    // Without a network the game itself lets the child try again.
+    if (appStore.getState().course.levels.length === 0) await appStore.dispatch(loadOneLineLevels()).catch(() => {});
     const { levels } = appStore.getState().course;
     if (levels.some(({ userStat }) => userStat.completed)) {
       NavigationService.navigate('OneLineListScreen', params);
