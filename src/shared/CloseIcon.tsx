@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '#/core/language/i18n';
-import { fetchAhead } from '#/platform/packDelivery';
 
-import { getAssetAddress } from './getAssetAddress';
+import { fetchPictures } from './fetchPictures';
 import { useSafeArea } from './hooks/useSafeArea';
 import { SoundTouchable } from './SoundTouchable';
 import { moderateScale, SPACING } from './scaling';
@@ -18,7 +17,7 @@ export interface CloseIconProps {
 
 const PICTURE = require('./images/close-54@opt.png');
 // A child must find the way out of what it has opened without a network.
-fetchAhead(getAssetAddress(PICTURE)).catch(() => {});
+fetchPictures(PICTURE);
 
 /** The round close button of the child's full-screen views. */
 export function CloseIcon({ onClose, withoutContainerStyle = false, style }: CloseIconProps) {

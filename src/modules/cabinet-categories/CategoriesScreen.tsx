@@ -6,7 +6,6 @@ import { useAppSelector } from '#/core/store/appStore';
 import { Background } from '#/shared/catalogue/Background';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
 import { Waiting } from '#/shared/Waiting';
@@ -43,8 +42,7 @@ export function CategoriesScreen() {
         icon={require('./images/close-24@opt.png')}
         onBack={goBack}
       />
-      {isLoading && <Waiting isOnDark onRetry={retry} style={styles.waiting} />}
-      {!isLoading && shelves.length === 0 && <LoadFailedView onRetry={retry} />}
+      {shelves.length === 0 && <Waiting isOnDark hasFailed={!isLoading} onRetry={retry} style={styles.waiting} />}
       {shelves.length > 0 && (
         <FlatList
           data={shelves}

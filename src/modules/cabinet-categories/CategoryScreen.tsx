@@ -6,7 +6,6 @@ import { useAppSelector } from '#/core/store/appStore';
 import { useColumns } from '#/shared/hooks/useColumns';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
 import { Waiting } from '#/shared/Waiting';
@@ -60,9 +59,9 @@ export function CategoryScreen() {
         style={styles.pattern}
       />
       <TitleBar title={category?.name ?? ''} icon={require('./images/close-24@opt.png')} onBack={goBack} />
-      {!isReady && <Waiting isOnDark onRetry={askAgain} style={styles.waiting} />}
-      {isReady && items.length === 0 && <LoadFailedView onRetry={askAgain} />}
-      {isReady && items.length > 0 && (
+      {!isReady || items.length === 0 ? (
+        <Waiting isOnDark hasFailed={isReady} onRetry={askAgain} style={styles.waiting} />
+      ) : (
         <FlatList
           // A list can't change its columns.
           key={columns}

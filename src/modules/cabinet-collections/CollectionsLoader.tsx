@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { Waiting } from '#/shared/Waiting';
 
 /** Stands where collections will be, and brings them. */
@@ -17,8 +16,14 @@ export function CollectionsLoader() {
     dispatch(loadCollections()).then(fail, fail);
   }, [dispatch, attempt]);
 
-  if (failedAttempt === attempt) return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} />;
-  return <Waiting isOnDark onRetry={() => setAttempt(attempt + 1)} style={styles.whole} />;
+  return (
+    <Waiting
+      isOnDark
+      hasFailed={failedAttempt === attempt}
+      onRetry={() => setAttempt(attempt + 1)}
+      style={styles.whole}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,7 +1,6 @@
 import type { Topic } from '#/core/content/Topic';
-import { fetchAhead } from '#/platform/packDelivery';
 import { TOPIC_VIEWS } from '#/shared/catalogue/topicViews';
-import { getAssetAddress } from '#/shared/getAssetAddress';
+import { fetchPictures } from '#/shared/fetchPictures';
 
 /** What the child's first look at the dashboard shows, whoever the child is. */
 const ALWAYS_THERE: number[] = [
@@ -19,9 +18,5 @@ const ALWAYS_THERE: number[] = [
 /** In browsers the pictures come while the splash still shows, not when the dashboard already stands there without them. */
 export function preloadPictures(topics: readonly Topic[]): void {
   const tabs = topics.flatMap(({ id }) => TOPIC_VIEWS[id]?.tabImage ?? []);
-  for (const picture of [...tabs, ...ALWAYS_THERE]) {
-    fetchAhead(getAssetAddress(picture)).catch(() => {
-      // The view that shows it asks again.
-    });
-  }
+  fetchPictures(...tabs, ...ALWAYS_THERE);
 }

@@ -8,7 +8,6 @@ import { useTopics } from '#/core/training/useTopics';
 import { Background } from '#/shared/catalogue/Background';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { TitleBar } from '#/shared/TitleBar';
 import { Waiting } from '#/shared/Waiting';
@@ -43,8 +42,7 @@ export function PrintablesScreen() {
         icon={require('#/shared/images/back-24@opt.png')}
         onBack={goBack}
       />
-      {isLoading && <Waiting isOnDark onRetry={retry} style={styles.waiting} />}
-      {!isLoading && categories.length === 0 && <LoadFailedView onRetry={retry} />}
+      {categories.length === 0 && <Waiting isOnDark hasFailed={!isLoading} onRetry={retry} style={styles.waiting} />}
       {categories.length > 0 && (
         <FlatList
           data={categories}

@@ -8,13 +8,12 @@ import { captureException } from '#/platform/crashReports';
 import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { CheeringCub } from '#/shared/mentor/CheeringCub';
 import { SoundTouchable } from '#/shared/SoundTouchable';
-import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { SKY, TriumphScene } from './TriumphScene';
@@ -63,14 +62,8 @@ export function EventResultScreen() {
             <Text style={styles.label}>{t('training:EventResult.buttonText')}</Text>
           </SoundTouchable>
         </TriumphScene>
-      ) : isError ? (
-        <View style={styles.waiting}>
-          <LoadFailedView onRetry={refetch} />
-        </View>
       ) : (
-        <View style={styles.waiting}>
-          <Spinner size={28} color={TEXT} />
-        </View>
+        <Waiting hasFailed={isError} onRetry={refetch} style={styles.waiting} />
       )}
     </View>
   );
@@ -103,7 +96,7 @@ const OPENS_AT = 1100;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: SKY },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  waiting: { flex: 1 },
   home: { position: 'absolute', zIndex: 10, top: moderateScale(SPACING.small), width: moderateScale(48) },
   homePicture: { width: moderateScale(36), height: moderateScale(36), marginHorizontal: moderateScale(-10) },
   title: {

@@ -15,12 +15,12 @@ import { LOCAL_CARD_IMAGES } from '#/shared/catalogue/localCardImages';
 import { GREEN, TEXT } from '#/shared/colors';
 import { FileView } from '#/shared/FileView';
 import { useGoBack } from '#/shared/hooks/useGoBack';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { SoundOpacityTouchable } from '#/shared/SoundOpacityTouchable';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
+import { Waiting } from '#/shared/Waiting';
 import { ZImage } from '#/shared/ZImage';
 import { SKY, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
@@ -59,9 +59,7 @@ export function QuizResult() {
           <ScoreColumn thread={thread} score={score} />
         </TriumphScene>
       ) : (
-        <View style={styles.waiting}>
-          {isError ? <LoadFailedView onRetry={refetch} /> : <Spinner color={TEXT} size={24} />}
-        </View>
+        <Waiting hasFailed={isError} onRetry={refetch} style={styles.waiting} />
       )}
       <CloseIconWithoutCircle />
     </View>
@@ -186,7 +184,7 @@ const PICTURE_SIZE = moderateScale(282);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: SKY },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  waiting: { flex: 1 },
   column: { width: moderateScale(264) },
   title: {
     ...textObject('black', 'large'),

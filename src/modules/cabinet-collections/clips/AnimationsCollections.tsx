@@ -5,7 +5,6 @@ import { Analytics } from '#/core/analytics/Analytics';
 import type { Animation } from '#/core/content/Animation';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
-import { LoadFailedView } from '#/shared/LoadFailedView';
 import { roomScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { TrackList, type TrackListHandle } from '#/shared/TrackList';
@@ -59,8 +58,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
 
   return (
     <ClipsPage>
-      {hasFailed && <LoadFailedView onRetry={retry} />}
-      {!hasFailed && items.length === 0 && <Waiting isOnDark onRetry={retry} style={styles.waiting} />}
+      {items.length === 0 && <Waiting isOnDark hasFailed={hasFailed} onRetry={retry} style={styles.waiting} />}
       {sections && items.length > 0 && (
         <>
           <TrackList

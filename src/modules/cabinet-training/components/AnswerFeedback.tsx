@@ -13,9 +13,8 @@ import Animated, {
 import { BOX_STATE } from '#/core/content/boxState';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
-import { fetchAhead } from '#/platform/packDelivery';
 import { TEXT } from '#/shared/colors';
-import { getAssetAddress } from '#/shared/getAssetAddress';
+import { fetchPictures } from '#/shared/fetchPictures';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -30,11 +29,7 @@ const STAR = require('../images/star-78@opt.png');
 
 /** The verdict shows for a moment only: its pictures must not come while it fades again. */
 export function fetchVerdict(): void {
-  for (const picture of [FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR, GLAD_STAR]) {
-    fetchAhead(getAssetAddress(picture)).catch(() => {
-      // It is asked for again when it shows.
-    });
-  }
+  fetchPictures(FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR, GLAD_STAR);
 }
 
 /** Where the system holds back motion a jump to the end would hide the badge at once; fading disturbs nobody. */

@@ -4,6 +4,7 @@ import { useAnimatedStyle, useFrameCallback, useSharedValue } from 'react-native
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { appStore, useAppSelector } from '#/core/store/appStore';
+import { fetchPictures } from '#/shared/fetchPictures';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
@@ -11,6 +12,10 @@ import { useTimeInComponentInSeconds } from '#/shared/hooks/useTimeInComponentIn
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { useTrainingParams } from '../useTrainingParams';
+
+const FRAMES = require('../images/loader.png');
+// Without a network the child waits longest.
+fetchPictures(FRAMES);
 
 /** Loading that ends sooner than this shows nothing. */
 const PATIENCE = 1500;
@@ -36,7 +41,7 @@ export function TrainingLoader() {
       <View aria-hidden style={[styles.close, { left: left + moderateScale(SPACING.regular) }]}>
         <ZImage source={require('#/shared/images/close-54@opt.png')} style={styles.closePicture} />
       </View>
-      <Loader image={require('../images/loader.png')} dimensions={{ width: 4800, height: 100 }} fps={30} />
+      <Loader image={FRAMES} dimensions={{ width: 4800, height: 100 }} fps={30} />
     </View>
   );
 }

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
+import { useTranslation } from '#/core/language/i18n';
+import { fetchPictures } from './fetchPictures';
+import { moderateScale, SPACING } from './scaling';
+import { ZButton } from './ZButton';
+import { ZImage } from './ZImage';
+
+const CUB = require('./images/mentor-bust@opt.png');
+// He is needed when the network isn't there.
+fetchPictures(CUB);
+
+/**
+ * Something didn't arrive, and whoever waits for it may not read yet: the cub holds out one big button that asks for it
+ * again. So does the network when it is back.
+ */
+export function TryAgain({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const handleNetwork = useEffectEvent(onPress);
+  useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
+  return (
+    <View style={styles.row}>
+      <ZImage source={CUB} style={styles.cub} resizeMode="contain" />
+      <ZButton
+        kind="course"
+        buttonColor="#FFCF3F"
+        borderColor="#E8A91C"
+        onPress={onPress}
+        accessibilityLabel={t('shared:tryAgain')}
+      >
+        <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
+          <Path
+            d="M19.5 12a7.500 7.500 0 1 1-2.300-5.400M19.500 3.500v4h-4"
+            stroke="white"
+            strokeWidth={3}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+      </ZButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.small) },
+  cub: { width: moderateScale(96), height: moderateScale(96) },
+});

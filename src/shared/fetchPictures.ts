@@ -1,0 +1,11 @@
+import { fetchAhead } from '#/platform/packDelivery';
+import { getAssetAddress } from './getAssetAddress';
+
+/** For pictures that a browser would ask for too late: when they show, there may be no network, or only a moment. */
+export function fetchPictures(...pictures: number[]): void {
+  for (const picture of pictures) {
+    fetchAhead(getAssetAddress(picture)).catch(() => {
+      // The view that shows it asks again.
+    });
+  }
+}
