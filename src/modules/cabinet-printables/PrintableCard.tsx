@@ -2,7 +2,9 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { openServerLink } from '#/core/http/openServerLink';
+import { SHOWCASE_PICTURE_HEIGHT } from '#/core/training/keepPicture';
 import { MaterialApi } from '#/core/training/MaterialApi';
+import { useKeptPicture } from '#/core/training/useKeptPicture';
 import { captureException } from '#/platform/crashReports';
 import { INK } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -20,6 +22,7 @@ interface Props {
 /** A worksheet; a press opens its file outside the app, where it can be printed. */
 export function PrintableCard({ material, style }: Props) {
   const { id, name, description, preview } = material;
+  const picture = useKeptPicture(preview?.url, SHOWCASE_PICTURE_HEIGHT);
   const isOpening = useRef(false);
 
   const onCardPress = async () => {
@@ -42,7 +45,7 @@ export function PrintableCard({ material, style }: Props) {
     <SoundTouchable accessibilityLabel={name} style={style} onPress={onCardPress}>
       <View style={styles.panel}>
         <View style={styles.picture}>
-          <ZSmartAsset url={preview?.url} resizeMode="cover" />
+          <ZSmartAsset url={picture} resizeMode="cover" />
         </View>
         <View style={styles.texts}>
           <Text style={styles.title}>{name}</Text>
