@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Analytics } from '#/core/analytics/Analytics';
 import type { Animation } from '#/core/content/Animation';
+import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import { FileView } from '#/shared/FileView';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { roomScale, SPACING } from '#/shared/scaling';
@@ -32,7 +33,7 @@ export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gi
 
   const openClip = (clip: Animation) => {
     const section = sections?.find(({ clips }) => clips.some(({ id }) => id === clip.id));
-    if (!section) return;
+    if (!section || stopAtDailyLimit()) return;
     Analytics.reportEvent('collections_card_showed', { page_name: 'animations' });
     navigation.navigate('GifsPreview', { sectionId: section.id, clipId: Number(clip.id) });
   };
