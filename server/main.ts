@@ -19,7 +19,7 @@ const REASONS: [RegExp, string][] = [
   ],
   [
     /^ERR_DLOPEN_FAILED|bindings file/,
-    'The database\'s program is missing, or made for another Node.js or computer: "node tools/install.mjs" brings the right one.',
+    'The database\'s program is missing, or made for another Node.js: "npm start" brings the right one, unless a virus scanner takes it away.',
   ],
   [/^(ENOSPC|SQLITE_FULL)/, `The disk that holds the data folder "${dataFolder}" is full.`],
 ];

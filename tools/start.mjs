@@ -1,4 +1,6 @@
 /** `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on. */
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fail, passOn, start } from './lib/run.mjs';
 import { workOnChanged } from './lib/sources.mjs';
@@ -13,13 +15,13 @@ if (!Number.isInteger(port) || port < 1 || port > 65535) {
 }
 const isDev = process.argv.includes('--dev');
 
-/** Changes with each update. */
+/** Stamped once it runs, so that a further start beside it knows whether it is older. */
 const EDITION = {
   name: 'start',
   sources: ['art', 'contract', 'pages', 'public', 'server', 'src', 'stage', 'package-lock.json'],
   output: 'package.json',
 };
-await workOnChanged([EDITION], refuseBesideOlder);
+if (await isPortTaken()) await workOnChanged([EDITION], refuseBesideOlder);
 await runWorker('tools/install.mjs');
 await runWorker('tools/build.mjs', ...(isDev ? ['pages', 'stage'] : []));
 
@@ -29,6 +31,17 @@ if (isDev) {
 } else {
   const server = startServer();
   server.on('exit', code => process.exit(code ?? 0));
+}
+
+async function isPortTaken() {
+  const door = createServer().listen(port);
+  try {
+    await once(door, 'listening');
+  } catch {
+    return true;
+  }
+  door.close();
+  return false;
 }
 
 /** A backend that still runs doesn't get on with an app and packages that are newer than itself. */
@@ -62,4 +75,7 @@ function announce() {
   console.log(`\n  Zendry is ready:         http://localhost:${port}`);
   if (tablet) console.log(`  On a tablet at home:     http://${tablet.address}:${port}`);
   console.log('  Ctrl-C ends it.\n');
+  workOnChanged([EDITION], () => {}).catch(() => {
+    // On a full disk, a further start takes this one for older.
+  });
 }

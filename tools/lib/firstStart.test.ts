@@ -21,8 +21,6 @@ const NPM = `
     appendFileSync('log', 'installed ');
   }, 1000);`;
 
-const DATABASE = `module.exports = class { constructor() { require('./program'); } close() {} };`;
-
 const lock = (version: string) =>
   JSON.stringify({
     packages: {
@@ -45,20 +43,13 @@ let folder: string;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'zendry-'));
   cpSync(__dirname, join(folder, 'tools/lib'), { recursive: true });
-  for (const script of ['install.mjs', 'start.mjs'])
-    cpSync(join(__dirname, '..', script), join(folder, 'tools', script));
+  for (const name of ['install.mjs', 'start.mjs']) cpSync(join(__dirname, '..', name), join(folder, 'tools', name));
   mkdirSync(join(folder, 'npm'));
   writeFileSync(join(folder, 'npm/npm-cli.js'), NPM);
   writeFileSync(join(folder, 'build.mjs'), BUILD);
-  const database = join(folder, 'packages/better-sqlite3');
-  mkdirSync(database, { recursive: true });
-  for (const [file, text] of [
-    ['package.json', '{}'],
-    ['index.js', DATABASE],
-    ['program.js', ''],
-  ]) {
-    writeFileSync(join(database, file), text);
-  }
+  mkdirSync(join(folder, 'packages/better-sqlite3'), { recursive: true });
+  writeFileSync(join(folder, 'packages/better-sqlite3/package.json'), '{}');
+  writeFileSync(join(folder, 'packages/better-sqlite3/index.js'), 'module.exports = class { close() {} };');
   writeFileSync(join(folder, 'package-lock.json'), lock('1.0.0'));
 });
 afterEach(() => rmSync(folder, { recursive: true, force: true }));
@@ -106,7 +97,7 @@ test('packages are installed by one script at a time, and again only when someth
 
   for (const change of [
     () => rmSync(join(folder, 'node_modules/better-sqlite3'), { recursive: true }),
-    () => rmSync(join(folder, 'node_modules/better-sqlite3/program.js')),
+    () => rmSync(join(folder, 'node_modules/better-sqlite3/index.js')),
     () => writeFileSync(join(folder, 'node_modules/.package-lock.json'), '{ "packages": {} }'),
     () => writeFileSync(join(folder, 'package-lock.json'), lock('2.0.0')),
   ]) {

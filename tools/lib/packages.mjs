@@ -21,21 +21,21 @@ function hasPackages() {
   );
 }
 
-/** Its program runs on one system and one generation of Node.js, and a virus scanner may take it away. */
-async function openDatabase() {
-  const { default: Database } = await import('better-sqlite3');
-  new Database(':memory:').close();
+/** Its program runs on one system and one generation of Node.js, and virus scanners take it away. */
+async function opensDatabase() {
+  try {
+    const { default: Database } = await import('better-sqlite3');
+    new Database(':memory:').close();
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 /** Installs the packages of the lock file unless they are there already. */
 export async function installPackages() {
-  // The database comes last: on Windows, nobody could replace it once it was opened.
-  const isReady =
-    hasPackages() &&
-    (await openDatabase()
-      .then(() => true)
-      .catch(() => false));
-  if (isReady) return;
+  // In this order: on Windows, nobody could replace a database that was opened.
+  if (hasPackages() && (await opensDatabase())) return;
   rmSync(INSTALLED, { force: true });
   await tell('Installing packages (about two minutes, the first time only)', async () => {
     try {
@@ -47,7 +47,6 @@ export async function installPackages() {
       await installWithNpm();
     }
   });
-  await openDatabase();
 }
 
 /** All of them, whatever this computer's settings leave out elsewhere. */

@@ -92,10 +92,6 @@ const REMEDIES = [
     BUILD_FAILURE,
     'There is no ready-made database for this Node.js: take its long-term version (LTS), or install Python and a C++ compiler.',
   ],
-  [
-    /better_sqlite3\.node/,
-    "The database can't be opened. Has a virus scanner taken its program away? Tell it to leave it there, then start again.",
-  ],
 ];
 
 /** Ends the script with clear sentences below what the program or the error itself had to say. */

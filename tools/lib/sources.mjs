@@ -11,8 +11,8 @@ function fingerprint(paths) {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
   const add = file => {
-    if (!existsSync(file)) return;
-    const info = statSync(file);
+    const info = statSync(file, { throwIfNoEntry: false });
+    if (!info) return;
     if (info.isDirectory()) for (const name of readdirSync(file).sort()) add(path.join(file, name));
     else hash.update(`${file}:${info.size}:${info.mtimeMs}\n`);
   };
