@@ -12,6 +12,7 @@ export const UserApi = {
       answerKey: 'common_profile',
       retries: 2,
       patience: ANSWER_PATIENCE_MS,
+      outlivesScreen: true,
     });
   },
 
