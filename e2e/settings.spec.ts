@@ -118,7 +118,11 @@ test('a game that is switched off is gone from the child’s side; a refusal put
   await press(page, 'Music');
 });
 
-test('a switch is saved at once and alone; a look saves nothing', async ({ openApp, backend }) => {
+test('a switch is saved at once and alone, and moves in every tab; a look saves nothing', async ({
+  openApp,
+  backend,
+  context,
+}) => {
   const page = await openApp({ as: CHILD });
   const saved = () => backend.requests('/user/settings.json');
   await openSettings(page);
@@ -130,9 +134,14 @@ test('a switch is saved at once and alone; a look saves nothing', async ({ openA
   await tabs(page).last().click();
   await expect(title).toBeInViewport();
   expect(await saved()).toEqual([]);
-  await page.getByRole('switch', { name: 'Text of puzzles' }).click();
+
+  await backend.control('app-config', { experiments: { noParentGate: true } });
+  const otherTab = await context.newPage();
+  await otherTab.goto('/app/parent/settings');
+  await otherTab.getByRole('switch', { name: 'Text of puzzles' }).click();
   const body = { settingsType: 4, userId: expect.any(Number), withProblemsTextsApp: true };
   await expect.poll(saved).toEqual([expect.objectContaining({ body })]);
+  await expect(page.getByRole('switch', { name: 'Text of puzzles' })).toBeChecked();
 });
 
 test('where a parent takes the arrow away, an answer goes out by itself and the next puzzle comes', async ({

@@ -69,7 +69,7 @@ export function Root() {
 
   const reset = () => setRemountKey(key => key + 1);
   useEffect(() => deviceEvents.subscribe('app:reset', () => setRemountKey(key => key + 1)), []);
-  useEffect(() => followOtherTabs(turnToNewChild), []);
+  useEffect(() => followOtherTabs('child', turnToNewChild), []);
   useEffect(() => NavigationService.setTopLevelNavigator(container), [container]);
   useAppPeriods(lastScreen, remountKey, reset);
   useIncomingLinks();

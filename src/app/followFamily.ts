@@ -11,7 +11,11 @@ import { loadAnalyticsPreferences, loadUser } from '#/core/store/authThunks';
 import { loadAppConfig } from '#/core/store/globalThunks';
 import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
+import { followOtherTabs, tellOtherTabs } from '#/platform/otherTabs';
 import { SoundService } from '#/shared/SoundService';
+
+/** What parents keep from the child, and what is left. */
+const LISTS = new Set<unknown>([bansQuery.queryKey[0], 'threads', 'activities']);
 
 /** Asks the server what holds. */
 const RELOAD: Record<RecordName, () => Promise<unknown>> = {
@@ -27,24 +31,25 @@ const RELOAD: Record<RecordName, () => Promise<unknown>> = {
   bans: async () => deviceEvents.emit('refresh-course', undefined),
 };
 
-/** What parents keep from the child, and what is left. */
-const LISTS = new Set<unknown>([bansQuery.queryKey[0], 'threads', 'activities']);
+function reload(records: RecordName[]): void {
+  for (const record of new Set(records)) RELOAD[record]().catch(captureException);
+}
 
 /** What was chosen on this device goes out whenever there is a way. What was chosen on others holds here, too. */
 export function followFamily(): () => void {
-  webSocketClient.listen('zendry_by.profileUpdated', () => RELOAD.limit().catch(captureException));
+  webSocketClient.listen('zendry_by.profileUpdated', () => reload(['limit']));
   const ends = [
     ApiClient.subscribe('answered', () => Choices.send()),
     // Another device may have chosen later.
     Choices.subscribe('answered', names => {
-      const reloads = new Set<() => Promise<unknown>>(names.map(name => RELOAD[SETTINGS[name].record]));
-      if (names.includes('age')) {
-        // The server reads the age from the token, and describes its content and experiments by it.
-        ApiClient.resetAccessToken();
-        reloads.add(() => appStore.dispatch(loadAppConfig()));
-      }
-      for (const reload of reloads) reload().catch(captureException);
+      const hasNewAge = names.includes('age');
+      // The server reads the age from the token, and describes its content and experiments by it.
+      if (hasNewAge) ApiClient.resetAccessToken();
+      reload(names.map(name => SETTINGS[name].record));
+      if (hasNewAge) appStore.dispatch(loadAppConfig()).catch(captureException);
+      tellOtherTabs('choice');
     }),
+    followOtherTabs('choice', () => reload(['profile', 'limit', 'bans'])),
     // Without a network they show as they were read last: that is done now, whether a screen shows them or not.
     deviceEvents.subscribe('refresh-course', () =>
       queryClient.invalidateQueries({ predicate: ({ queryKey }) => LISTS.has(queryKey[0]), refetchType: 'all' }),

@@ -1,6 +1,8 @@
-/** Phones show the app once. */
-export function tellOtherTabs(): void {}
+export type News = 'child' | 'choice';
 
-export function followOtherTabs(_onChildChange: () => void): () => void {
+/** Phones show the app once. */
+export function tellOtherTabs(_news: News): void {}
+
+export function followOtherTabs(_news: News, _listener: () => void): () => void {
   return () => {};
 }

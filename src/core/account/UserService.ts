@@ -108,7 +108,7 @@ export const UserService = new (class UserService {
     await Promise.all([AuthApi.switchUser(userId), keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1')]);
     ApiClient.resetAccessToken();
     await offlineCopies.forgetPersonal();
-    tellOtherTabs();
+    tellOtherTabs('child');
   }
 
   /** Follows changes of the profile that are made elsewhere, until the socket closes. */
