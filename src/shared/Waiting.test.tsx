@@ -1,0 +1,11 @@
+import { act, render } from '@testing-library/react-native';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
+import { Waiting } from './Waiting';
+
+test('what has failed is asked for again by the network itself', async () => {
+  const onRetry = jest.fn();
+  await render(<Waiting hasFailed onRetry={onRetry} />);
+  expect(onRetry).not.toHaveBeenCalled();
+  await act(async () => NetInfoWatcher.emit('back', undefined));
+  expect(onRetry).toHaveBeenCalledTimes(1);
+});
