@@ -26,6 +26,8 @@ interface Props {
 }
 
 const SPRING = { stiffness: 100, damping: 15, mass: 1 };
+/** Swinging on unseen, it would hold the dark layer for another half a second. */
+const GONE = { ...SPRING, overshootClamping: true };
 const DIM = FadeIn.duration(300);
 const CLEAR = FadeOut.duration(200);
 
@@ -57,7 +59,7 @@ export function CardPreview({ picture, width, height, onClose }: Props) {
   const close = () => {
     const finish = () => end();
     progress.set(
-      withSpring(0, SPRING, () => {
+      withSpring(0, GONE, () => {
         scheduleOnRN(finish);
       }),
     );

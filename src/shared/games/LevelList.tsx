@@ -49,7 +49,11 @@ export function LevelList<Item>({ ref, title, picture, background, color, items,
       <View style={styles.corner}>
         <ZImage source={picture} style={styles.picture} />
       </View>
-      <Text style={styles.title}>{title}</Text>
+      <View style={styles.head}>
+        <View style={[styles.besideCross, { minWidth: CROSS + left }]} />
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.besideCross} />
+      </View>
       <TrackList
         ref={track}
         items={columns}
@@ -100,6 +104,8 @@ const getType = () => 'column';
 const getWidth = () => COLUMN_WIDTH;
 
 const GAP = moderateScale(SPACING.small);
+/** The cross with the room around it. */
+const CROSS = moderateScale(90);
 const START = roomScale(150);
 const END = moderateScale(42);
 const MARGIN = roomScale(6);
@@ -119,7 +125,10 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   picture: { width: 'auto', height: roomScale(360), maxHeight: '100%', aspectRatio: 204 / 360 },
-  title: { ...TITLE, marginTop: TITLE_TOP, color: '#FFFFFF', textAlign: 'center' },
+  // In the middle, but where the window is narrow beside the cross.
+  head: { flexDirection: 'row', marginTop: TITLE_TOP, paddingRight: GAP },
+  besideCross: { flex: 1 },
+  title: { ...TITLE, flexShrink: 1, color: '#FFFFFF', textAlign: 'center' },
   list: { top: TITLE_TOP + TITLE.lineHeight + GAP / 2 },
   // A low screen makes the tiles a little lower rather than cut them off.
   column: { height: '100%', alignItems: 'center', justifyContent: 'center' },

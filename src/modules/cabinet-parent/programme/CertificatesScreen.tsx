@@ -23,6 +23,10 @@ import {
   sideCertificatesQuery,
 } from './certificates';
 
+/** An age at a heading's end stays on one line: it takes spaces that don't break, and no break after its dash. */
+const keepAge = (heading: string) =>
+  heading.replace(/(?<=[.,] )[^.,]+$/, age => age.replaceAll(' ', '\u00a0').replaceAll('–', '–\u2060'));
+
 /** What the child has earned, and how far it is to the rest. */
 export function CertificatesScreen() {
   const { t } = useTranslation();
@@ -58,7 +62,7 @@ export function CertificatesScreen() {
         ).map(({ heading, entries }) => (
           <View key={heading}>
             <Text role="heading" style={styles.heading}>
-              {t(`personal:certificates.CertificateScreen.${heading}`)}
+              {keepAge(t(`personal:certificates.CertificateScreen.${heading}`))}
             </Text>
             {entries.map(entry => (
               <CertificateRow key={entry.certificate.id} entry={entry} />
