@@ -58,7 +58,8 @@ export function PrintableCard({ material, style }: Props) {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, overflow: 'hidden', borderRadius: moderateScale(SPACING.regular), backgroundColor: 'white' },
-  picture: { height: moderateScale(102) },
+  // Whole where the card is narrow.
+  picture: { width: '100%', aspectRatio: 3 / 2, maxHeight: moderateScale(102) },
   texts: { gap: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
   title: { ...textObject('bold', 'small'), color: INK },
   subtitle: { ...textObject('regular', 'small', 'text'), color: '#6F6690' },

@@ -52,8 +52,8 @@ export function PrintablesScreen() {
           contentContainerStyle={[
             styles.list,
             {
-              paddingLeft: moderateScale(SPACING.large) + left,
-              paddingRight: moderateScale(SPACING.large) + right,
+              paddingLeft: moderateScale(SPACING.medium) + left,
+              paddingRight: moderateScale(SPACING.medium) + right,
               paddingBottom: moderateScale(SPACING.medium) + bottom,
             },
           ]}
