@@ -116,10 +116,14 @@ test('what one parent chooses outlives a gap in the line of the other', async ({
   };
   line.cut();
   await turn(phone, 'Music');
+  await press(phone, /^Screen-time limit/);
+  await phone.getByRole('radio', { name: '40 minutes' }).click();
+  await press(phone, 'Back');
   await turn(tablet, 'Voice-over for puzzles');
   await shows(tablet, { Music: true, 'Voice-over for puzzles': false });
   line.mend();
   await shows(tablet, { Music: false, 'Voice-over for puzzles': false });
+  await expect(tablet.getByRole('button', { name: /^Screen-time limit/ })).toContainText('40 minutes per day');
   await turn(tablet, 'Text of puzzles');
   await shows(phone, { Music: false, 'Voice-over for puzzles': false, 'Text of puzzles': true });
   await shows(tablet, { Music: false, 'Voice-over for puzzles': false, 'Text of puzzles': true });

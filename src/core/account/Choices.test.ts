@@ -101,7 +101,11 @@ describe('an answer of the server', () => {
   });
 
   it('doesn’t show when it is older than what does', async () => {
-    const [early, late, copy] = [ask(), ask(), ask()];
+    const early = ask();
+    Choices.choose('firstName', 'Ann');
+    await Choices.send();
+    // Another device has chosen since.
+    const [late, copy] = [ask(), ask()];
     late.answer('Eve');
     expect(await late.shown).toBe('Eve Kim');
     early.answer('Mia');

@@ -93,12 +93,12 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     const { data, fromOffline } = await question;
     const shown = SHOWN[record].get();
     // Neither a copy nor an answer that was overtaken is newer than what shows.
-    const isOld = fromOffline || askedAt < (this.askedAt[record] ?? 0);
-    if (!isOld) this.askedAt[record] = askedAt;
-    const unknown = [...this.taken.values()].filter(({ takenAt }) => takenAt > askedAt);
+    const isOld = shown !== null && (fromOffline || askedAt < (this.askedAt[record] ?? 0));
+    if (!isOld && !fromOffline) this.askedAt[record] = askedAt;
+    const unknown = isOld ? [] : [...this.taken.values()].filter(({ takenAt }) => takenAt > askedAt);
     return [...unknown, ...Object.values(this.waiting)]
       .filter(({ name }) => SETTINGS[name].record === record)
-      .reduce(lay, (isOld && shown) || data);
+      .reduce(lay, isOld ? shown : data);
   }
 
   /** Takes what waits to the server, the oldest first. What fails waits for the next call. */
