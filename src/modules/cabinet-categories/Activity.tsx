@@ -60,7 +60,7 @@ function Picture({ activity }: Pick<Props, 'activity'>) {
   const color = isGame ? GAMES_CONFIG[id]?.(getStoreUser()).view.dashboardColor : 'white';
   return (
     <View style={[styles.box, !isGame && styles.padded, { backgroundColor: color }]}>
-      <ZSmartAsset url={url} resizeMode={isGame ? 'cover' : 'contain'} />
+      <ZSmartAsset url={url} resizeMode={gameData ? 'cover' : 'contain'} />
     </View>
   );
 }
