@@ -1,5 +1,7 @@
 import type { FrameLocator, Locator, Page } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
+import { solveAndGoOn } from './solvePuzzle';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
@@ -83,6 +85,17 @@ test.describe('on the stage', () => {
     await expect(dashboard(app)).toBeVisible();
     await expect(app.getByText('Mia')).toBeVisible();
   });
+});
+
+test('the first card that a new family solves gets its tick', async ({ openApp }) => {
+  const page = await openApp();
+  await answerForOlderChild(page);
+  await dashboard(page).waitFor();
+  await page.setViewportSize({ width: 844, height: 390 });
+  const [{ name, problemIds }] = getCards({ targetLesson: 2, complexity: 1, number: 1 });
+  await press(page, name);
+  for (const problemId of problemIds) await solveAndGoOn(page, problemId);
+  await expect(page.getByTestId('solved')).toHaveCount(1);
 });
 
 test('a server that is lost during the ring costs one more press, not a second account', async ({

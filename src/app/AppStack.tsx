@@ -14,6 +14,7 @@ export function AppStack({ routes, orientationLock }: { routes: AppRoutes; orien
         <Stack.Screen
           key={name}
           name={name}
+          navigationKey={route.key}
           component={route.component}
           initialParams={route.initialParams}
           options={({ route: { params } }) => getOptions(route as AppRoute<never>, params)}

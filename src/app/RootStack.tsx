@@ -35,6 +35,8 @@ export function RootStack() {
   const routes: AppRoutes = {
     Content: {
       component: isSignedIn ? MainAppNavigator : OnboardingStackScreen,
+      // Among the screens of the first run the dashboard would never learn that a puzzle covers it, or is closed again.
+      key: isSignedIn ? 'child' : 'first run',
       orientationLock: isSignedIn ? 'landscape' : 'portrait',
     },
     ...ROOT_ROUTES,

@@ -12,6 +12,8 @@ export interface AppRoute<Name extends RouteName> {
   /** The activity that the time on the screen is booked to. */
   idleType?: string | ((params: NonNullable<RouteParams[Name]>) => string | undefined);
   initialParams?: RouteParams[Name];
+  /** With another key the route begins anew, and forgets which screens lay in it. */
+  key?: string;
   /** The card appears in place instead of sliding in. */
   fades?: boolean;
 }
