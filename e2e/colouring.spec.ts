@@ -109,6 +109,18 @@ test('a page that ends in the middle of a stroke has lost nothing, and a cleared
   }).toPass();
 });
 
+test('a card shows its drawing though the app was closed right after the stroke', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  await findCard(page, 1).click();
+  await drawFirst(page);
+  await page.mouse.up();
+  await page.goto('/app/topic/14');
+  await expect(findCard(page, 1).locator('img[src^="blob:"]')).toHaveCount(1);
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await findCard(page, 1).click();
+  await expect.poll(() => readColor(page)).toBe(RED);
+});
+
 test('a full disk is told, and the drawing stays until there is room', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/topic/14' });
   await findCard(page, 1).click();

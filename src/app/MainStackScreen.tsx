@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
+import { LeftDrawings } from '#/modules/cabinet-art/LeftDrawings';
 import { TimeZoneService } from '#/shell/TimeZoneService';
 import { AppStack } from './AppStack';
 import { preloadScreens } from './preloadScreens';
@@ -11,5 +12,10 @@ export function MainStackScreen() {
   useEffect(() => TimeZoneService.setTimeZone(timezone), [timezone]);
   useEffect(preloadScreens, []);
 
-  return <AppStack routes={MAIN_ROUTES} orientationLock="landscape" />;
+  return (
+    <>
+      <AppStack routes={MAIN_ROUTES} orientationLock="landscape" />
+      <LeftDrawings />
+    </>
+  );
 }

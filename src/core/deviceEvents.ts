@@ -17,6 +17,8 @@ export interface DeviceEvents {
   'video:open': Partial<ActivityRecord>;
   'course:open': { id: number | string; topicId?: number };
   'art:open': { id: number | string };
+  /** There is a new picture of a drawing that isn't open. */
+  'art:drawn': { id: string };
 
   /** The present at this place of the track starts to open. */
   'present:state-changed': { index: number; exerciseId: number };

@@ -4,7 +4,10 @@ import { deviceEvents } from '#/core/deviceEvents';
 
 const now = () => String(Date.now());
 
-/** Changes whenever the child comes back from colouring the contour, so that its card loads the drawing anew. */
+/**
+ * Changes whenever the contour has a new picture, as when the child comes back from colouring it, so that its card loads
+ * the drawing anew.
+ */
 export function useArtVersion(contour?: { id: number | string }): string {
   const [version, setVersion] = useState(now);
   const wasOpened = useRef(false);
@@ -14,6 +17,13 @@ export function useArtVersion(contour?: { id: number | string }): string {
     () =>
       deviceEvents.subscribe('art:open', opened => {
         if (opened.id === id) wasOpened.current = true;
+      }),
+    [id],
+  );
+  useEffect(
+    () =>
+      deviceEvents.subscribe('art:drawn', drawn => {
+        if (drawn.id === String(id)) setVersion(now());
       }),
     [id],
   );

@@ -8,10 +8,8 @@ import {
 import { useEffect, useRef, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/language/i18n';
-import { getDrawingFile } from '#/core/launchers/drawings';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import type { RouteParams } from '#/core/navigation/routeParams';
-import { getStoreUser } from '#/core/store/selectors';
 import { showAlert } from '#/platform/alert';
 import { savePicture } from '#/platform/gallery';
 import { CloseIcon } from '#/shared/CloseIcon';
@@ -28,8 +26,7 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import type { DrawPageInput, DrawPageOutput, PageErrorMessage } from '#contract/pageMessages';
 import { ColorPanel } from './ColorPanel';
-import { LatestSteps } from './LatestSteps';
-import { StoredDrawing } from './StoredDrawing';
+import { openDrawing, readSheet } from './openDrawing';
 
 const CONTOUR = /^000(0[1-9]|[1-7]\d|80)$/;
 const ERASING = '#FFFFFF';
@@ -104,12 +101,8 @@ function useColoring(id: Id) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const page = useRef<PageHandle<DrawPageInput>>(null);
-  const [latestSteps] = useState(() => new LatestSteps(`drawing:${id}`));
   const [opening, setOpening] = useState(0);
-  const [drawing] = useState(() => {
-    const file = getDrawingFile(getStoreUser()?.userId ?? 0, id);
-    return new StoredDrawing(file, latestSteps, () => setOpening(last => last + 1));
-  });
+  const [{ drawing, latestSteps }] = useState(() => openDrawing(id, () => setOpening(last => last + 1)));
   const [hasFailed, setFailed] = useState(false);
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
@@ -119,15 +112,13 @@ function useColoring(id: Id) {
   const tellKept = useRef<() => void>(undefined);
 
   const open = async () => {
-    const contour = `./contours/${id}.png`;
-    const found = await drawing.read();
-    // An empty sheet in its place would soon be written over it.
-    if (!found) {
+    const sheet = await readSheet(id, drawing);
+    // An empty one in its place would soon be written over it.
+    if (!sheet) {
       setFailed(true);
       return;
     }
-    const { image, steps } = found;
-    page.current?.send({ type: 'coloring', data: { id, contour, draw: image, ...(steps.length && { steps }) } });
+    page.current?.send(sheet);
     if (color.current) page.current?.send({ type: 'color', data: color.current });
     isReady.current = true;
     isPrinting.current = false;

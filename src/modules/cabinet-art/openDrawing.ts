@@ -1,0 +1,34 @@
+import { getDrawingFile } from '#/core/launchers/drawings';
+import { Storage } from '#/core/storage/Storage';
+import { getStoreUser } from '#/core/store/selectors';
+import { keyValueStore } from '#/platform/keyValueStore';
+import type { DrawPageInput } from '#contract/pageMessages';
+import { LatestSteps } from './LatestSteps';
+import { StoredDrawing } from './StoredDrawing';
+
+type Id = number | string;
+
+/** Before a drawing's id: under this key lie the steps that no picture shows yet. */
+const STEPS = 'drawing:';
+
+export function openDrawing(id: Id, showAgain: () => void) {
+  const latestSteps = new LatestSteps(STEPS + id);
+  const file = getDrawingFile(getStoreUser()?.userId ?? 0, id);
+  return { latestSteps, drawing: new StoredDrawing(file, latestSteps, showAgain) };
+}
+
+/** Those whose last steps the app was closed over. */
+export async function findLeftDrawings(): Promise<string[]> {
+  const start = Storage.getKey(STEPS);
+  const keys = await keyValueStore.getAllKeys();
+  return keys.filter(key => key.startsWith(start)).map(key => key.slice(start.length));
+}
+
+/** What the page needs to show the drawing; nothing while that can't be read. */
+export async function readSheet(id: Id, drawing: StoredDrawing): Promise<DrawPageInput | undefined> {
+  const found = await drawing.read();
+  if (!found) return undefined;
+  const { image, steps } = found;
+  const contour = `./contours/${id}.png`;
+  return { type: 'coloring', data: { id, contour, draw: image, ...(steps.length && { steps }) } };
+}
