@@ -1,5 +1,4 @@
 /** `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on. */
-import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fail, passOn, start } from './lib/run.mjs';
@@ -33,15 +32,11 @@ if (isDev) {
   server.on('exit', code => process.exit(code ?? 0));
 }
 
-async function isPortTaken() {
-  const door = createServer().listen(port);
-  try {
-    await once(door, 'listening');
-  } catch {
-    return true;
-  }
-  door.close();
-  return false;
+function isPortTaken() {
+  return new Promise(resolve => {
+    const door = createServer().on('error', () => resolve(true));
+    door.listen(port, () => door.close(() => resolve(false)));
+  });
 }
 
 /** A backend that still runs doesn't get on with an app and packages that are newer than itself. */
