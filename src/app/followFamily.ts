@@ -62,6 +62,7 @@ export function followFamily(): () => void {
   };
 }
 
+/** It is switched in the settings of any device. */
 function followMusic(): () => void {
   let wasOn: boolean | undefined;
   const follow = () => {

@@ -1,10 +1,10 @@
 import { findFocusedRoute } from '@react-navigation/native';
+import { bansQuery } from '#/core/account/bansQuery';
 import { ActivityService } from '#/core/analytics/ActivityService';
+import { queryClient } from '#/core/http/queryClient';
 import { stopAtDailyLimit } from '#/core/launchers/stopAtDailyLimit';
 import type { RouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
-import { ActivitiesApi } from '#/core/training/ActivitiesApi';
-import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
 import type { LinkedState } from './linking';
 
@@ -39,12 +39,11 @@ export async function openLinkedActivity(id: string, open: () => void): Promise<
   const ask = async () => {
     // Just after a start the limit's state may still be on its way.
     const isLimitKnown = appStore.getState().global.activityState !== '';
-    const [logic, others] = await Promise.all([
-      ActivitiesApi.loadBannedActivities(),
-      ActivitiesApi.loadBannedActivities(SIDE_COURSES),
+    const [bans] = await Promise.all([
+      queryClient.fetchQuery(bansQuery),
       !isLimitKnown && ActivityService.sendActivity(),
     ]);
-    isAllowed = [...logic, ...others].every(({ activityId }) => activityId !== id);
+    isAllowed = Object.values(bans).every(ids => !ids.has(id));
   };
   await waitAtMost(PATIENCE_MS, ask());
   if (isAllowed && !stopAtDailyLimit()) open();
