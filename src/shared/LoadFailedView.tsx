@@ -3,10 +3,10 @@ import Svg, { Path } from 'react-native-svg';
 import { useTranslation } from '#/core/language/i18n';
 import { INK } from './colors';
 import { useSafeArea } from './hooks/useSafeArea';
+import { RetryCub } from './RetryCub';
 import { SoundTouchable } from './SoundTouchable';
 import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
-import { TryAgain } from './TryAgain';
 import { textObject } from './typography';
 
 const GAP = moderateScale(SPACING.regular);
@@ -24,7 +24,7 @@ export function LoadFailedView({ onRetry, onClose }: Props) {
   return (
     <View style={styles.screen}>
       <Text style={[textObject('bold', 'big', 'header'), styles.title]}>{t('shared:error')}</Text>
-      <TryAgain onPress={onRetry} />
+      <RetryCub onRetry={onRetry} />
       {onClose && (
         <SoundTouchable
           accessibilityLabel={t('shared:close')}

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { queryClient } from '#/core/http/queryClient';
+import { RetryCub } from './RetryCub';
 import { Spinner } from './Spinner';
 import { moderateScale, SPACING } from './scaling';
-import { TryAgain } from './TryAgain';
 
 interface Props {
   hasFailed?: boolean;
@@ -32,8 +32,8 @@ export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }:
   return (
     <View role={isLost ? 'alert' : undefined} style={[styles.box, style]}>
       {isLost ? (
-        <TryAgain
-          onPress={() => {
+        <RetryCub
+          onRetry={() => {
             setAttempt(attempt + 1);
             askAnew();
             onRetry();
@@ -47,5 +47,10 @@ export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }:
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', padding: moderateScale(SPACING.regular) },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    maxWidth: '100%',
+    padding: moderateScale(SPACING.regular),
+  },
 });

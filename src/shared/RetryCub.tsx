@@ -16,9 +16,9 @@ fetchPictures(CUB);
  * Something didn't arrive, and whoever waits for it may not read yet: the cub holds out one big button that asks for it
  * again. So does the network when it is back.
  */
-export function TryAgain({ onPress }: { onPress: () => void }) {
+export function RetryCub({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
-  const handleNetwork = useEffectEvent(onPress);
+  const handleNetwork = useEffectEvent(onRetry);
   useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
   return (
     <View style={styles.row}>
@@ -27,7 +27,7 @@ export function TryAgain({ onPress }: { onPress: () => void }) {
         kind="course"
         buttonColor="#FFCF3F"
         borderColor="#E8A91C"
-        onPress={onPress}
+        onPress={onRetry}
         accessibilityLabel={t('shared:tryAgain')}
       >
         <Svg width={moderateScale(44)} height={moderateScale(44)} viewBox="0 0 24 24" fill="none">
@@ -45,6 +45,6 @@ export function TryAgain({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.small) },
-  cub: { width: moderateScale(96), height: moderateScale(96) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(SPACING.small), maxWidth: '100%' },
+  cub: { flexShrink: 1, width: moderateScale(96), height: moderateScale(96) },
 });
