@@ -61,14 +61,15 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   async configure(): Promise<void> {
     if (this.userId !== Storage.userId) {
       this.userId = Storage.userId;
-      this.waiting = {};
+      this.wait({});
       this.taken.clear();
     }
     // Comes after whatever is still being written.
     await Storage.changeItem<Waiting>(STORAGE_KEY, stored => {
       // Another version of the app may have had other settings.
-      const known = Object.entries({ ...stored, ...this.waiting }).filter(([, { name }]) => name in SETTINGS);
-      this.wait(Object.fromEntries(known));
+      const isNews = ([key, { name }]: [string, Choice]) => !(key in this.waiting) && name in SETTINGS;
+      const news = Object.entries(stored ?? {}).filter(isNews);
+      if (news.length > 0) this.wait({ ...this.waiting, ...Object.fromEntries(news) });
       return undefined;
     });
   }

@@ -5,10 +5,6 @@ import { Choices } from './Choices';
 /** Another parent may have changed them since the last look. */
 export const bansQuery = queryOptions({
   queryKey: BANS_KEY,
-  queryFn: () =>
-    Choices.layOver(
-      'bans',
-      loadBans().then(data => ({ data })),
-    ),
+  queryFn: () => Choices.layOver('bans', loadBans()),
   staleTime: 0,
 });

@@ -6,7 +6,7 @@ import { trainingPath } from './trainingPath';
 
 export type ActivityId = ActivityRecord['id'];
 
-export interface BannedActivity {
+interface BannedActivity {
   activityId: ActivityId;
 }
 

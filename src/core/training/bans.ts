@@ -1,3 +1,4 @@
+import type { Answer } from '../http/requestOptions';
 import { ActivitiesApi, type ActivityId } from './ActivitiesApi';
 import { SIDE_COURSES } from './trainingPath';
 
@@ -9,11 +10,11 @@ export type Bans = Record<Tenant, ReadonlySet<ActivityId>>;
 
 export const BANS_KEY = ['bans'] as const;
 
-export async function loadBans(): Promise<Bans> {
+export async function loadBans(): Promise<Answer<Bans>> {
   const [logic, others] = await Promise.all([
     ActivitiesApi.loadBannedActivities(),
     ActivitiesApi.loadBannedActivities(SIDE_COURSES),
   ]);
   const toSet = (list: typeof logic) => new Set(list.map(({ activityId }) => activityId));
-  return { '': toSet(logic), [SIDE_COURSES]: toSet(others) };
+  return { data: { '': toSet(logic), [SIDE_COURSES]: toSet(others) } };
 }
