@@ -10,8 +10,16 @@ const CHILD = { targetLessons: 1 };
 const openTopic = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const sideProblems = (page: Page) => page.getByTestId('side-problem');
 
-test('a worksheet opens as a real PDF file', async ({ openApp, context }) => {
-  const page = await openApp({ as: CHILD });
+/** Safari opens a page only while it handles a press. */
+const openLikeSafari = (page: Page) =>
+  page.addInitScript(() => {
+    const { open } = window;
+    window.open = (...all) => (window.event?.type === 'click' ? open.apply(window, all) : null);
+  });
+
+test('a worksheet opens as a real PDF file', async ({ openApp, context, page }) => {
+  await openLikeSafari(page);
+  await openApp({ as: CHILD });
   await page.getByText('Printables').click();
   const file = context.waitForEvent('request', request => request.url().includes('.pdf'));
   await page.getByRole('button', { name: 'Find the shadows' }).click();
@@ -96,9 +104,11 @@ test('a side course leads from card to card', async ({ openApp }) => {
 test('the last puzzle of a course brings its certificate at once; later it begins anew', async ({
   openApp,
   backend,
+  page,
 }) => {
   test.slow();
-  const page = await openApp({ as: { ...CHILD, name: 'Mia' } });
+  await openLikeSafari(page);
+  await openApp({ as: { ...CHILD, name: 'Mia' } });
   await openTopic(page, 'Numbers');
   await expect(sideProblems(page).first()).toBeVisible();
   await solveNumbers(page, backend, PROBLEMS.length - 1);

@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { WATCHED } from '#/core/http/requestOptions';
 import type { MaterialRecord } from '#contract/course';
 import { SIDE_COURSES, trainingPath } from './trainingPath';
 
@@ -20,6 +21,6 @@ export class MaterialApi {
   }
 
   static async downloadMaterial(id: number): Promise<{ link: string }> {
-    return (await ApiClient.get<{ link: string }>(path(`/${id}/download`))).data;
+    return (await ApiClient.get<{ link: string }>(path(`/${id}/download`), WATCHED)).data;
   }
 }

@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
@@ -24,17 +23,13 @@ interface Props {
 export function PrintableCard({ material, style }: Props) {
   const { id, name, description, preview } = material;
   const picture = useKeptPicture(preview?.url, SHOWCASE_PICTURE_HEIGHT);
-  // Safari opens a page only while it handles the press: by then the address must be there.
-  const file = useQuery({ queryKey: ['worksheet', id], queryFn: () => MaterialApi.downloadMaterial(id) });
   const isOpening = useRef(false);
 
   const onCardPress = async () => {
     if (isOpening.current) return;
     isOpening.current = true;
     try {
-      const { link } = file.data ?? (await file.refetch({ throwOnError: true })).data ?? {};
-      if (!link) return;
-      await openServerLink(link);
+      await openServerLink(MaterialApi.downloadMaterial(id).then(({ link }) => link));
       Analytics.reportEvent('worksheets_downloaded', { id });
     } catch (error) {
       // The card can be pressed again.

@@ -35,17 +35,15 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
     setIsWrong(!name);
     if (!name) return;
     setIsBusy(true);
+    const saving = dispatch(saveChildName(name));
+    openCertificate(threadId, saving).then(() => report('certificate_downloaded'), captureException);
     try {
-      await dispatch(saveChildName(name));
-    } catch (error) {
-      captureException(error);
+      await saving;
+    } catch {
       setIsWrong(true);
       setIsBusy(false);
       return;
     }
-    openCertificate(threadId).then(isOpen => {
-      if (isOpen) report('certificate_downloaded');
-    }, captureException);
     frame.current?.runCloseAnimation();
   };
 

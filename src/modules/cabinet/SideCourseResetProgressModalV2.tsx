@@ -28,9 +28,7 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
 
   const saveCertificate = () => {
     // Not every way to the end of a course has had it issued before.
-    issueCertificate(threadId)
-      .then(() => openCertificate(threadId))
-      .catch(captureException);
+    openCertificate(threadId, issueCertificate(threadId)).catch(captureException);
     report('repeat_course_pressed', { answer: 'download' });
     frame.current?.runCloseAnimation();
   };

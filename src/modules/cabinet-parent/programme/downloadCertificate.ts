@@ -10,7 +10,10 @@ import { saveChildName } from '#/core/training/saveChildName';
 import { getSideCertificates, logicCertificatesQuery, sideCertificatesQuery } from './certificates';
 
 /** Makes the main course's certificate out to the name, unless that is done, and opens it outside the app. */
-export async function downloadLogicCertificate({ id }: Certificate, name: string): Promise<void> {
+export const downloadLogicCertificate = (certificate: Certificate, name: string): Promise<void> =>
+  openServerLink(makeOut(certificate, name));
+
+async function makeOut({ id }: Certificate, name: string): Promise<string> {
   const manager = await queryClient.ensureQueryData(logicCertificatesQuery);
   let request = manager.findOrCreateCertificateRequest(id);
   if (!request.isStatusReadyForDownload()) {
@@ -22,15 +25,18 @@ export async function downloadLogicCertificate({ id }: Certificate, name: string
   if (!request.id) throw new Error('The request has no certificate yet');
   // The browser that opens the file isn't signed in.
   const { token } = await UserService.getUserToken();
-  await openServerLink(`${getApiUrl()}/user/certificate/download/${request.id}?a-token=${encodeURIComponent(token)}`);
+  return `${getApiUrl()}/user/certificate/download/${request.id}?a-token=${encodeURIComponent(token)}`;
 }
 
 /** Opens the certificate of a side course or the community, made out to the name. */
 export async function downloadSideCertificate({ id }: Certificate, name: string): Promise<void> {
-  await appStore.dispatch(saveChildName(name));
-  const issued = DashboardService.userCertificates.find(({ certificateId }) => certificateId === id);
-  if (!issued) throw new Error('The certificate was not issued');
-  await openServerLink(issued.url);
+  const makingOut = appStore.dispatch(saveChildName(name)).then(() => {
+    const issued = DashboardService.userCertificates.find(({ certificateId }) => certificateId === id);
+    if (!issued) throw new Error('The certificate was not issued');
+    return issued;
+  });
+  await openServerLink(makingOut.then(({ url }) => url));
+  const issued = await makingOut;
   DashboardService.userCertificates = DashboardService.userCertificates.map(known =>
     known === issued ? { ...known, downloadedAt: new Date().toISOString() } : known,
   );
