@@ -50,9 +50,9 @@ export function LevelList<Item>({ ref, title, picture, background, color, items,
         <ZImage source={picture} style={styles.picture} />
       </View>
       <View style={styles.head}>
-        <View style={[styles.besideCross, { minWidth: CROSS + left }]} />
+        <View style={[styles.beside, { minWidth: CROSS + left }]} />
         <Text style={styles.title}>{title}</Text>
-        <View style={styles.besideCross} />
+        <View style={styles.beside} />
       </View>
       <TrackList
         ref={track}
@@ -126,8 +126,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: 'auto', height: roomScale(360), maxHeight: '100%', aspectRatio: 204 / 360 },
   // In the middle, but where the window is narrow beside the cross.
-  head: { flexDirection: 'row', marginTop: TITLE_TOP, paddingRight: GAP },
-  besideCross: { flex: 1 },
+  head: { flexDirection: 'row', marginTop: TITLE_TOP },
+  beside: { flex: 1, minWidth: GAP },
   title: { ...TITLE, flexShrink: 1, color: '#FFFFFF', textAlign: 'center' },
   list: { top: TITLE_TOP + TITLE.lineHeight + GAP / 2 },
   // A low screen makes the tiles a little lower rather than cut them off.
