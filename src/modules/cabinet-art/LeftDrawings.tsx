@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deviceEvents } from '#/core/deviceEvents';
 import { captureException } from '#/platform/crashReports';
@@ -30,16 +30,10 @@ export function LeftDrawings() {
     };
   }, []);
   const [id] = ids;
-  useEffect(() => {
-    if (!id) return;
-    const timer = setTimeout(() => setIds(left => left.slice(1)), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [id]);
-
   if (!id) return null;
   return (
     <View aria-hidden style={styles.unseen}>
-      <Sheet key={id} id={id} onDone={() => setIds(left => left.slice(1))} />
+      <Sheet key={id} id={id} onDone={() => setIds(left => left.filter(other => other !== id))} />
     </View>
   );
 }
@@ -47,6 +41,11 @@ export function LeftDrawings() {
 function Sheet({ id, onDone }: { id: string; onDone: () => void }) {
   const page = useRef<PageHandle<DrawPageInput>>(null);
   const [{ drawing }] = useState(() => openDrawing(id, onDone));
+  const giveUp = useEffectEvent(onDone);
+  useEffect(() => {
+    const timer = setTimeout(() => giveUp(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
 
   const receive = async (message: Exclude<DrawPageOutput, PageErrorMessage>) => {
     if (message.type === 'load') {

@@ -21,7 +21,9 @@ export function openDrawing(id: Id, showAgain: () => void) {
 export async function findLeftDrawings(): Promise<string[]> {
   const start = Storage.getKey(STEPS);
   const keys = await keyValueStore.getAllKeys();
-  return keys.filter(key => key.startsWith(start)).map(key => key.slice(start.length));
+  const ids = keys.filter(key => key.startsWith(start)).map(key => key.slice(start.length));
+  // Steps that couldn't be read lie beside them under a longer name.
+  return ids.filter(id => /^\d+$/.test(id));
 }
 
 /** What the page needs to show the drawing; nothing while that can't be read. */
