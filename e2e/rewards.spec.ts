@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import { CONTENT_CONFIG } from '../server/configuration/contentConfig';
 import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
@@ -82,6 +83,26 @@ test('a third card ends with a clip, which lies in the album of every device tho
   await page.getByRole('button', { name: 'Bromli' }).click();
   await page.getByRole('button', { name: 'Animations' }).click();
   await expect(page.getByRole('button', { name: /^Animations \d+/ })).toHaveCount(1);
+});
+
+test('a card that is solved among the categories is solved on the track, too, and its stars show', async ({
+  openApp,
+}) => {
+  // What the last card of a lesson pays beside its puzzles leads to the next level.
+  const page = await openApp({
+    as: { ...CHILD, solved: 8, name: 'Mia', stars: CONTENT_CONFIG.levels.starsPerLevel - 30 },
+  });
+  const { name, problemIds } = getCards({ targetLesson: 1, complexity: 1, number: 1 })[8];
+  await press(page, 'All categories');
+  await press(page, 'Order and balance');
+  for (const [at, problemId] of problemIds.entries()) {
+    await page.getByRole('button', { name }).nth(at).click();
+    await solveAndGoOn(page, problemId);
+  }
+  await press(page, /^Close$/);
+  await press(page, /^Close$/);
+  await expect(page.getByText('Daily exercise')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^2\s*Mia/ })).toBeVisible();
 });
 
 interface World {

@@ -32,6 +32,8 @@ export interface DeviceEvents {
   /** Passed on to the page that draws the puzzle. */
   'training:send-data': ProblemPageInput;
   'problem:opened': { problemId: number };
+  /** A puzzle of the logic course, without the card that it belongs to. */
+  'problem:solved-alone': { problemId: number };
   'variants:selected': undefined;
   'variants:deselected': undefined;
   'multi-variants:selected': undefined;

@@ -69,6 +69,7 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
     if (activeSideProblem?.boxState === SideProblem.BOX_STATE.AVAILABLE) {
       activeSideProblem.changeState(SideProblem.BOX_STATE.CHANGE_STATE);
     }
+    if (!block && !tenant) deviceEvents.emit('problem:solved-alone', { problemId: problem.id });
     creditAnswer(problem, judged, Boolean(blockProgress && !blockProgress.finished));
   }
   const progress = noteVerdict(judged, training);
