@@ -10,8 +10,12 @@ test('the stage turns with the app: upright for a new family, lying for a signed
     page.frames()[1].evaluate(() => (window.innerWidth > window.innerHeight ? 'landscape' : 'portrait'));
   await expect.poll(getHeld).toBe('portrait');
 
-  await openApp({ as: { target_lessons: 1 }, path: '/' });
+  await openApp({ as: { target_lessons: 1, solved: 6 }, path: '/' });
   await expect.poll(getHeld).toBe('landscape');
+  // The turn mustn't stop the track on its way to the next card.
+  const app = page.frameLocator('iframe');
+  const next = app.getByTestId('logic-card').filter({ hasNot: app.getByTestId('solved') });
+  await expect(next.first()).toBeInViewport();
 });
 
 test.describe('on a computer', () => {

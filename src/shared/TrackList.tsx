@@ -10,12 +10,13 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type AnimatedScrollViewProps,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedScrollHandler,
+  useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { moderateScale } from './scaling';
@@ -59,6 +60,8 @@ const ON_THE_GROUND = () => 0;
 
 /** The track is drawn anew each time it has moved this far. */
 const STEP = moderateScale(234);
+/** The goal of a list that rests. */
+const THERE = -1;
 /** Steps ahead of a hurried finger, and as many behind it. */
 const REACH = 3;
 
@@ -77,8 +80,15 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   const itemsWidth = cells.reduce((widest, { x, width }) => Math.max(widest, x + width), 0);
   const contentWidth = before + itemsWidth + (footer?.width ?? 0) + end;
 
-  const handleScroll = useAnimatedScrollHandler(event => {
-    scrollX.set(event.contentOffset.x);
+  /** Where it was asked to go, until it has got there or a finger takes it elsewhere. */
+  const goal = useSharedValue(THERE);
+  const asked = useRef<Parameters<TrackListHandle['scrollToIndex']>>(undefined);
+  const handleScroll = useAnimatedScrollHandler({
+    onScroll: ({ contentOffset: { x } }) => {
+      scrollX.set(x);
+      if (Math.abs(x - goal.get()) < 1) goal.set(THERE);
+    },
+    onBeginDrag: () => goal.set(THERE),
   });
   useAnimatedReaction(
     () => Math.round(scrollX.get() / STEP),
@@ -100,20 +110,8 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever one of them changes
   useEffect(() => reachEnd(), [step, items]);
 
-  // A turned tablet or a resized window keeps in its middle what was there.
-  const lastWidth = useRef(screenWidth);
-  useEffect(() => {
-    const shift = (lastWidth.current - screenWidth) / 2;
-    lastWidth.current = screenWidth;
-    if (shift !== 0) scrollView.current?.scrollTo({ x: Math.max(0, scrollX.get() + shift), animated: false });
-  }, [screenWidth, scrollX]);
-
-  // A list that lies hidden, below another screen or topic, doesn't move: it does when it shows.
-  const isHidden = useRef(true);
-  const lateScroll = useRef<Parameters<TrackListHandle['scrollToIndex']>>(undefined);
+  const jumpTo = (x: number) => scrollView.current?.scrollTo({ x, animated: false });
   const scrollToIndex: TrackListHandle['scrollToIndex'] = (index, options = {}) => {
-    lateScroll.current = isHidden.current ? [index, options] : undefined;
-    if (isHidden.current) return;
     const { from = index, at = 'middle', animated = true } = options;
     const item = cells[index] ?? { x: 0, width: 0 };
     const edge = item.x + item.width;
@@ -122,15 +120,33 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
     const { x } = hasRoom ? first : item;
     const middle = (screenWidth - (edge - x)) / 2;
     const room = at === 'start' ? 0 : hasRoom ? middle : Math.min(start, middle);
-    scrollView.current?.scrollTo({ x: Math.max(0, before + x - room), animated });
+    const place = Math.max(0, Math.min(before + x - room, contentWidth - screenWidth));
+    asked.current = [index, options];
+    goal.set(Math.abs(place - scrollX.get()) < 1 ? THERE : place);
+    scrollView.current?.scrollTo({ x: place, animated });
   };
-  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    isHidden.current = nativeEvent.layout.width === 0;
-    if (lateScroll.current) scrollToIndex(...lateScroll.current);
+  /** A list doesn't move while it lies hidden, below another screen or topic, and stops when its window changes. */
+  const goOn = () => {
+    if (goal.get() !== THERE && asked.current) scrollToIndex(...asked.current);
   };
+
+  // A turned tablet or a resized window keeps in its middle what was there, or gets there.
+  const lastWidth = useRef(screenWidth);
+  const keepMiddle = useEffectEvent(() => {
+    const shift = (lastWidth.current - screenWidth) / 2;
+    lastWidth.current = screenWidth;
+    if (goal.get() !== THERE) goOn();
+    else if (shift !== 0) jumpTo(Math.max(0, scrollX.get() + shift));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
+  useEffect(() => keepMiddle(), [screenWidth]);
+
   useImperativeHandle(ref, () => ({
     scrollToIndex,
-    scrollToStart: () => scrollView.current?.scrollTo({ x: 0, animated: false }),
+    scrollToStart: () => {
+      goal.set(THERE);
+      jumpTo(0);
+    },
   }));
 
   return (
@@ -141,7 +157,7 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
       scrollEventThrottle={16}
       scrollEnabled={!isLocked}
       onScroll={handleScroll}
-      onLayout={handleLayout}
+      onLayout={goOn}
       style={[styles.list, style]}
       contentContainerStyle={{ width: contentWidth }}
     >
