@@ -55,14 +55,14 @@ export const UserService = new (class UserService {
     this.isProfileKept = Boolean(answer.fromOffline);
     const user = new User(answer.data.commonProfile);
 
+    // The widget may have been pressed before anybody was signed in: the note lies under the key of that time.
+    const widgetKey = Storage.getKey(WIDGET_PRESSED_STORAGE_KEY);
+    const [wasWidgetPressed] = await Promise.all([Storage.getItem(WIDGET_PRESSED_STORAGE_KEY), Storage.setUser(user)]);
+
     Analytics.setUserParams({ id: String(user.userId) });
     AnalyticsService.setDevicesIds();
     ActivityService.init();
     setCrashUser({ id: user.userId, username: user.username, email: user.email });
-
-    // The widget may have been pressed before anybody was signed in: the note lies under the key of that time.
-    const widgetKey = Storage.getKey(WIDGET_PRESSED_STORAGE_KEY);
-    const [wasWidgetPressed] = await Promise.all([Storage.getItem(WIDGET_PRESSED_STORAGE_KEY), Storage.setUser(user)]);
     if (wasWidgetPressed) {
       Analytics.reportEvent('widget_pressed');
       await keyValueStore.removeItem(widgetKey);

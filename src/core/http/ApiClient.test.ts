@@ -196,6 +196,22 @@ describe('failures', () => {
     expect(sent).toMatchObject({ body: { id: 1 }, headers: { 'Idempotency-Key': lost.headers['Idempotency-Key'] } });
   });
 
+  it('never book to the next child what the last one did, though it is tried while the next one is still loading', async () => {
+    const turnSession = (userId: number) => {
+      server.answerToken(() => ({ body: { token: makeToken(String(userId)) } }));
+      ApiClient.resetAccessToken();
+    };
+    await Storage.setUser({ userId: 1 });
+    turnSession(2);
+    await expect(ApiClient.post('/answer', {}, { isKept: true })).rejects.toThrow(CANCELED_BY_USER);
+    await flush();
+    expect(await ApiClient.sendLeft()).toBe(false);
+    expect(server.to('/answer')).toEqual([]);
+    turnSession(1);
+    expect(await ApiClient.sendLeft()).toBe(true);
+    Storage.userId = null;
+  });
+
   it.each([
     [500, true],
     [401, true],

@@ -8,6 +8,7 @@ import axios, {
 import axiosRetry, { exponentialDelay } from 'axios-retry';
 import { getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
+import { Storage } from '#/core/storage/Storage';
 import { CANCELED_BY_USER } from '#/platform/crashReports';
 import { takeEarlyAnswer } from '#/platform/earlyAnswer';
 import { lastingRequest } from '#/platform/lastingRequest';
@@ -23,7 +24,7 @@ import { getUserAgent } from './getUserAgent';
 import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
-import { SessionTokens } from './SessionTokens';
+import { readChild, SessionTokens } from './SessionTokens';
 import { noteServerDown, noteServerUp } from './serverState';
 
 /**
@@ -48,10 +49,12 @@ interface RequestConfig extends AxiosRequestConfig {
   at?: number;
   /** Which account and child made it. */
   owner: string;
+  /** Whose things lay open on the device then: the last child's, until the next one is loaded. */
+  userId: number | null;
 }
 
 /** One try of it. */
-interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'owner'> {
+interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'owner' | 'userId'> {
   /** It went out without the token it needs. */
   withoutToken?: boolean;
   /** The access token that it went out with. */
@@ -106,6 +109,13 @@ const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
 const isRead = ({ method }: AxiosRequestConfig) => method?.toUpperCase() === 'GET';
 /** Without an `Idempotency-Key`, as in deletions, the server takes a repetition for a second request. */
 const isRepeatable = (config: RequestConfig) => isRead(config) || Boolean(config.headers?.['Idempotency-Key']);
+
+/** Whether a change that one child made would go out in the name of another. */
+function isMisbooked({ method, userId, options }: Attempt, token: string | undefined): boolean {
+  if (isRead({ method }) || userId === null || !token || options.withRefreshToken || options.outlivesChild)
+    return false;
+  return readChild(token) !== String(userId);
+}
 
 /**
  * Tells the server how long ago a change was made: an age and not a time, as the device's clock may be wrong. It is
@@ -204,6 +214,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
       options,
       at: Date.now(),
       owner: this.getOwner(),
+      userId: Storage.userId,
     };
     const send = () => this.send<Body>(config);
     if (options.isKept) return this.dropLate(config, this.sendKept(key, config as KeptRequest, send));
@@ -245,9 +256,11 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
 
   /** Sends the requests with `isKept` that had no answer when the app was closed. Tells whether any has succeeded. */
   async sendLeft(): Promise<boolean> {
-    const owner = this.getOwner();
+    const [owner, { userId }] = [this.getOwner(), Storage];
     const left = await keptRequests.findLeft();
-    const sent = left.map(({ id, request }) => this.sendKept(id, request, () => this.send({ ...request, owner })));
+    const sent = left.map(({ id, request }) =>
+      this.sendKept(id, request, () => this.send({ ...request, owner, userId })),
+    );
     return (await Promise.allSettled(sent)).some(({ status }) => status === 'fulfilled');
   }
 
@@ -310,8 +323,8 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     // The server counts days, and tells what "today" is, by the child's time zone.
     attempt.headers.set('Time-Zone', getTimeZone());
     const token = attempt.options.withRefreshToken ? this._authToken : await this.getAccessToken();
-    // It may have waited for a network while the device turned to another child, to whom the server would book it.
-    if (!this.isWanted(attempt)) throw new Error(CANCELED_BY_USER);
+    // It may have waited while the device turned to another child, to whom the server would book it.
+    if (!this.isWanted(attempt) || isMisbooked(attempt, token)) throw new Error(CANCELED_BY_USER);
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');
     attempt.token = token;

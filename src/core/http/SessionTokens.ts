@@ -18,6 +18,9 @@ export const isToken = (stored: unknown): stored is string => typeof stored === 
 /** Fails for what is no access token. */
 const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
 
+/** The id of the child that an access token signs in. */
+export const readChild = (token: string): string => String(readClaims(token).sub);
+
 /** How long a new token can be used. Its times come from the server's clock, so only the span between them counts. */
 function getLifetime(token: string): number {
   const { exp, iat } = readClaims(token);
@@ -110,7 +113,7 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
   /** The id of the child that the refresh token signs in; null when the server doesn't know it. Fails in an outage. */
   async findChild(refreshToken: string): Promise<string | null> {
     const token = await this.askForToken(refreshToken);
-    return token === undefined ? null : String(readClaims(token).sub);
+    return token === undefined ? null : readChild(token);
   }
 
   /**
