@@ -44,6 +44,15 @@ it('books the time to the screens the child was on', async () => {
   expect(appStore.getState().global.activityState).toBe('active');
 });
 
+it('asks at once whether the child who takes over may still play today', async () => {
+  await wait(10_000);
+  post.mockResolvedValue({ data: { id: 6, state: 'cooldown' } });
+  ActivityService.init();
+  await wait(0);
+  expect(getReports().at(-1)?.[0]).toBeNull();
+  expect(appStore.getState().global.activityState).toBe('cooldown');
+});
+
 it('stops a minute after the last tap, but not during a film', async () => {
   ActivityService.setActivityType('video:7');
   await wait(5 * MINUTE);

@@ -33,10 +33,11 @@ export const ActivityService = new (class ActivityService {
     onHide: () => this.changeActiveState(false),
   });
 
-  /** Begins a new record for the child who was just loaded. */
+  /** Begins a new record for the child who was just loaded. The answer tells whether this one may still play today. */
   init(): void {
     this.beginRecord();
-    this.changeActiveState(true);
+    if (this.isActive) this.sendActivity();
+    else this.changeActiveState(true);
     this.idleTimer.start();
   }
 
