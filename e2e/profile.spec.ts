@@ -16,6 +16,11 @@ test('a child takes another name and picture; an empty name and a locked border 
   await name.press('Enter');
   await expect(name).toHaveValue('Mia');
   expect(await backend.requests('/user/settings.json')).toHaveLength(0);
+  await backend.control('fault', { path: '/user/settings.json', status: 400 });
+  await name.fill('Refused');
+  await name.press('Enter');
+  await page.getByRole('alertdialog', { name: 'First name' }).getByRole('button').click();
+  await expect(name).toHaveValue('Mia');
   await name.fill('Leo');
 
   await press(page, 'Avatar');

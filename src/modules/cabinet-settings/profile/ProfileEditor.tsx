@@ -72,16 +72,14 @@ function NameField() {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
   const savedName = user?.names.first || user?.name || '';
-  const [name, setName] = useState(savedName);
+  /** While it is written. */
+  const [draft, setDraft] = useState<string>();
   const input = useRef<TextInput>(null);
 
   const save = () => {
-    const firstName = name.trim();
-    if (!firstName || firstName === savedName) {
-      setName(savedName);
-      return;
-    }
-    setName(firstName);
+    const firstName = draft?.trim();
+    setDraft(undefined);
+    if (!firstName || firstName === savedName) return;
     Analytics.reportEvent('profile_info_changed', { trigger: OtherTriggers.MENU_EDIT_PROFILE_BUTTON });
     Choices.choose('firstName', firstName);
   };
@@ -106,12 +104,12 @@ function NameField() {
         placeholderTextColor={GREY}
         returnKeyType="done"
         style={styles.name}
-        value={name}
+        value={draft ?? savedName}
         onBlur={save}
-        onChangeText={setName}
+        onChangeText={setDraft}
         onFocus={() => {
           // The whole name stood in the first one's place.
-          if (!user?.names.first) setName('');
+          if (!user?.names.first) setDraft('');
         }}
       />
     </View>
