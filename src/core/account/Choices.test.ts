@@ -1,8 +1,11 @@
-import { waitFor } from '@testing-library/react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
 import * as alert from '#/platform/alert';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { ApiClient } from '../http/ApiClient';
 import { FakeServer } from '../http/fakeServer';
+import { queryClient } from '../http/queryClient';
 import type { Answer } from '../http/requestOptions';
 import { Storage } from '../storage/Storage';
 import { appStore } from '../store/appStore';
@@ -10,6 +13,7 @@ import { setUser } from '../store/authActions';
 import { clearStore } from '../store/clearStore';
 import { Choices } from './Choices';
 import { User } from './User';
+import { useAllowed } from './useAllowed';
 
 jest.mock('#/platform/alert');
 
@@ -69,6 +73,26 @@ describe('of three names that follow each other while the first is on its way', 
     await waitFor(async () => expect(await getLeft()).toBe(''));
     expect(alert.showAlert).toHaveBeenCalledTimes(isTold ? 1 : 0);
   });
+});
+
+it('what is whole of a damaged record goes out', async () => {
+  const firstName = { name: 'firstName', value: 'Ann', at: Date.now() };
+  await Storage.setItem('choices', { music: null, ban: { name: 'ban' }, firstName });
+  await open(1);
+  expect(getSent()).toBe('Ann');
+});
+
+it('a game stays away once the server knows, though lists of before still have it', async () => {
+  server.answer(() => ({ body: { data: [] } }));
+  const wrapper = ({ children }: PropsWithChildren) =>
+    createElement(QueryClientProvider, { client: queryClient }, children);
+  const { result, unmount } = renderHook(useAllowed, { wrapper });
+  expect(result.current('game:memory')).toBe(true);
+  act(() => Choices.choose('ban', { tenant: 'side-courses', id: 'game:memory', name: 'Memory', isBanned: true }));
+  await waitFor(async () => expect(await getLeft()).toBe(''));
+  expect(result.current('game:memory')).toBe(false);
+  unmount();
+  queryClient.clear();
 });
 
 describe('an answer of the server', () => {

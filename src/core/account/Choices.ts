@@ -47,12 +47,10 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   /** The child for whom they were made. */
   private userId: number | null = null;
   waiting: Waiting = {};
-  /** Counts questions and answers, to tell what came before what. */
+  /** Counts what is asked of the server and what it takes, to tell what came before what. */
   private step = 0;
-  /** Those that the server has taken, and at which step: an answer may have been asked for before that. */
-  private readonly taken = new Map<string, Choice & { takenAt: number }>();
-  /** At which step the answer was asked for that shows. */
-  private askedAt: Partial<Record<RecordName, number>> = {};
+  /** The step whose state shows. */
+  private readonly shownStep: Partial<Record<RecordName, number>> = {};
   private lastMoment = 0;
   /** Until when those rest that the server could neither take nor refuse. */
   private readonly restUntil = new WeakMap<Choice, number>();
@@ -62,13 +60,10 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     if (this.userId !== Storage.userId) {
       this.userId = Storage.userId;
       this.wait({});
-      this.taken.clear();
     }
     // Comes after whatever is still being written.
     await Storage.changeItem<Waiting>(STORAGE_KEY, stored => {
-      // Another version of the app may have had other settings.
-      const isNews = ([key, { name }]: [string, Choice]) => !(key in this.waiting) && name in SETTINGS;
-      const news = Object.entries(stored ?? {}).filter(isNews);
+      const news = Object.entries(stored ?? {}).filter(([key, choice]) => !(key in this.waiting) && isWhole(choice));
       if (news.length > 0) this.wait({ ...this.waiting, ...Object.fromEntries(news) });
       return undefined;
     });
@@ -90,14 +85,13 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     record: Name,
     question: Promise<Answer<Records[Name]>>,
   ): Promise<Records[Name]> {
-    const askedAt = ++this.step;
+    const step = ++this.step;
     const { data, fromOffline } = await question;
     const shown = SHOWN[record].get();
     // Neither a copy nor an answer that was overtaken is newer than what shows.
-    const isOld = shown !== null && (fromOffline || askedAt < (this.askedAt[record] ?? 0));
-    if (!isOld && !fromOffline) this.askedAt[record] = askedAt;
-    const unknown = isOld ? [] : [...this.taken.values()].filter(({ takenAt }) => takenAt > askedAt);
-    return [...unknown, ...Object.values(this.waiting)]
+    const isOld = shown !== null && (fromOffline || step < (this.shownStep[record] ?? 0));
+    if (!isOld && !fromOffline) this.shownStep[record] = step;
+    return Object.values(this.waiting)
       .filter(({ name }) => SETTINGS[name].record === record)
       .reduce(lay, isOld ? shown : data);
   }
@@ -150,7 +144,7 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     if (this.waiting[key] !== choice) return;
     const remove = ({ [key]: _, ...others }: Waiting): Waiting => others;
     this.wait(remove(this.waiting));
-    if (isTaken) this.taken.set(key, { ...choice, takenAt: ++this.step });
+    if (isTaken) this.shownStep[SETTINGS[choice.name].record] = ++this.step;
     Storage.changeItem<Waiting>(STORAGE_KEY, stored =>
       stored?.[key]?.at === choice.at ? remove(stored) : undefined,
     ).catch(() => {
@@ -158,6 +152,9 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     });
   }
 })();
+
+/** The record may be damaged, or from a version of the app that had other settings. */
+const isWhole = (stored: Partial<Choice> | null) => stored?.value !== undefined && `${stored.name}` in SETTINGS;
 
 const getSetting = <Record extends RecordName>(name: SettingName) => SETTINGS[name] as Setting<unknown, Record>;
 
