@@ -4,21 +4,26 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { captureException } from '#/platform/crashReports';
 import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import type { DrawPageInput, DrawPageOutput, PageErrorMessage } from '#contract/pageMessages';
-import { findLeftDrawings, openDrawing, readSheet } from './openDrawing';
+import { openDrawing, readSheet, readStoredSteps } from './openDrawing';
 
-/** Milliseconds: the child's first moments belong to the track. */
-const QUIET_TIME = 2000;
+/** Milliseconds in which steps go on or give way to a picture while a child draws, be it in another tab. */
+const PICTURE_TIME = 5000;
 /** A sheet that was cleared gives no picture, as a press may still bring back what lay on it. */
 const PATIENCE = 8000;
 
 /**
  * Who closes the app right after a stroke leaves no time for a picture of it, and the drawing's card would go on without.
- * The page makes that picture now, unseen, one drawing after the other.
+ * The page makes that picture after the next start, unseen, one drawing after the other.
  */
 export function LeftDrawings() {
   const [ids, setIds] = useState<readonly string[]>([]);
   useEffect(() => {
-    const timer = setTimeout(() => findLeftDrawings().then(setIds, captureException), QUIET_TIME);
+    const atStart = readStoredSteps().catch(captureException);
+    const find = async () => {
+      const [before, now] = [await atStart, await readStoredSteps()];
+      setIds(Object.keys(now).filter(id => now[id] === before?.[id]));
+    };
+    const timer = setTimeout(() => find().catch(captureException), PICTURE_TIME);
     // The sheet under the child's own fingers does the same.
     const unsubscribe = deviceEvents.subscribe('art:open', () => {
       clearTimeout(timer);

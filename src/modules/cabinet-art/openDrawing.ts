@@ -17,13 +17,13 @@ export function openDrawing(id: Id, showAgain: () => void) {
   return { latestSteps, drawing: new StoredDrawing(file, latestSteps, showAgain) };
 }
 
-/** Those whose last steps the app was closed over. */
-export async function findLeftDrawings(): Promise<string[]> {
+/** Steps that no picture shows yet, as they are stored, by the drawing's id. */
+export async function readStoredSteps(): Promise<Record<string, string | null>> {
   const start = Storage.getKey(STEPS);
-  const keys = await keyValueStore.getAllKeys();
-  const ids = keys.filter(key => key.startsWith(start)).map(key => key.slice(start.length));
+  const keys = (await keyValueStore.getAllKeys()).filter(key => key.startsWith(start));
   // Steps that couldn't be read lie beside them under a longer name.
-  return ids.filter(id => /^\d+$/.test(id));
+  const ids = keys.map(key => key.slice(start.length)).filter(id => /^\d+$/.test(id));
+  return Object.fromEntries(await Promise.all(ids.map(async id => [id, await keyValueStore.getItem(start + id)])));
 }
 
 /** What the page needs to show the drawing; nothing while that can't be read. */
