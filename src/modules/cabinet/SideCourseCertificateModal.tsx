@@ -4,6 +4,8 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
+import { findIssuedCertificate } from '#/core/training/issueCertificate';
+import { openIssuedCertificate } from '#/core/training/openIssuedCertificate';
 import { saveChildName } from '#/core/training/saveChildName';
 import { captureException } from '#/platform/crashReports';
 import { DEEP_GREEN, GREEN, GREY, INK } from '#/shared/colors';
@@ -14,7 +16,6 @@ import { ZButton } from '#/shared/ZButton';
 import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
 import { useCardFrame } from './AnimatedCardFrame';
-import { openCertificate } from './openCertificate';
 import { SideCourseCard } from './SideCourseCard';
 
 /** A side course is done: asks for the name that goes on its certificate. */
@@ -36,7 +37,10 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
     if (!name) return;
     setIsBusy(true);
     const saving = dispatch(saveChildName(name));
-    openCertificate(threadId, saving).then(() => report('certificate_downloaded'), captureException);
+    openIssuedCertificate(saving.then(() => findIssuedCertificate(threadId))).then(
+      () => report('certificate_downloaded'),
+      captureException,
+    );
     try {
       await saving;
     } catch {

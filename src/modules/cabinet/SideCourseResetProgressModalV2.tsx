@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
-import { issueCertificate } from '#/core/training/issueCertificate';
+import { findIssuedCertificate, issueCertificate } from '#/core/training/issueCertificate';
+import { openIssuedCertificate } from '#/core/training/openIssuedCertificate';
 import { resetCourse } from '#/core/training/resetCourse';
 import { captureException } from '#/platform/crashReports';
 import { DEEP_GREEN, GREEN } from '#/shared/colors';
@@ -14,7 +15,6 @@ import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
 import { useCardFrame } from './AnimatedCardFrame';
 import { SOFT_INK } from './colors';
-import { openCertificate } from './openCertificate';
 import { SideCourseCard } from './SideCourseCard';
 
 /** Offers a finished side course once more. */
@@ -28,7 +28,8 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
 
   const saveCertificate = () => {
     // Not every way to the end of a course has had it issued before.
-    openCertificate(threadId, issueCertificate(threadId)).catch(captureException);
+    const issuing = issueCertificate(threadId).then(() => findIssuedCertificate(threadId));
+    openIssuedCertificate(issuing).catch(captureException);
     report('repeat_course_pressed', { answer: 'download' });
     frame.current?.runCloseAnimation();
   };

@@ -6,6 +6,7 @@ import { queryClient } from '#/core/http/queryClient';
 import { appStore } from '#/core/store/appStore';
 import { CertificateManagerApi } from '#/core/training/CertificateManagerApi';
 import { DashboardService } from '#/core/training/DashboardService';
+import { openIssuedCertificate } from '#/core/training/openIssuedCertificate';
 import { saveChildName } from '#/core/training/saveChildName';
 import { getSideCertificates, logicCertificatesQuery, sideCertificatesQuery } from './certificates';
 
@@ -30,15 +31,8 @@ async function makeOut({ id }: Certificate, name: string): Promise<string> {
 
 /** Opens the certificate of a side course or the community, made out to the name. */
 export async function downloadSideCertificate({ id }: Certificate, name: string): Promise<void> {
-  const makingOut = appStore.dispatch(saveChildName(name)).then(() => {
-    const issued = DashboardService.userCertificates.find(({ certificateId }) => certificateId === id);
-    if (!issued) throw new Error('The certificate was not issued');
-    return issued;
-  });
-  await openServerLink(makingOut.then(({ url }) => url));
-  const issued = await makingOut;
-  DashboardService.userCertificates = DashboardService.userCertificates.map(known =>
-    known === issued ? { ...known, downloadedAt: new Date().toISOString() } : known,
-  );
+  const saving = appStore.dispatch(saveChildName(name));
+  const find = () => DashboardService.userCertificates.find(({ certificateId }) => certificateId === id);
+  await openIssuedCertificate(saving.then(find));
   queryClient.setQueryData(sideCertificatesQuery.queryKey, getSideCertificates());
 }

@@ -32,6 +32,6 @@ async function loadAvatarSettings(userId: number) {
   };
 }
 
-/** What a child may wear and wears, asked for anew at each opening. */
+/** What a child may wear, asked for anew at each opening. */
 export const avatarSettingsQuery = (userId: number) =>
   queryOptions({ queryKey: ['avatars', userId], queryFn: () => loadAvatarSettings(userId), gcTime: 0 });
