@@ -6,8 +6,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const ASSET_TRANSFORMER = require.resolve('./tools/lib/assetTransformer.js');
 
 /**
- * A picture's address comes from both its densities, but Metro's cache only asks whether the smaller has changed: without
- * this, one whose larger version was drawn anew would be looked for at its old address. Nor does it ask for our transformer.
+ * A picture's address comes from both its densities, but Metro's cache only asks whether the smaller has changed:
+ * without this, one whose larger version was drawn anew would be looked for at its old address. Nor does it ask for our
+ * transformer.
  */
 function hashUnwatched() {
   const folder = path.join(__dirname, 'src');

@@ -1,4 +1,6 @@
-/** Where a film's stream lies, as the film service tells it; our backend answers in the same way for films of its own. */
+/**
+ * Where a film's stream lies, as the film service tells it; our backend answers in the same way for films of its own.
+ */
 export interface FilmConfig {
   request: { files: { hls: { default_cdn: string; cdns: Record<string, { url: string }> } } };
 }

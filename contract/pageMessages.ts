@@ -117,9 +117,9 @@ export type CountAndSelectPageOutput =
 export type FindTheNumberPageInput = Message<'config', { number: number }>;
 export type FindTheNumberPageOutput = PageReadyMessage | Signal<'consume'>;
 
-// draw-ui: colouring. Says "load" when it is ready; its pictures stand beside the type, not in the data. Tells each "step"
-// at once, and gives a picture of them as "drawImage" now and then. Asked to "keep" the drawing, it gives what isn't in a
-// picture yet and then says "kept".
+// draw-ui: colouring. Says "load" when it is ready; its pictures stand beside the type, not in the data. Tells each
+// "step" at once, and gives a picture of them as "drawImage" now and then. Asked to "keep" the drawing, it gives what
+// isn't in a picture yet and then says "kept".
 
 /** How far a crayon has come. */
 export interface DrawStroke {

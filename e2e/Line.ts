@@ -1,6 +1,8 @@
 import { type AddressInfo, connect, createServer, type Server, type Socket } from 'node:net';
 
-/** A device's own line to the backend. It can really be cut: browsers that are told to be offline keep their sockets. */
+/**
+ * A device's own line to the backend. It can really be cut: browsers that are told to be offline keep their sockets.
+ */
 export class Line {
   private isCut = false;
   private readonly ends = new Set<Socket>();

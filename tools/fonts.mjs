@@ -1,8 +1,8 @@
 /**
  * Writes the app's faces into `src/shared/fonts/`: `.ttf` for phones, `.woff2` for browsers. Nunito keeps its Latin and
  * Cyrillic letters, Noto Sans SC the common Chinese characters and whatever the Chinese texts use. Certificates get a
- * face with the characters of names, too (`art/fonts/`). Run by hand: `node tools/fonts.mjs`. The full fonts are fetched
- * from the package registry into a temporary folder.
+ * face with the characters of names, too (`art/fonts/`). Run by hand: `node tools/fonts.mjs`. The full fonts are
+ * fetched from the package registry into a temporary folder.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -1,7 +1,7 @@
 /**
- * Many puzzles of one kind on a page, to solve them by eye:
- *   npx tsx tools/puzzleSheet.ts oddOneOut [--level 4] [--complexity 1] [--lessons 1,12,24] [--locale de] [--blind] [--solved] [--out sheet.png]
- * A row is a lesson; its last puzzle is the harder one. `--blind` shows them as red-green blind children see them.
+ * Many puzzles of one kind on a page, to solve them by eye:   npx tsx tools/puzzleSheet.ts oddOneOut [--level 4]
+ * [--complexity 1] [--lessons 1,12,24] [--locale de] [--blind] [--solved] [--out sheet.png] A row is a lesson; its last
+ * puzzle is the harder one. `--blind` shows them as red-green blind children see them.
  */
 import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';

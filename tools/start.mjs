@@ -1,4 +1,6 @@
-/** `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on. */
+/**
+ * `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on.
+ */
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fail, passOn, start } from './lib/run.mjs';

@@ -1,15 +1,15 @@
 import type { DrawPageOutput, DrawStep } from '#contract/pageMessages';
 
 /**
- * Milliseconds until the app gets a picture of what was drawn: after the last finger was lifted, and at the latest while
- * the child draws on. A full sheet is work for more than a frame, which fingers would feel.
+ * Milliseconds until the app gets a picture of what was drawn: after the last finger was lifted, and at the latest
+ * while the child draws on. A full sheet is work for more than a frame, which fingers would feel.
  */
 const PAUSE = 300;
 const LONGEST = 3000;
 
 /**
- * Gives the drawing to the app, which stores it, without holding up the finger: each step at once, for the app may end at
- * any moment, and now and then a picture, which takes the place of the steps that it shows.
+ * Gives the drawing to the app, which stores it, without holding up the finger: each step at once, for the app may end
+ * at any moment, and now and then a picture, which takes the place of the steps that it shows.
  */
 export class Keeper {
   /** Steps of the drawing, and how many of them are in a picture that the app has. */

@@ -94,7 +94,9 @@ export class Sheet {
     else context.clearRect(0, 0, canvas.width, canvas.height);
   }
 
-  /** The app's picture isn't replaced by an empty one as long as a press, also after the next start, may bring it back. */
+  /**
+   * The app's picture isn't replaced by an empty one as long as a press, also after the next start, may bring it back.
+   */
   private keep(isOver: boolean): void {
     if (this.cleared) this.keeper.wait();
     else this.keeper.keepSoon(isOver);

@@ -134,7 +134,9 @@ function pullHand(hand: Point, finger: Point): { hand: Point; way: number } {
   return { hand: { x: hand.x + (finger.x - hand.x) * part, y: hand.y + (finger.y - hand.y) * part }, way };
 }
 
-/** Whoever begins a line follows the shortest way there; whoever begins it again, what is written up to the ink's end. */
+/**
+ * Whoever begins a line follows the shortest way there; whoever begins it again, what is written up to the ink's end.
+ */
 function followInk(line: Line, reached: number, from: Finger, hand: Point): { beside: number; amends: number } {
   if (reached === 0) return { beside: 0, amends: Math.max(0, measure(from.hand, line[0]) - measure(hand, line[0])) };
   const { place, distance } = findNearest(line, from.beside, Math.min(reached, from.beside + AHEAD / STEP), hand);

@@ -131,8 +131,8 @@ export class Accounts {
   }
 
   /**
-   * Notes when a setting was chosen, and tells whether that counts: the last choice wins, also over one that waited for a
-   * network. A moment still to come is from a clock that was wrong, and keeps nobody from choosing.
+   * Notes when a setting was chosen, and tells whether that counts: the last choice wins, also over one that waited for
+   * a network. A moment still to come is from a clock that was wrong, and keeps nobody from choosing.
    */
   choose(userId: number, setting: string, chosenAt: number): boolean {
     const note = this.database.prepare(

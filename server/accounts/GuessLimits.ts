@@ -23,8 +23,8 @@ function homeOf(address: string): string {
 }
 
 /**
- * Slows down guessing. A family that has forgotten its password may try a score of them; who tries account after account
- * from one place, or one account from many places, comes to an end later.
+ * Slows down guessing. A family that has forgotten its password may try a score of them; who tries account after
+ * account from one place, or one account from many places, comes to an end later.
  */
 export class GuessLimits {
   private readonly waiting = new Map<string, number>();

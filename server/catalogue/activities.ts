@@ -19,7 +19,9 @@ const topicOf = (id: number) => TOPICS.filter(topic => topic.id === id).map(({ n
 const LETTERS: readonly GameId[] = GAME_IDS.filter(id => id.includes('Letters:') || id.endsWith('spellWords'));
 const isTracing = (id: GameId) => id.startsWith('game:trace') || id.startsWith('game:count');
 
-/** Letters are traced in the child's own language where the game has some, else in English: German has only big ones. */
+/**
+ * Letters are traced in the child's own language where the game has some, else in English: German has only big ones.
+ */
 function speaks(id: GameId, locale: string): boolean {
   const [, , , language] = id.split(':');
   const own = id.replace(/[^:]+$/, locale);

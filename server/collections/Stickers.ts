@@ -89,8 +89,8 @@ export class Stickers {
   }
 
   /**
-   * A sticker from a full present: any hero's that the child doesn't have yet. Whichever device asks for the same present
-   * again, and however late, gets the sticker that lay in it.
+   * A sticker from a full present: any hero's that the child doesn't have yet. Whichever device asks for the same
+   * present again, and however late, gets the sticker that lay in it.
    */
   grantFree(userId: number, claim: string | null): CollectionCardRecord | null {
     const grant = this.database.transaction(() => {

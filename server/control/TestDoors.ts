@@ -67,7 +67,9 @@ export class TestDoors {
     if (seen) seen.body = withoutSecrets(request.body ?? null);
   }
 
-  /** Plays the first fault that fits. A dropped answer is lost after the work was done, the hardest case for the app. */
+  /**
+   * Plays the first fault that fits. A dropped answer is lost after the work was done, the hardest case for the app.
+   */
   async fail(request: FastifyRequest, reply: FastifyReply): Promise<void> {
     const path = request.url.split('?')[0];
     const fault = this.faults.find(

@@ -10,7 +10,9 @@ const getAddresses = (): string[] =>
     (list ?? []).filter(({ family, internal }) => family === 'IPv4' && !internal).map(({ address }) => address),
   );
 
-/** Where phones reach this backend, for a link that whoever asks hands on. Their browser knows the name and the port. */
+/**
+ * Where phones reach this backend, for a link that whoever asks hands on. Their browser knows the name and the port.
+ */
 export function findOrigin({ protocol, host, hostname }: FastifyRequest, publicUrl?: string): string {
   if (publicUrl) return new URL(publicUrl).origin;
   const address = LOOPBACK.test(hostname) ? getAddresses()[0] : null;
@@ -18,8 +20,8 @@ export function findOrigin({ protocol, host, hostname }: FastifyRequest, publicU
 }
 
 /**
- * The same for a link that is sent to somebody else. The request's own host is no answer: whoever asks could name theirs,
- * and be sent a code by the parent's press.
+ * The same for a link that is sent to somebody else. The request's own host is no answer: whoever asks could name
+ * theirs, and be sent a code by the parent's press.
  */
 export function findSafeOrigin({ hostname, socket }: FastifyRequest, publicUrl?: string): string {
   if (publicUrl) return new URL(publicUrl).origin;

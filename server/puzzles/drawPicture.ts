@@ -66,7 +66,10 @@ function drawKind(kind: number): string {
 const drawSolvedBoard = (answer: Answer): string | null =>
   answer.form === 'board' ? drawBoard(answer.board, solve(answer).graphicState) : null;
 
-/** Every picture of the puzzles by its name: a motif, "kind-3", "example-3" for a hint, or a part of a problem such as "12340741-scene". */
+/**
+ * Every picture of the puzzles by its name: a motif, "kind-3", "example-3" for a hint, or a part of a problem such as
+ * "12340741-scene".
+ */
 export function drawPicture(name: string): string | null {
   if (Object.values(MOTIFS).some(names => names.includes(name))) return thing(name);
   const [, owner, part] = /^(\d+|kind|example)-([a-z]*\d*)$/.exec(name) ?? [];

@@ -53,7 +53,8 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     name: texts.names[PUZZLE_KINDS.find(kind => kind.id === plan.kind)!.key],
     content: `<p>${texts.questions[question].question}</p>`,
     contentImage: puzzle.scene ? picture(id, 'scene', puzzle.scene) : null,
-    // Without a solved picture of its own, the explanation speaks of the scene, which has come as the content's picture.
+    // Without a solved picture of its own, the explanation speaks of the scene, which has come as the content's
+    // picture.
     explanationImage: puzzle.solved || board ? picture(id, 'solved') : puzzle.scene ? picture(id, 'scene') : null,
     preview: picture(id, 'preview'),
     emoji: '',

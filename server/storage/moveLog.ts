@@ -2,8 +2,8 @@ import { statSync } from 'node:fs';
 import type { Database } from 'better-sqlite3';
 
 /**
- * Moves what was stored from the log into the database's own file. The log is emptied: one that is lost or damaged later
- * takes nothing along, and one that is cut off can't bring back an older state.
+ * Moves what was stored from the log into the database's own file. The log is emptied: one that is lost or damaged
+ * later takes nothing along, and one that is cut off can't bring back an older state.
  */
 export function moveLog(database: Database): void {
   try {

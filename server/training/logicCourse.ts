@@ -7,8 +7,9 @@ import { getPreview } from './getPreview';
 import { SCENE_NAME, SCENE_PROBLEM_IDS } from './sceneProblems';
 
 /**
- * Each age level and complexity of the logic course is a way of its own, which rises to its last lesson. Lesson n always
- * holds the same cards, made from its number alone: every child gets the same course, and nothing of it is stored.
+ * Each age level and complexity of the logic course is a way of its own, which rises to its last lesson. Lesson n
+ * always holds the same cards, made from its number alone: every child gets the same course, and nothing of it is
+ * stored.
  */
 export interface Lesson {
   targetLesson: TargetLessonId;

@@ -11,8 +11,8 @@ const ABSENCE_MS = 30_000;
 const LONG_ABSENCE_MS = 5 * 60_000;
 
 /**
- * A period of use lasts until the app goes to the background, where it is reported. After an absence the app asks what has
- * changed, after a long one it starts again from the splash.
+ * A period of use lasts until the app goes to the background, where it is reported. After an absence the app asks what
+ * has changed, after a long one it starts again from the splash.
  */
 export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number, remount: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a remount begins a new period

@@ -33,8 +33,8 @@ let context: AudioContext | undefined;
 function getContext(): AudioContext {
   if (!context) {
     const engine = new AudioContext();
-    // Android would play silence in the background until the battery is empty. iOS takes the output away from an app that
-    // rests or gets a call, and doesn't give it back by itself.
+    // Android would play silence in the background until the battery is empty. iOS takes the output away from an app
+    // that rests or gets a call, and doesn't give it back by itself.
     AppState.addEventListener('change', state => {
       // Refused while the system holds the output; the next change asks again.
       if (state === 'background') engine.suspend().catch(() => {});

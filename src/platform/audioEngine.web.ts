@@ -38,7 +38,9 @@ function getContext(): AudioContext {
 
 export const getAudioTime = (): number => getContext().currentTime;
 
-/** A browser stands still while it opens its audio output: this chooses a moment when nobody waits for anything else. */
+/**
+ * A browser stands still while it opens its audio output: this chooses a moment when nobody waits for anything else.
+ */
 export function openOutput(): void {
   getContext();
 }

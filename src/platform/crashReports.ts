@@ -2,8 +2,8 @@ import { deviceInfo } from './deviceInfo';
 import { randomUuid } from './randomUuid';
 
 /**
- * The project that receives crash reports, as "https://<public key>@<host>/<project id>". Without one nothing leaves the
- * device; failures are printed while the app is being worked on, so that none goes unseen.
+ * The project that receives crash reports, as "https://<public key>@<host>/<project id>". Without one nothing leaves
+ * the device; failures are printed while the app is being worked on, so that none goes unseen.
  */
 const DSN = process.env.EXPO_PUBLIC_CRASH_REPORTS_DSN;
 const IS_PRINTED = __DEV__ || Boolean(process.env.EXPO_PUBLIC_PRINT_CRASHES);

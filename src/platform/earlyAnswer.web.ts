@@ -4,7 +4,10 @@ declare global {
   }
 }
 
-/** What the page asked for while the script was still coming (public/index.html), once, and only for the same account and language. */
+/**
+ * What the page asked for while the script was still coming (public/index.html), once, and only for the same account
+ * and language.
+ */
 export async function takeEarlyAnswer(
   address: string,
   authorization?: string,

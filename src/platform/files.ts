@@ -98,8 +98,8 @@ async function writeWhole(path: string, write: (file: File) => void | Promise<vo
 }
 
 /**
- * A file can't take another one's place in one step: the new one waits beside it under this name, and whoever comes next
- * goes on. Each step holds up everybody else, so that nobody takes what has just come for the old one.
+ * A file can't take another one's place in one step: the new one waits beside it under this name, and whoever comes
+ * next goes on. Each step holds up everybody else, so that nobody takes what has just come for the old one.
  */
 function putInPlace(path: string): void {
   const finished = new File(path + FINISHED);

@@ -62,7 +62,8 @@ export async function readNewer(path: string, known: string): Promise<string | u
 
 export async function writeBase64(path: string, base64: string): Promise<void> {
   const binary = atob(base64);
-  // A drawing has millions of bytes, and a child whose finger goes on meanwhile: `Uint8Array.from` takes five times as long.
+  // A drawing has millions of bytes, and a child whose finger goes on meanwhile: `Uint8Array.from` takes five times as
+  // long.
   const bytes = new Uint8Array(binary.length);
   for (let place = 0; place < bytes.length; place++) bytes[place] = binary.charCodeAt(place);
   await write(path, bytes.buffer);
@@ -85,7 +86,9 @@ export async function download(url: string, path: string, { signal, onProgress }
   await write(path, await new Blob(parts).arrayBuffer(), response.headers.get('Content-Type') ?? undefined);
 }
 
-/** An address that pictures, sounds and local pages can load. A file that changed has a new one, whatever its version. */
+/**
+ * An address that pictures, sounds and local pages can load. A file that changed has a new one, whatever its version.
+ */
 export async function getFileAddress(path: string, _version?: string): Promise<string> {
   const known = addresses.get(path);
   if (known) return known;

@@ -2,12 +2,15 @@ import { takeEarlyAnswer } from './earlyAnswer';
 import { syncStore } from './keyValueStore';
 
 /**
- * Safari forgets all that scripts have stored when nobody comes for a week. The backend therefore keeps the session in a
- * cookie, too, which only this address reads.
+ * Safari forgets all that scripts have stored when nobody comes for a week. The backend therefore keeps the session in
+ * a cookie, too, which only this address reads.
  */
 const ADDRESS = '/auth/kept-session';
 
-/** Names, from a sign-out until the backend has heard of it, the session that ended: a child that has left must not come back. */
+/**
+ * Names, from a sign-out until the backend has heard of it, the session that ended: a child that has left must not come
+ * back.
+ */
 const ENDED_STORAGE_KEY = 'sessionEnded';
 
 const ask = (method: string, refreshToken?: string) => {

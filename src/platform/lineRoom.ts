@@ -6,8 +6,8 @@ const getFullHeight = (face = '') => (face.includes('Noto') ? 1.448 : 1.364);
 const toNumber = (...lengths: unknown[]): number => Number(lengths.find(length => length !== undefined) ?? 0);
 
 /**
- * Our lines are closer than the faces want them, and phones cut off what reaches beyond a text's frame: the dots of "Ö",
- * on iOS also the tops of all capitals. The frame grows by what is missing and takes no more place than before.
+ * Our lines are closer than the faces want them, and phones cut off what reaches beyond a text's frame: the dots of
+ * "Ö", on iOS also the tops of all capitals. The frame grows by what is missing and takes no more place than before.
  */
 export function giveLineRoom(style: StyleProp<TextStyle>, _isOnOneLine = false): StyleProp<TextStyle> {
   const own = StyleSheet.flatten(style) ?? {};

@@ -1,7 +1,9 @@
 import { STAGE_MESSAGE, type StageMessage } from '#contract/stage';
 import type { Orientation } from './orientation';
 
-/** The stage around the app turns its frame; without a stage a full-screen tablet turns, and a window stays as it is. */
+/**
+ * The stage around the app turns its frame; without a stage a full-screen tablet turns, and a window stays as it is.
+ */
 export function lockOrientation(orientation: Orientation): void {
   if (window.parent !== window) {
     const message: StageMessage = { type: STAGE_MESSAGE, orientation };

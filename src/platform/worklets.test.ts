@@ -37,7 +37,8 @@ test('animations need nothing of ours that the thread that draws lacks: a phone 
   const known = new Set([...Object.keys(Reanimated), ...Object.keys(Worklets), ...worklets.map(({ name }) => name)]);
   const faults = worklets.flatMap(({ file, taken, calls }) =>
     taken
-      // A service arrives there as an object that throws whatever it is asked. "_temp" is a function that was moved out.
+      // A service arrives there as an object that throws whatever it is asked. "_temp" is a function that was moved
+      // out.
       .filter(name => /^[A-Z]\w*[a-z]|^_temp/.test(name) || calls.match(`(?<![.\\w])_?${name}\\(`))
       .filter(name => !known.has(name))
       .map(name => `${file}: ${name}`),

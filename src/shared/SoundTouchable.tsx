@@ -38,8 +38,8 @@ let lastPressed: object | undefined;
 
 /**
  * Click and light tap of every press, then the handler. The second of two quick taps was meant for the control that has
- * just gone: what has come to lie below the finger doesn't hear it. Nor does a screen that another finger has left in the
- * same moment: two hands on two games open one of them.
+ * just gone: what has come to lie below the finger doesn't hear it. Nor does a screen that another finger has left in
+ * the same moment: two hands on two games open one of them.
  */
 export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback = {}) {
   const { sound = CLICK, once = false, enableHaptic = true } = options;

@@ -21,7 +21,10 @@ function toImageSource(source: AnySource): ImageSourcePropType {
   return found ?? {};
 }
 
-/** Android would halve what is wider than 2048 pixels, and turn a long row of frames into a smudge. Ours are made to size. */
+/**
+ * Android would halve what is wider than 2048 pixels, and turn a long row of frames into a smudge. Ours are made to
+ * size.
+ */
 const keepPixels = (source: ImageSourcePropType) => (typeof source === 'number' ? 'none' : 'auto');
 
 /** A picture that doesn't come leaves its place empty until the network is back, and somebody must hear of it. */

@@ -64,7 +64,10 @@ export const DeepLinkService = new (class DeepLinkService {
     return DeepLinkApi.resolveLink(link);
   }
 
-  /** The link that led to the installation: Android's store passes it on, for iOS the link service recognises the device. */
+  /**
+   * The link that led to the installation: Android's store passes it on, for iOS the link service recognises the
+   * device.
+   */
   async getReferrerLink(): Promise<{ resolvedLink?: string } | undefined> {
     try {
       if (deviceInfo.platform === 'ios') return await DeepLinkApi.getInitialLink(describeDevice());

@@ -5,7 +5,9 @@ import utc from 'dayjs/plugin/utc';
 /** "1/2/2027, 3:04:05 PM" */
 const AMERICAN_TIME = /^(\d+)\/(\d+)\/(\d+), (\d+):(\d+:\d+)\s([AP]M)$/;
 
-/** The time zones' plugin lets `Date` read times in the American form. Phones' `Date` can't: each day would be invalid. */
+/**
+ * The time zones' plugin lets `Date` read times in the American form. Phones' `Date` can't: each day would be invalid.
+ */
 const readAmericanTimes: PluginFunc = (_options, { prototype }) => {
   const reader = prototype as unknown as { parse(config: { date: unknown }): void };
   const { parse } = reader;

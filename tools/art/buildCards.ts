@@ -1,4 +1,6 @@
-/** Draws the cards of the pairs game as texts, since its page gets them in messages: `npx tsx tools/art/buildCards.ts`. */
+/**
+ * Draws the cards of the pairs game as texts, since its page gets them in messages: `npx tsx tools/art/buildCards.ts`.
+ */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { optimize } from 'svgo';

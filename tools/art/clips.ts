@@ -1,4 +1,7 @@
-/** Films the reward clips and the words to spell: `npx tsx tools/art/clips.ts [id or word ...]`, or `--sheet FILE` for one picture of each clip. */
+/**
+ * Films the reward clips and the words to spell: `npx tsx tools/art/clips.ts [id or word ...]`, or `--sheet FILE` for
+ * one picture of each clip.
+ */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';

@@ -1,4 +1,6 @@
-/** Bodies for the animals of which the borrowed drawings show the head alone. Shapes without lines: those come later. */
+/**
+ * Bodies for the animals of which the borrowed drawings show the head alone. Shapes without lines: those come later.
+ */
 import { optimize } from 'svgo';
 import { shade } from '../../art/style';
 

@@ -23,7 +23,9 @@ const PLACES = [
   },
 ];
 
-/** The browser that the tests drive: named by CHROMIUM_PATH or found where systems keep them; null when there is none. */
+/**
+ * The browser that the tests drive: named by CHROMIUM_PATH or found where systems keep them; null when there is none.
+ */
 export function findChromium() {
   if (env.CHROMIUM_PATH) return env.CHROMIUM_PATH;
   const known = PLACES.flatMap(({ folders = [], files }) =>

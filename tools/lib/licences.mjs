@@ -40,8 +40,8 @@ async function findPageSources() {
 }
 
 /**
- * Others' work may be passed on as long as its licence comes along: one text beside the app holds those of the libraries
- * that are really inside, and names the makers of pictures, fonts and sounds.
+ * Others' work may be passed on as long as its licence comes along: one text beside the app holds those of the
+ * libraries that are really inside, and names the makers of pictures, fonts and sounds.
  */
 export async function writeLicences(app) {
   const { writeThirdPartyNotices } = await import('@rnx-kit/third-party-notices');

@@ -64,7 +64,9 @@ export function run(command, args, { show = false, ...options } = {}) {
   });
 }
 
-/** On Windows a Ctrl-C has reached the children already, and a signal would cut them off while they close their files. */
+/**
+ * On Windows a Ctrl-C has reached the children already, and a signal would cut them off while they close their files.
+ */
 export function passOn(signal, children) {
   if (process.platform === 'win32') return;
   for (const child of children) child.kill(signal);

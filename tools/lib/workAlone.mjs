@@ -26,8 +26,8 @@ function endGroup(worker) {
 }
 
 /**
- * Runs one of the scripts that call `workAlone`. It ends with this one, whichever signal that takes: an installation that
- * goes on would clear away what the next start installs. When it fails, it has told why.
+ * Runs one of the scripts that call `workAlone`. It ends with this one, whichever signal that takes: an installation
+ * that goes on would clear away what the next start installs. When it fails, it has told why.
  */
 export async function runWorker(script, ...args) {
   const worker = start('node', [script, ...args], {
@@ -43,7 +43,9 @@ export async function runWorker(script, ...args) {
   process.exit(1);
 }
 
-/** Called first by scripts that change the packages or the build: one of them works at a time, and leaves nobody behind. */
+/**
+ * Called first by scripts that change the packages or the build: one of them works at a time, and leaves nobody behind.
+ */
 export async function workAlone() {
   if (!process.connected) {
     await runWorker(...process.argv.slice(1));

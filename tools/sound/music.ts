@@ -1,4 +1,6 @@
-/** Plays our own background music into loops without a seam: `npx tsx tools/sound/music.ts [part of the file's name]`. */
+/**
+ * Plays our own background music into loops without a seam: `npx tsx tools/sound/music.ts [part of the file's name]`.
+ */
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

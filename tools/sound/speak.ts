@@ -1,4 +1,6 @@
-/** Speaks all voice lines: `npx tsx tools/sound/speak.ts [locale ...]`. Lines whose text hasn't changed are left alone. */
+/**
+ * Speaks all voice lines: `npx tsx tools/sound/speak.ts [locale ...]`. Lines whose text hasn't changed are left alone.
+ */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { getRecordings } from '../../server/puzzles/recordings';

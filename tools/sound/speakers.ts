@@ -65,7 +65,9 @@ const BENT: Record<string, [RegExp, string][]> = {
   'zh-cn': [[/2(?= ?[个张])/, '两']],
 };
 
-/** The programs may live in a folder with another Debian than the machine's own: their files pass through that folder. */
+/**
+ * The programs may live in a folder with another Debian than the machine's own: their files pass through that folder.
+ */
 const ROOM = process.env.RHVOICE_ROOT ?? '/';
 
 /** Where `speak` finds a place for its waves. */

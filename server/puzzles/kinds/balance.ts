@@ -144,8 +144,8 @@ const weigh = (load: string, weights: Weights): number =>
 const HEAVIEST = 12;
 
 /**
- * Scales in balance; the last ones ask for as many balls as `asked` weighs. # stands for the balls that bring the others
- * into balance. Every weight was tried: one answer is left.
+ * Scales in balance; the last ones ask for as many balls as `asked` weighs. # stands for the balls that bring the
+ * others into balance. Every weight was tried: one answer is left.
  */
 function weighWithBalls(asked: string, ...scales: string[]) {
   const hasSecond = scales.some(line => line.includes('b'));

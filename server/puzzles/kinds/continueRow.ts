@@ -124,7 +124,9 @@ const repeatFigures =
     return hangRepeating(random, patterns, () => random.shuffle(figures), drawOne, figure);
   };
 
-/** One more of the second thing, or of both, each time. It goes on until three stand together: two might repeat as well. */
+/**
+ * One more of the second thing, or of both, each time. It goes on until three stand together: two might repeat as well.
+ */
 const grow: Turn = random => {
   const names = random.sample(DISTINCT, 3);
   const next = names[random.chance(0.4) ? 0 : 1];

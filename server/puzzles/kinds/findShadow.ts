@@ -52,7 +52,9 @@ interface Actor {
 const turnRound = <Item extends Actor>(actor: Item): Item => ({ ...actor, flip: !actor.flip });
 const turnOver = (actor: Actor): Actor => ({ ...actor, rotate: actor.rotate ? 0 : 180 });
 
-/** Which way it looks matters as much as what it is. `isOneThing`: all shadows are its own, two stand on their heads. */
+/**
+ * Which way it looks matters as much as what it is. `isOneThing`: all shadows are its own, two stand on their heads.
+ */
 const findOwn =
   (isOneThing: boolean) =>
   (random: Random): Puzzle => {
@@ -77,7 +79,10 @@ const findOwn =
 const GROUP_WIDTH = 210;
 const GROUP_HEIGHT = 206;
 
-/** Two behind and one in front of them, so low that no head is hidden. Between shadows runs a light line: which way each looks can be seen. */
+/**
+ * Two behind and one in front of them, so low that no head is hidden. Between shadows runs a light line: which way each
+ * looks can be seen.
+ */
 function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
   const draw = ({ name, flip }: Actor, x: number, y: number) => {
     const motif = drawMotif(name, { flip, silhouette, x, y, size: 116 });
@@ -96,8 +101,8 @@ const drawGroups = (group: Actor[], shadow: string) =>
 const PLACES = [0, 1, 2];
 
 /**
- * What may be wrong in a shadow: two have changed places, one is a stranger, one or two look the other way. Four shadows
- * at most: in more of them small phones show nobody which way a swan looks.
+ * What may be wrong in a shadow: two have changed places, one is a stranger, one or two look the other way. Four
+ * shadows at most: in more of them small phones show nobody which way a swan looks.
  */
 const findGroup =
   (turned: 0 | 1 | 2) =>

@@ -210,8 +210,8 @@ const READINGS: ((figure: Figure) => unknown)[] = [
 ];
 
 /**
- * Whatever else a child may read from the examples must not lead any piece into the other basket: neither what tells the
- * baskets apart, nor that each piece has its like in one basket only.
+ * Whatever else a child may read from the examples must not lead any piece into the other basket: neither what tells
+ * the baskets apart, nor that each piece has its like in one basket only.
  */
 export function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
   return READINGS.every(read => {

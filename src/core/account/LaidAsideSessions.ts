@@ -7,9 +7,10 @@ import { captureException } from '#/platform/crashReports';
 type Entry = string | number;
 
 /**
- * Refresh tokens that the server refused, the latest first. It may have run on another data folder for a day: a child that
- * was never saved has no other way back, so only a parent ends a session. The child's id is then put before the tokens, as
- * only the server knows whose they are, and it may be out of reach: none that follows the id brings the child back.
+ * Refresh tokens that the server refused, the latest first. It may have run on another data folder for a day: a child
+ * that was never saved has no other way back, so only a parent ends a session. The child's id is then put before the
+ * tokens, as only the server knows whose they are, and it may be out of reach: none that follows the id brings the
+ * child back.
  */
 export const LaidAsideSessions = new (class LaidAsideSessions {
   /** Tells whether the device had room for it. */

@@ -4,8 +4,8 @@ import { i18n } from '../language/i18n';
 import { getFirstName } from './User';
 
 /**
- * Asked before the signed-in account is left, for another one or for none. One that was never saved lives on this device
- * alone: the parent hears what would be lost, and may stay.
+ * Asked before the signed-in account is left, for another one or for none. One that was never saved lives on this
+ * device alone: the parent hears what would be lost, and may stay.
  */
 export async function mayLeaveAccount(): Promise<boolean> {
   const user = getStoreUser();

@@ -86,7 +86,9 @@ export function updateConfig(exercise?: Exercise): Promise<void> {
   return presentRecord.change(config => followExercise(config, solved, boxes?.length));
 }
 
-/** With its progress the child has lost its stickers: none waits to be revealed, and the track's presents come again. */
+/**
+ * With its progress the child has lost its stickers: none waits to be revealed, and the track's presents come again.
+ */
 export async function forgetPresents(): Promise<void> {
   await Promise.all([presentRecord.reset(), LogicRewardService.forget()]);
 }

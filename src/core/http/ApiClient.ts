@@ -271,8 +271,8 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     try {
       response = await this.client.request({ ...config, baseURL: getApiUrl() });
     } catch (error) {
-      // When the device's clock was changed, an expired access token may look valid. A 403 can sign the child out, so it
-      // is believed only when a new token gets it, too.
+      // When the device's clock was changed, an expired access token may look valid. A 403 can sign the child out, so
+      // it is believed only when a new token gets it, too.
       const isRefused = (error as AxiosError).response?.status === 403;
       if (!isRefused || isSecond || !isRepeatable(config)) return this.recover<Body>(error as AxiosError, config);
       this.dropAccessToken(attemptOf(error as AxiosError)?.token);

@@ -10,8 +10,8 @@ import { LOST_AFTER_MS } from './requestOptions';
 const TOKEN_RESERVE_S = 300;
 
 /**
- * Whether what the device has kept can be a refresh token. It may be damaged: a request whose header holds other letters
- * than these fails as if there were no network.
+ * Whether what the device has kept can be a refresh token. It may be damaged: a request whose header holds other
+ * letters than these fails as if there were no network.
  */
 export const isToken = (stored: unknown): stored is string => typeof stored === 'string' && /^[!-~]+$/.test(stored);
 

@@ -17,8 +17,8 @@ const PREFIX = 'unconfirmed:';
 const onTheWay = new Set<string>();
 
 /**
- * Statuses that the next try may not get: an expired token (401, 403), a backend on another data folder (404), a timeout
- * (408), too many requests (429).
+ * Statuses that the next try may not get: an expired token (401, 403), a backend on another data folder (404), a
+ * timeout (408), too many requests (429).
  */
 const NO_VERDICT = [401, 403, 404, 408, 429];
 

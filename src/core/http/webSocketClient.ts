@@ -24,8 +24,8 @@ const YOUNG_MS = 10_000;
 const getReconnectionDelay = () => 1000 + Math.random() * 1000;
 
 /**
- * The one connection over which the server speaks first. While it is wanted, it is opened again after every loss. What the
- * server said meanwhile is lost: whatever a family changes is then taken as changed.
+ * The one connection over which the server speaks first. While it is wanted, it is opened again after every loss. What
+ * the server said meanwhile is lost: whatever a family changes is then taken as changed.
  */
 export const webSocketClient = new (class webSocketClient {
   private isActive = false;

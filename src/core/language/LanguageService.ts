@@ -56,8 +56,8 @@ export const LanguageService = new (class LanguageService {
   }
 
   /**
-   * Makes the code the language of texts and dates and remembers it; codes that the app doesn't speak are ignored. Tells
-   * whether the texts could be had: without a network, a browser reads them at its next start.
+   * Makes the code the language of texts and dates and remembers it; codes that the app doesn't speak are ignored.
+   * Tells whether the texts could be had: without a network, a browser reads them at its next start.
    */
   async setLocale(code: string): Promise<boolean> {
     if (!isAvailableLocale(code)) return false;

@@ -5,8 +5,8 @@ import { deviceEvents } from '#/core/deviceEvents';
 const now = () => String(Date.now());
 
 /**
- * Changes whenever the contour has a new picture, as when the child comes back from colouring it, so that its card loads
- * the drawing anew.
+ * Changes whenever the contour has a new picture, as when the child comes back from colouring it, so that its card
+ * loads the drawing anew.
  */
 export function useArtVersion(contour?: { id: number | string }): string {
   const [version, setVersion] = useState(now);

@@ -73,9 +73,9 @@ export const Storage = new (class Storage {
   }
 
   /**
-   * Changes what lies on the device by now, whatever another screen or tab has made of it since this one read it. Changes
-   * follow each other; in browsers no other tab comes between reading and writing, as neither waits for anything.
-   * Without a new value nothing is written.
+   * Changes what lies on the device by now, whatever another screen or tab has made of it since this one read it.
+   * Changes follow each other; in browsers no other tab comes between reading and writing, as neither waits for
+   * anything. Without a new value nothing is written.
    */
   changeItem<Value>(key: string, next: (stored: Value | null) => Value | undefined): Promise<void> {
     const storedKey = this.getKey(key);

@@ -1,8 +1,8 @@
 import { Storage } from './Storage';
 
 /**
- * What was done to things that a child keeps, by their ids, until it lies on the device: null took one away. Only this is
- * brought there, so that what another tab has done to the others stays.
+ * What was done to things that a child keeps, by their ids, until it lies on the device: null took one away. Only this
+ * is brought there, so that what another tab has done to the others stays.
  */
 export class UnsavedChanges<Thing> {
   private readonly changes = new Map<string, Thing | null>();

@@ -146,7 +146,10 @@ export const PreloadService = new (class PreloadService {
   }
 })();
 
-/** An svg picture as pixels. The source stands unencoded: the server and its caches know the pictures by this very address. */
+/**
+ * An svg picture as pixels. The source stands unencoded: the server and its caches know the pictures by this very
+ * address.
+ */
 function getProxyAddress(link: string, height: PictureHeight): string {
   return `${getApiUrl()}/service/image/proxy?src=${link}&h=${height * ASSET_SCALE}`;
 }

@@ -14,8 +14,8 @@ const change = (next: (ids: string[]) => string[]): Promise<void> =>
   Storage.changeItem<Stored>(STORAGE_KEY, stored => next(toIds(stored)));
 
 /**
- * Cards whose last answer the child gives, until the track has shown them as solved. The server knows only that they are solved, not
- * whether they have brought the child nearer to a present: the app may be closed in between.
+ * Cards whose last answer the child gives, until the track has shown them as solved. The server knows only that they
+ * are solved, not whether they have brought the child nearer to a present: the app may be closed in between.
  */
 export const playedCards = {
   note({ id, boxState }: ExerciseItem): void {

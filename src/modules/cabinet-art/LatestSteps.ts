@@ -7,8 +7,8 @@ const PAUSE = 100;
 const MOST = 2000;
 
 /**
- * What was done to a drawing since the picture of it that lies on the device. Making and writing a picture takes a while;
- * these steps are there at once.
+ * What was done to a drawing since the picture of it that lies on the device. Making and writing a picture takes a
+ * while; these steps are there at once.
  */
 export class LatestSteps {
   private steps: DrawStep[] = [];

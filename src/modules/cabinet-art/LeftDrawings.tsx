@@ -12,8 +12,8 @@ const PICTURE_TIME = 5000;
 const PATIENCE = 8000;
 
 /**
- * Who closes the app right after a stroke leaves no time for a picture of it, and the drawing's card would go on without.
- * The page makes that picture after the next start, unseen, one drawing after the other.
+ * Who closes the app right after a stroke leaves no time for a picture of it, and the drawing's card would go on
+ * without. The page makes that picture after the next start, unseen, one drawing after the other.
  */
 export function LeftDrawings() {
   const [ids, setIds] = useState<readonly string[]>([]);

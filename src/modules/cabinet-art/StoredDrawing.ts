@@ -48,7 +48,9 @@ export class StoredDrawing {
     this.latest = this.load();
   }
 
-  /** The latest picture with the steps that it doesn't show yet; nothing while there is no knowing what has been drawn. */
+  /**
+   * The latest picture with the steps that it doesn't show yet; nothing while there is no knowing what has been drawn.
+   */
   async read(): Promise<{ image: string; steps: DrawStep[] } | undefined> {
     const latest = await this.latest;
     this.isOutdated = false;

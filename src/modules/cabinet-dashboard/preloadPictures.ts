@@ -15,7 +15,9 @@ const ALWAYS_THERE: number[] = [
   require('./images/tab-collections@opt.png'),
 ];
 
-/** In browsers the pictures come while the splash still shows, not when the dashboard already stands there without them. */
+/**
+ * In browsers the pictures come while the splash still shows, not when the dashboard already stands there without them.
+ */
 export function preloadPictures(topics: readonly Topic[]): void {
   const tabs = topics.flatMap(({ id }) => TOPIC_VIEWS[id]?.tabImage ?? []);
   fetchPictures(...tabs, ...ALWAYS_THERE);

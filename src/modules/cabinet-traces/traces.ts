@@ -10,7 +10,9 @@ import { LETTER_VOICES } from './letters/voices';
 import { LETTER_WORDS, type LetterLocale } from './letters/words';
 import { EXTRA_LETTER, getLetterTheme, THEMES, type Theme } from './themes';
 
-/** A letter speaks the language of its alphabet. Shapes and digits are named in that of the app, by one of its lines. */
+/**
+ * A letter speaks the language of its alphabet. Shapes and digits are named in that of the app, by one of its lines.
+ */
 export type TraceSound = { recording: OpenSource } | { map: 'shapesSounds' | 'digitsSounds'; line: string };
 
 /** One shape, digit or letter to trace. */

@@ -18,7 +18,9 @@ const PAUSE = 5000;
 const DURATION = 2000;
 const HEIGHT = sceneScale(SPACING.tiny);
 
-/** While nobody plays, a wave runs over the things to choose from now and then; not while something else shows the way. */
+/**
+ * While nobody plays, a wave runs over the things to choose from now and then; not while something else shows the way.
+ */
 export function useWave(count: number, isIdle: boolean, isBusy?: RefObject<boolean>): SharedValue<number> {
   const wave = useSharedValue(-1);
   useEffect(() => {

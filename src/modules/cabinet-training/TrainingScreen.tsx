@@ -19,7 +19,9 @@ import { useTrainingParams } from './useTrainingParams';
 
 const SLIDE_TIME = 600;
 
-/** All that a child solves puzzle by puzzle: cards of the track, blocks, courses, quizzes, quests and single problems. */
+/**
+ * All that a child solves puzzle by puzzle: cards of the track, blocks, courses, quizzes, quests and single problems.
+ */
 export function TrainingScreen() {
   useCancelScreenRequests();
   // What the server or a link opens over other content starts afresh, even with the same problem.

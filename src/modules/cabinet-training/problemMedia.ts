@@ -8,12 +8,14 @@ import { TheoryApi } from '#/core/training/TheoryApi';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
 
 /**
- * Longest wait for what makes a problem nicer: pictures, voices, clips. A puzzle that shows late is worse than a picture
- * that shows late.
+ * Longest wait for what makes a problem nicer: pictures, voices, clips. A puzzle that shows late is worse than a
+ * picture that shows late.
  */
 export const MEDIA_PATIENCE = 3000;
 
-/** Brings what the server lists for an opened block. Waits for pictures and drawings; what is heard or rewards follows. */
+/**
+ * Brings what the server lists for an opened block. Waits for pictures and drawings; what is heard or rewards follows.
+ */
 export async function preloadHinted(hints: PreloadHint[], tenant = ''): Promise<void> {
   const isSeen = ({ type }: PreloadHint) => type !== HintType.sound && type !== HintType.animation;
   const seen = PreloadService.processPreloadHints(hints.filter(isSeen), tenant);

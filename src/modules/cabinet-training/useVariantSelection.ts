@@ -6,7 +6,10 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
 import { ProblemService } from '#/core/training/ProblemService';
 
-/** The chosen cards; one that `canBeUndone` is given back by a second press. After a wrong answer in a quiz the right ones join them. */
+/**
+ * The chosen cards; one that `canBeUndone` is given back by a second press. After a wrong answer in a quiz the right
+ * ones join them.
+ */
 export function useVariantSelection(problem: Problem | null, passing: Passing | null, canBeUndone = false) {
   const [selection, setSelection] = useState(() => ({ passing, ids: getChosen(passing) }));
 

@@ -99,7 +99,10 @@ function useOpenCharacters() {
 
 const saveAgain = () => characters.saveAgain();
 
-/** A full device gets another try whenever the child comes back to the list, and whenever the app is left or returned to. */
+/**
+ * A full device gets another try whenever the child comes back to the list, and whenever the app is left or returned
+ * to.
+ */
 function useLaterSaving(): void {
   useFocusEffect(saveAgain);
   useEffect(() => {

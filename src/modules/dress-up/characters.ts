@@ -89,7 +89,9 @@ export const characters = new (class characters extends EventEmitter<{ change: u
   }
 })();
 
-/** Earlier versions kept one list for the whole device. It goes to the child who opens the game first, beside its own. */
+/**
+ * Earlier versions kept one list for the whole device. It goes to the child who opens the game first, beside its own.
+ */
 async function takeSharedList(): Promise<void> {
   const text = await keyValueStore.getItem(STORAGE_KEY);
   if (!text) return;

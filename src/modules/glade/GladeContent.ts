@@ -17,7 +17,10 @@ export interface PlacedItem {
 
 export type PlacedItems = Record<string, PlacedItem>;
 
-/** Everything in one glade while it is open. Each change joins those that aren't on the device yet, and all are to be kept. */
+/**
+ * Everything in one glade while it is open. Each change joins those that aren't on the device yet, and all are to be
+ * kept.
+ */
 export class GladeContent {
   private readonly items: PlacedItems;
   /** Where the next item goes in the pile. */

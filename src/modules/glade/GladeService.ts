@@ -25,8 +25,8 @@ const toPlacedItem = (record: Partial<PlacedItem>): PlacedItem => ({
 });
 
 /**
- * With what a full device has refused. Rejects when the device can't be read: that is no empty glade, and nothing may be
- * written over it.
+ * With what a full device has refused. Rejects when the device can't be read: that is no empty glade, and nothing may
+ * be written over it.
  */
 async function readItems(gladeId: number): Promise<PlacedItems> {
   const stored = (await Storage.getItem<Record<string, Partial<PlacedItem>>>(itemsKey(gladeId))) ?? {};

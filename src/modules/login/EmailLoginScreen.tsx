@@ -87,8 +87,8 @@ function getPatienceMessage(error: unknown): string | undefined {
 }
 
 /**
- * Leaves the new account's token on the device, where the next start finds it. Answers whether the parent wanted that in
- * the end.
+ * Leaves the new account's token on the device, where the next start finds it. Answers whether the parent wanted that
+ * in the end.
  */
 async function signIn(login: string, password: string, trigger: TRIGGER_FOR_LOGINS | undefined): Promise<boolean> {
   const answer = await AuthService.loginViaEmail({ login, password });

@@ -1,6 +1,6 @@
 /**
- * Draws the pages of the colouring book: `npx tsx tools/art/contours/draw.ts [number ...]`. With `--look FOLDER` it also
- * lays them there as a child might colour them, and tells what is too small for a finger or runs out of the page.
+ * Draws the pages of the colouring book: `npx tsx tools/art/contours/draw.ts [number ...]`. With `--look FOLDER` it
+ * also lays them there as a child might colour them, and tells what is too small for a finger or runs out of the page.
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';

@@ -8,7 +8,10 @@ import { TALES } from './tales';
 import { TREATS } from './treats';
 import { VEHICLES } from './vehicles';
 
-/** The pages of the colouring book by their numbers, under which children's drawings are kept. 78 to 80 come at Halloween only. */
+/**
+ * The pages of the colouring book by their numbers, under which children's drawings are kept. 78 to 80 come at
+ * Halloween only.
+ */
 export const PAGES: Record<number, string> = {
   ...FARM,
   ...FOREST,

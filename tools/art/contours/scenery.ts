@@ -1,6 +1,8 @@
 import { box, dot, even, flap, inside, join, line, move, oval, paper, shape, smile, twice } from './pen';
 
-/** What stands around the heroes of the colouring book. Each is drawn where it stands: x and y are its foot or middle. */
+/**
+ * What stands around the heroes of the colouring book. Each is drawn where it stands: x and y are its foot or middle.
+ */
 
 export const cloud = (x: number, y: number, size = 1): string =>
   move(x, y, size, 0, shape('-14,14 -30,14 -42,3 -28,-9! -24,-28 2,-32 14,-16! 30,-20 42,-2 30,14 14,14'));

@@ -1,6 +1,6 @@
 /**
- * What hangs round the neck. A scarf's picture is 116 by 142, with the chin at 72 and the shoulders below it; in a bag's
- * the body begins 18 down, in the middle.
+ * What hangs round the neck. A scarf's picture is 116 by 142, with the chin at 72 and the shoulders below it; in a
+ * bag's the body begins 18 down, in the middle.
  */
 import { box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import { PALETTE, shade } from '../../../art/style';

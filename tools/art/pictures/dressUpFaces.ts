@@ -1,4 +1,6 @@
-/** Faces and what they wear, drawn about the eyes at 25, 24 and 67, 24 and a mouth at 46, 51: beards leave room there. */
+/**
+ * Faces and what they wear, drawn about the eyes at 25, 24 and 67, 24 and a mouth at 46, 51: beards leave room there.
+ */
 import { box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import { starPath } from '../../../art/scenery';
 import { PALETTE, shade } from '../../../art/style';

@@ -1,4 +1,7 @@
-/** Where the dressed-up figure stands: patterns that wander by, and places. Nothing here has our line, so that it stays behind. */
+/**
+ * Where the dressed-up figure stands: patterns that wander by, and places. Nothing here has our line, so that it stays
+ * behind.
+ */
 import { at, box, dice, disc, oval, path, round, stroke } from '../../../art/ink';
 import type { MotifOptions } from '../../../art/motifs';
 import {

@@ -1,4 +1,7 @@
-/** The pet's rooms. Their pictures are cut to the screen's shape: what matters lies in the middle, floors at the same height. */
+/**
+ * The pet's rooms. Their pictures are cut to the screen's shape: what matters lies in the middle, floors at the same
+ * height.
+ */
 import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import { bush, cloud, flower, sparkle, sprinkle } from '../../../art/scenery';
 import { STAGES } from '../../../art/stages';

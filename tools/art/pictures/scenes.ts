@@ -1,4 +1,6 @@
-/** Pictures of the puzzles that the app plays as scenes of its own. The gaps lie exactly where the scenes expect pieces. */
+/**
+ * Pictures of the puzzles that the app plays as scenes of its own. The gaps lie exactly where the scenes expect pieces.
+ */
 import { block } from '../../../art/compose';
 import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import { drawMotif, type MotifOptions } from '../../../art/motifs';

@@ -3,7 +3,9 @@ import { Bench, inspect, timePress } from '../Bench';
 import { median, ms, type Row } from '../Row';
 
 const RUNS = 3;
-/** Bytes a second and milliseconds: a house far from the next exchange, or a phone that lends its line to the tablet. */
+/**
+ * Bytes a second and milliseconds: a house far from the next exchange, or a phone that lends its line to the tablet.
+ */
 const SLOW_LINE = { offline: false, downloadThroughput: 175_000, uploadThroughput: 84_375, latency: 150 };
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();

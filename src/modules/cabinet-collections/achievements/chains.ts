@@ -10,7 +10,9 @@ export interface Badge {
   state: AchievementState;
 }
 
-/** One badge a chain: its next step, or its last one when all are done. Finished chains come first, locked ones last. */
+/**
+ * One badge a chain: its next step, or its last one when all are done. Finished chains come first, locked ones last.
+ */
 export function toBadges(achievements: readonly AchievementRecord[]): Badge[] {
   const chains = new Map<string, AchievementRecord[]>();
   for (const achievement of achievements) {

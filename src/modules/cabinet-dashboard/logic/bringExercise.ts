@@ -29,7 +29,9 @@ deviceEvents.subscribe('refresh-course', () => {
 
 const getOwner = (tl: number, complexity: number) => `${Storage.userId}:${tl}:${complexity}`;
 
-/** Asks for the child's exercise while the splash or the first run still shows, and for the pictures it will see first. */
+/**
+ * Asks for the child's exercise while the splash or the first run still shows, and for the pictures it will see first.
+ */
 export async function preloadExercise(): Promise<void> {
   const { tl, complexity } = appStore.getState().course;
   early = { owner: getOwner(tl, complexity), exercise: load(tl, complexity, false) };

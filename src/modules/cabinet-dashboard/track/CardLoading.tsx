@@ -7,7 +7,10 @@ import { roomScale } from '#/shared/scaling';
 import { useInternetReachable } from '#/shell/useInternetReachable';
 import { CardFrame, OfflineVeil } from './CardFrame';
 
-/** The stripe waits a second and sweeps over the card. The device moves it: the script has enough to do while cards load. */
+/**
+ * The stripe waits a second and sweeps over the card. The device moves it: the script has enough to do while cards
+ * load.
+ */
 const PAUSE = 1000;
 const SWEEP = 400;
 const placeAt = (x: number) => ({

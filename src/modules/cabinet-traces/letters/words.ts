@@ -1,7 +1,9 @@
 /** Languages whose letters can be written. */
 export type LetterLocale = 'en' | 'es-mx' | 'de';
 
-/** The word that each letter begins: told in the letter's phrase, written over its reward clip, which shows the thing. */
+/**
+ * The word that each letter begins: told in the letter's phrase, written over its reward clip, which shows the thing.
+ */
 export const LETTER_WORDS: Readonly<Record<LetterLocale, Readonly<Record<string, string>>>> = {
   en: {
     A: 'apple',

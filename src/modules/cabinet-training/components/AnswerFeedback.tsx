@@ -147,7 +147,9 @@ function getRecord(): { amountOfMistakes: number; isFinal: boolean } {
   );
 }
 
-/** The purse hangs in the arrow's column, beside the puzzle and its explanation, and above the bar of the next present. */
+/**
+ * The purse hangs in the arrow's column, beside the puzzle and its explanation, and above the bar of the next present.
+ */
 const COLUMN = moderateScale(96);
 const PURSE = { width: moderateScale(88), height: moderateScale(42), top: moderateScale(SPACING.small) };
 

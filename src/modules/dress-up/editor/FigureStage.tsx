@@ -74,8 +74,9 @@ export function FigureStage({ ref }: { ref: Ref<StageHandle> }) {
 }
 
 /**
- * Whatever is worn comes off as soon as a finger touches it, without a sound. The fingers touch this layer, which stays:
- * were it the hat itself that goes away under the finger, browsers would let the same touch go on to what lay below.
+ * Whatever is worn comes off as soon as a finger touches it, without a sound. The fingers touch this layer, which
+ * stays: were it the hat itself that goes away under the finger, browsers would let the same touch go on to what lay
+ * below.
  */
 function Touched() {
   const layer = useRef<View>(null);

@@ -142,7 +142,9 @@ const EDGE = 20;
 const SPEED_STEP = 60;
 const TOP_SPEED = 600;
 
-/** The glade passes under a thing that is held against the screen's edge, the faster the more the finger moves there. */
+/**
+ * The glade passes under a thing that is held against the screen's edge, the faster the more the finger moves there.
+ */
 function pullAtEdge(
   x: SharedValue<number>,
   width: number,

@@ -83,7 +83,9 @@ export interface LandPiece {
 
 const LONGEST = 3;
 
-/** The land under the track: each exercise lies in a world of its own, and behind the last one the next world begins. */
+/**
+ * The land under the track: each exercise lies in a world of its own, and behind the last one the next world begins.
+ */
 export function layOutWorlds(items: readonly TrackItem[], first: BgType): LandPiece[] {
   if (items.length === 0) return [1, 2].map(() => ({ world: first, cards: LONGEST }));
   const pieces: LandPiece[] = [];

@@ -13,7 +13,10 @@ interface Props {
   isHovering: boolean;
 }
 
-/** The card spins out of the present with its back to the child, and hovers until it is taken: then it jumps and falls away. */
+/**
+ * The card spins out of the present with its back to the child, and hovers until it is taken: then it jumps and falls
+ * away.
+ */
 export function RewardCard({ reward: { card, padId }, opening, exit, isHovering }: Props) {
   const growth = useAnimatedStyle(() => ({
     transform: [
