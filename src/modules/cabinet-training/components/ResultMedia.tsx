@@ -68,7 +68,7 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
       await applyAnswer();
       // Still here: the next puzzle didn't come, or the day's time is up. Another press tries again.
       progress.isDone = false;
-      schedule(LEAVING_TIME, () => moveCard(1));
+      if (film) schedule(LEAVING_TIME, () => moveCard(1));
     });
   };
 
