@@ -39,8 +39,7 @@ export const CabinetService = new (class CabinetService {
   async setCourseOpen(course: { id: number | string; lastOpen?: number }): Promise<void> {
     const now = Date.now();
     course.lastOpen = now;
-    const times = await Storage.getItem<Record<string, number>>(COURSE_OPEN_TIME_STORAGE_KEY);
-    await Storage.setItem(COURSE_OPEN_TIME_STORAGE_KEY, { ...times, [course.id]: now });
+    await Storage.changeItem<object>(COURSE_OPEN_TIME_STORAGE_KEY, times => ({ ...times, [course.id]: now }));
   }
 
   getCompletedTasksCount(): Promise<number> {
@@ -48,7 +47,7 @@ export const CabinetService = new (class CabinetService {
   }
 
   async incrementCompletedTasksCount(): Promise<void> {
-    await Storage.setItem(COMPLETED_TASKS_STORAGE_KEY, (await this.getCompletedTasksCount()) + 1);
+    await Storage.changeItem<number>(COMPLETED_TASKS_STORAGE_KEY, count => (Number(count) || 0) + 1);
   }
 
   showOfflinePopup(): void {
