@@ -1,4 +1,4 @@
-/** Reward clips offered after finished blocks, in the order in which a child meets them. */
+/** Clips that reward solved cards of the logic course, in the order in which a child wins them. */
 export const REWARD_CLIPS: readonly { id: number; encodeId: string }[] = [
   { id: 83, encodeId: '86DVX4KgMbWQyzlx' },
   { id: 95, encodeId: 'zm4a9EWQlRdRZe72' },

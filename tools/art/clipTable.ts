@@ -85,7 +85,7 @@ export const CLIPS: Record<number, ClipPlan> = {
   240: plan('meadow', 'flutter', 'bird tulip'),
 };
 
-/** What solved cards of the logic course are rewarded with, in the order in which a child wins them. */
+/** Clips that reward solved cards of the logic course. */
 export const REWARDS: Record<number, ClipPlan> = {
   83: plan('stage', 'grow', 'hat rabbit'),
   95: plan('sea', 'leap', 'dolphin ball'),
