@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { keyValueStore, protectedStore } from '#/platform/keyValueStore';
 import { ActivityService } from '../analytics/ActivityService';
 import { Analytics } from '../analytics/Analytics';
@@ -242,6 +243,5 @@ it('sends watched animations until the server has them', async () => {
   isBroken = false;
   await UserService.loadUser();
   await ApiClient.get('/good');
-  await new Promise(resolve => setTimeout(resolve, 20));
-  expect(await Storage.getItem('PENDING_ANIMATIONS_STORAGE_KEY')).toEqual([]);
+  await waitFor(async () => expect(await Storage.getItem('PENDING_ANIMATIONS_STORAGE_KEY')).toEqual([]));
 });

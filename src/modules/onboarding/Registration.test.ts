@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
 import { RegistrationService } from '#/core/account/RegistrationService';
 import { SettingsService } from '#/core/account/SettingsService';
@@ -16,8 +17,6 @@ jest.mock('#/core/store/globalThunks', () => ({
 }));
 jest.mock('#/core/store/authThunks', () => ({ loadAnalyticsPreferences: () => async () => {} }));
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 5));
-
 test('a child that was refused at the start and is known again takes the place of a new account', async () => {
   jest.spyOn(LaidAsideSessions, 'bringBack').mockResolvedValueOnce('token');
   const [register, save] = [
@@ -27,9 +26,8 @@ test('a child that was refused at the start and is known again takes the place o
   const startAnew = jest.fn();
   const unsubscribe = deviceEvents.subscribe('app:reset', startAnew);
   Registration.start({ name: 'Somebody', tl: 4, grade: 10, goal: 1 });
-  await settle();
+  await waitFor(() => expect(startAnew).toHaveBeenCalledTimes(1));
   unsubscribe();
-  expect(startAnew).toHaveBeenCalledTimes(1);
   expect(register).not.toHaveBeenCalled();
   expect(save).not.toHaveBeenCalled();
 });
@@ -49,12 +47,11 @@ test('what fails after the account was made is tried again for the same account'
   jest.spyOn(ApiClient, 'findChild').mockResolvedValue(null);
 
   Registration.start({ name: '', tl: 4, grade: 10, goal: 1 });
-  await settle();
-  expect([Registration.state, appStore.getState().auth.onboardingUser]).toEqual(['failed', null]);
+  await waitFor(() => expect(Registration.state).toBe('failed'));
+  expect(appStore.getState().auth.onboardingUser).toBeNull();
 
   Registration.tryAgain();
-  await settle();
-  expect(Registration.state).toBe('ready');
+  await waitFor(() => expect(Registration.state).toBe('ready'));
   expect(appStore.getState().auth.onboardingUser).toMatchObject({ userId: 7, targetLessons: 4, gradeId: 10 });
   expect(appStore.getState().course).toMatchObject({ tl: 4, goal: 1 });
   expect(register).toHaveBeenCalledTimes(1);
