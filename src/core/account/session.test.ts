@@ -231,7 +231,6 @@ it('registers a device with its referral code, and with texts where nobody reads
 
 it('sends watched animations until the server has them', async () => {
   let isBroken = true;
-  server.answerToken(() => ({ body: { token: makeToken('42') } }));
   server.answer(({ address }) => (isBroken && address.endsWith('animation') ? { status: 404 } : profile(42)));
   await UserService.loadUser();
   await UserAnimationService.store('clip');

@@ -201,6 +201,8 @@ describe('failures', () => {
       server.answerToken(() => ({ body: { token: makeToken(String(userId)) } }));
       ApiClient.resetAccessToken();
     };
+    turnSession(1);
+    await ApiClient.get('/profile');
     await Storage.setUser({ userId: 1 });
     turnSession(2);
     await expect(ApiClient.post('/answer', {}, { isKept: true })).rejects.toThrow(CANCELED_BY_USER);

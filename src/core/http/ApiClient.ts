@@ -24,7 +24,7 @@ import { getUserAgent } from './getUserAgent';
 import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
-import { readChild, SessionTokens } from './SessionTokens';
+import { SessionTokens } from './SessionTokens';
 import { noteServerDown, noteServerUp } from './serverState';
 
 /**
@@ -109,13 +109,6 @@ const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
 const isRead = ({ method }: AxiosRequestConfig) => method?.toUpperCase() === 'GET';
 /** Without an `Idempotency-Key`, as in deletions, the server takes a repetition for a second request. */
 const isRepeatable = (config: RequestConfig) => isRead(config) || Boolean(config.headers?.['Idempotency-Key']);
-
-/** Whether a change that one child made would go out in the name of another. */
-function isMisbooked({ method, userId, options }: Attempt, token: string | undefined): boolean {
-  if (isRead({ method }) || userId === null || !token || options.withRefreshToken || options.outlivesChild)
-    return false;
-  return readChild(token) !== String(userId);
-}
 
 /**
  * Tells the server how long ago a change was made: an age and not a time, as the device's clock may be wrong. It is
@@ -236,6 +229,13 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     return options.disableTokenInjecting || options.outlivesChild || owner === this.getOwner();
   }
 
+  /** Whether a change that one child made would go out in the name of another, who is still loading. */
+  private isMisbooked({ method, userId, options }: Attempt, token = ''): boolean {
+    if (isRead({ method }) || userId === null || !token || options.withRefreshToken || options.outlivesChild)
+      return false;
+    return this.isForAnother(token, userId);
+  }
+
   private async sendKept<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
     try {
       return await keptRequests.send(id, request, send);
@@ -324,7 +324,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     attempt.headers.set('Time-Zone', getTimeZone());
     const token = attempt.options.withRefreshToken ? this._authToken : await this.getAccessToken();
     // It may have waited while the device turned to another child, to whom the server would book it.
-    if (!this.isWanted(attempt) || isMisbooked(attempt, token)) throw new Error(CANCELED_BY_USER);
+    if (!this.isWanted(attempt) || this.isMisbooked(attempt, token)) throw new Error(CANCELED_BY_USER);
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');
     attempt.token = token;

@@ -18,8 +18,8 @@ export const isToken = (stored: unknown): stored is string => typeof stored === 
 /** Fails for what is no access token. */
 const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
 
-/** The id of the child that an access token signs in. */
-export const readChild = (token: string): string => String(readClaims(token).sub);
+/** The id of the child that an access token signs in, as our own server writes it. */
+const readChild = (token: string): string => String(readClaims(token).sub);
 
 /** How long a new token can be used. Its times come from the server's clock, so only the span between them counts. */
 function getLifetime(token: string): number {
@@ -38,6 +38,8 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
 
   /** Counts how often the access token was dropped: one that was asked for before that may be another child's. */
   private drops = 0;
+  /** Whom this run's access tokens have named. */
+  private readonly named = new Set<string>();
   /** The last question for an access token got no answer. */
   protected isTokenServiceDown = false;
 
@@ -76,6 +78,12 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
   setAccessToken(token: string): void {
     this._tokenExpDate = Date.now() + getLifetime(token);
     this._token = token;
+    this.named.add(readChild(token));
+  }
+
+  /** Whether the token signs in another child than this one. Where tokens name nobody, it can't be told. */
+  protected isForAnother(token: string, userId: number): boolean {
+    return this.named.has(String(userId)) && readChild(token) !== String(userId);
   }
 
   getTokenExpDate(): number {

@@ -1,5 +1,4 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { Storage } from '../storage/Storage';
 import { ApiClient } from './ApiClient';
 
 interface Request {
@@ -65,6 +64,6 @@ export class FakeServer {
 }
 
 /** An access token that lives for an hour. */
-export function makeToken(owner = String(Storage.userId), lifetime = 3600): string {
+export function makeToken(owner = 'child', lifetime = 3600): string {
   return `head.${btoa(JSON.stringify({ iat: 1000, exp: 1000 + lifetime, sub: owner }))}.signature`;
 }
