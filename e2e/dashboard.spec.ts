@@ -134,7 +134,8 @@ test('what gets no good answer shows as it was kept, offers another try or comes
   await backend.control('fault', { path: exercise, status: 404, times: 2 });
   await page.reload();
   await expect(tabs(page)).toHaveCount(8);
-  await page.getByRole('button', { name: 'Try again' }).click();
+  // What was refused isn't awaited any longer.
+  await page.getByRole('button', { name: 'Try again' }).click({ timeout: 10_000 });
   await expect(cards(page).first()).toBeVisible();
 
   await backend.control('fault', { path: exercise, method: 'POST', delayMs: 60_000 });

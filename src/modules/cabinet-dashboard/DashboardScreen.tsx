@@ -35,7 +35,7 @@ import { useTopicList } from './useTopicList';
 export function DashboardScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'Dashboard'>, 'Dashboard'>>();
   const navigation = useNavigation();
-  const { topics, version, askAgain } = useTopicList();
+  const { topics, version, hasFailed, askAgain } = useTopicList();
   const tl = useAppSelector(state => state.course.tl);
   const goal = useAppSelector(state => state.course.goal);
   const user = useAppSelector(state => state.auth.user);
@@ -73,7 +73,7 @@ export function DashboardScreen() {
         {activeTopic ? (
           <TopicBody topic={activeTopic} topics={available} version={version} logicRef={logicRef} />
         ) : (
-          <Waiting isOnDark onRetry={askAgain} />
+          <Waiting isOnDark hasFailed={hasFailed} onRetry={askAgain} />
         )}
         <DashboardFooter
           topics={available}

@@ -41,6 +41,7 @@ export function useTopicList() {
   const [list, setList] = useState({ topics, version: 0 });
   // Those that were kept stand in for an answer that takes long.
   if (list.topics.length === 0 && topics.length > 0) setList({ ...list, topics });
+  const [hasFailed, setHasFailed] = useState(false);
   const missing = useRef(new Set<Load>());
 
   const run = useCallback((load: Load) => {
@@ -49,7 +50,11 @@ export function useTopicList() {
   }, []);
   const [loads] = useState<Load[]>(() => [
     async () => {
-      await bringTopics();
+      setHasFailed(false);
+      await bringTopics().catch(error => {
+        setHasFailed(true);
+        throw error;
+      });
       const loaded = appStore.getState().course.topics;
       setList(shown => (shown.topics === loaded ? shown : { topics: loaded, version: shown.version + 1 }));
     },
@@ -71,7 +76,7 @@ export function useTopicList() {
 
   const isAllowed = useAllowed();
   const shown = useMemo(() => list.topics.map(topic => keepAllowed(topic, isAllowed)), [list.topics, isAllowed]);
-  return { ...list, topics: shown, askAgain };
+  return { ...list, topics: shown, hasFailed, askAgain };
 }
 
 function keepAllowed(topic: Topic, isAllowed: (id: Course['_id']) => boolean): Topic {

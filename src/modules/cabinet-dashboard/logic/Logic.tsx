@@ -11,8 +11,6 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { Spinner } from '#/shared/Spinner';
 import { moderateScale, roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
-import { Waiting } from '#/shared/Waiting';
-import { useInternetReachable } from '#/shell/useInternetReachable';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { Bg } from '../components/dashboard/logic/Bg';
 import { Present as PresentProgress } from '../components/rewards/Present';
@@ -20,7 +18,7 @@ import { BouncingAnimatedView } from '../track/BouncingAnimatedView';
 import { CardWidth, PresentWidth, TRACK_EDGE } from '../track/trackSizes';
 import { LevelFinishBlock } from './LevelFinishBlock';
 import { LogicCard } from './LogicCard';
-import { OfflineTrack } from './OfflineTrack';
+import { MissingTrack } from './MissingTrack';
 import { Present } from './Present';
 import { Separator } from './Separator';
 import { START_HEADER_WIDTH, StartHeader } from './StartHeader';
@@ -49,7 +47,6 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   const { items, exercise, pointer, scrollX, list } = track;
   const { left, right } = useSafeArea();
   const { height } = useWindowDimensions();
-  const isOnline = useInternetReachable();
   const hasStripes = useExperiment('KLogicTabBGColorChange');
   const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
   const hasPresents = useExperiment('presentFunctionality');
@@ -95,7 +92,7 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
     return (
       <View style={styles.screen}>
         {background}
-        {exercise ? <LevelFinishBlock /> : isOnline ? <Waiting isOnDark onRetry={track.askAgain} /> : <OfflineTrack />}
+        {exercise ? <LevelFinishBlock /> : <MissingTrack hasFailed={track.hasFailed} askAgain={track.askAgain} />}
       </View>
     );
   }

@@ -27,7 +27,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   const { pointer, scrollToAvailableItem } = view;
 
   const { givePresent, giveLeftPresent } = useTrackPresents(items, exercise);
-  const follow = useTrackLoading(tl, complexity, {
+  const { hasFailed, follow } = useTrackLoading(tl, complexity, {
     clear: () => {
       backToStart();
       track.refresh();
@@ -78,7 +78,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   });
 
   const askAgain = () => follow(track.fetchData());
-  return { ...track, ...view, tl, complexity, openItem, solveItem, askAgain };
+  return { ...track, ...view, tl, complexity, openItem, solveItem, hasFailed, askAgain };
 }
 
 /** It keeps its tick and opens no more. */

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
 import { followLoad } from '../followLoad';
@@ -11,19 +11,22 @@ interface Track {
   load: () => Promise<void>;
 }
 
-/** Loads the track of a level, and anew when the course has changed. Gives what follows later loads in the same way. */
+/** Loads the track of a level, and anew when the course has changed. `follow` watches later loads in the same way. */
 export function useTrackLoading(tl: number, complexity: number, { clear, load }: Track) {
   const isFocused = useIsFocused();
+  const [hasFailed, setHasFailed] = useState(false);
   const isOutdated = useRef(false);
   /** Changes with every track that begins. */
   const track = useRef(0);
 
   /** After one that fails, or may never be answered, the next visit tries again. */
-  const follow = (loading: Promise<unknown>) => {
+  const follow = async (loading: Promise<unknown>): Promise<void> => {
     const own = track.current;
-    followLoad(loading, isMissing => {
+    setHasFailed(false);
+    const hasCome = await followLoad(loading, isMissing => {
       if (own === track.current) isOutdated.current = isMissing;
     });
+    if (own === track.current) setHasFailed(!hasCome);
   };
   const refreshCourse = useStableCallback(() => {
     track.current += 1;
@@ -44,5 +47,5 @@ export function useTrackLoading(tl: number, complexity: number, { clear, load }:
       if (isOutdated.current) refreshCourse();
     }, [refreshCourse]),
   );
-  return follow;
+  return { hasFailed, follow };
 }

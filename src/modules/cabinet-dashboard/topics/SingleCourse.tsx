@@ -66,8 +66,8 @@ export function SingleCourse({ course }: { course: Course }) {
       </View>
     );
 
-  if (!isOnline) return <OfflineTrack items={items} />;
-  if (!items) return <Waiting isOnDark hasFailed={hasFailed} onRetry={load} />;
+  if (!items && (isOnline || hasFailed)) return <Waiting isOnDark hasFailed={hasFailed} onRetry={load} />;
+  if (!items || !isOnline) return <OfflineTrack items={items} />;
   // Whoever has solved everything finds the finished course here, as among others.
   if (items.length === 0) return <CourseCard thread={course} />;
   return (

@@ -6,11 +6,9 @@ import { LogicThreeBgService } from '#/core/training/trackBackgrounds';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
-import { Waiting } from '#/shared/Waiting';
-import { useInternetReachable } from '#/shell/useInternetReachable';
 import { LevelFinishBlock } from '../../../logic/LevelFinishBlock';
 import { LogicCard } from '../../../logic/LogicCard';
-import { OfflineTrack } from '../../../logic/OfflineTrack';
+import { MissingTrack } from '../../../logic/MissingTrack';
 import { Separator } from '../../../logic/Separator';
 import { ItemType, type TrackItem } from '../../../logic/trackItems';
 import { type TopicBodyHandle, useFade } from '../../../logic/useFade';
@@ -31,7 +29,6 @@ export function LogicThreeBg({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   const track = useLogicTrack((tl, complexity) => LogicThreeBgService.onExerciseComplete(tl, complexity));
   const { items, exercise, pointer, scrollX, list, tl, complexity } = track;
   const { left, right } = useSafeArea();
-  const isOnline = useInternetReachable();
   const { fade, ...handle } = useFade();
   useImperativeHandle(ref, () => handle);
 
@@ -50,7 +47,7 @@ export function LogicThreeBg({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   return (
     <View style={styles.screen}>
       <Bg key={`${tl}-${complexity}`} items={items} scrollX={scrollX} offset={start} tl={tl} complexity={complexity} />
-      {!exercise && (isOnline ? <Waiting isOnDark onRetry={track.askAgain} /> : <OfflineTrack />)}
+      {!exercise && <MissingTrack hasFailed={track.hasFailed} askAgain={track.askAgain} />}
       {exercise && items.length === 0 && <LevelFinishBlock />}
       {exercise && items.length > 0 && (
         <Animated.View style={[styles.screen, fade]}>

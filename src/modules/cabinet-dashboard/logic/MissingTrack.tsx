@@ -1,14 +1,18 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
+import { Waiting } from '#/shared/Waiting';
+import { useInternetReachable } from '#/shell/useInternetReachable';
 import { CardLoading } from '../track/CardLoading';
 import { TRACK_EDGE } from '../track/trackSizes';
 
 const PLACEHOLDERS = ['1', '2', '3', '4', '5'];
 
-/** A row of cards that wait for the network. */
-export function OfflineTrack() {
+/** In place of a track that isn't there yet. Without a network its cards are awaited, which come by themselves. */
+export function MissingTrack({ hasFailed, askAgain }: { hasFailed: boolean; askAgain: () => void }) {
   const { left, right } = useSafeArea();
+  const isOnline = useInternetReachable();
+  if (isOnline || hasFailed) return <Waiting isOnDark hasFailed={hasFailed} onRetry={askAgain} />;
   return (
     <ScrollView
       horizontal
