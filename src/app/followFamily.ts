@@ -37,6 +37,7 @@ function reload(records: RecordName[]): void {
 
 /** What was chosen on this device goes out whenever there is a way. What was chosen on others holds here, too. */
 export function followFamily(): () => void {
+  // The profile and the lists come by `UserService.watch`.
   webSocketClient.listen('zendry_by.profileUpdated', () => reload(['limit']));
   const ends = [
     ApiClient.subscribe('answered', () => Choices.send()),

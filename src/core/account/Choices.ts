@@ -29,7 +29,7 @@ interface Choice {
 }
 
 /** By setting: a newer choice takes the older one's place. */
-export type Waiting = Record<string, Choice>;
+type Waiting = Record<string, Choice>;
 
 interface Events {
   /** What waits is another. */
