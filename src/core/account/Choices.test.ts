@@ -78,8 +78,21 @@ describe('of three names that follow each other while the first is on its way', 
 it('what is whole of a damaged record goes out', async () => {
   const firstName = { name: 'firstName', value: 'Ann', at: Date.now() };
   await Storage.setItem('choices', { music: null, ban: { name: 'ban' }, firstName });
+  await open(2);
   await open(1);
   expect(getSent()).toBe('Ann');
+});
+
+it('what a full device can’t take away isn’t sent again after every answer', async () => {
+  server.answer(() => 'no network');
+  Choices.choose('firstName', 'Ann');
+  await waitFor(() => expect(getSent()).toBe('Ann'));
+  const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('Full'));
+  server.answer(() => ({}));
+  await Choices.send();
+  await open(1);
+  expect(getSent()).toBe('Ann Ann');
+  write.mockRestore();
 });
 
 it('a game stays away once the server knows, though lists of before still have it', async () => {

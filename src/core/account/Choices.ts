@@ -57,14 +57,14 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   private lastPass = Promise.resolve();
 
   async configure(): Promise<void> {
-    if (this.userId !== Storage.userId) {
-      this.userId = Storage.userId;
-      this.wait({});
-    }
+    // What a full device can't take away would wait once more after every answer.
+    if (this.userId === Storage.userId) return;
+    this.userId = Storage.userId;
+    this.wait({});
     // Comes after whatever is still being written.
     await Storage.changeItem<Waiting>(STORAGE_KEY, stored => {
-      const news = Object.entries(stored ?? {}).filter(([key, choice]) => !(key in this.waiting) && isWhole(choice));
-      if (news.length > 0) this.wait({ ...this.waiting, ...Object.fromEntries(news) });
+      const whole = Object.entries(stored ?? {}).filter(([, choice]) => isWhole(choice));
+      this.wait({ ...Object.fromEntries(whole), ...this.waiting });
       return undefined;
     });
   }
