@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { Analytics } from '#/core/analytics/Analytics';
 import { appStore, useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { setNarrationIdPlaying } from '#/core/store/trainingActions';
@@ -19,6 +20,7 @@ const CHIME = 600;
 /** Reads the problem aloud by itself once, and after the answer its solution. */
 export function useNarration() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { problem, passing, narrationIdPlaying } = useAppSelector(state => state.training);
   const { topicId, threadId, tenant } = useTrainingParams();
   const isAutoplayDisabled = useRef(false);
@@ -47,7 +49,9 @@ export function useNarration() {
       dispatch(setNarrationIdPlaying(null));
     }
     if (!getSolutionNarration()) return undefined;
-    const timer = setTimeout(() => dispatch(playProblemNarration()), CHIME);
+    const timer = setTimeout(() => {
+      if (navigation.isFocused()) dispatch(playProblemNarration());
+    }, CHIME);
     return () => clearTimeout(timer);
   });
   useEffect(() => {
@@ -55,13 +59,15 @@ export function useNarration() {
     return followPassing();
   }, [passing]);
 
-  useEffect(
-    () => () => {
-      SoundService.playBackground();
-      // Also what is still loading: it would speak into what comes next.
-      dispatch(releaseProblemNarrations());
-    },
-    [dispatch],
+  // The screen stays a while after the child has left it, and would speak into what comes next.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        SoundService.playBackground();
+        dispatch(releaseProblemNarrations());
+      },
+      [dispatch],
+    ),
   );
 
   const toggleSound = (isReported = false) => {
