@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageRequireSource } from 'react-native';
 import { registerAppParts } from '#/core/appParts';
 import { connectCore } from '#/core/connectCore';
 import { LanguageService } from '#/core/language/LanguageService';
@@ -14,8 +14,8 @@ export function handOver(): void {
   connectCore();
   Storage.registerPerUserServices(CHILD_SERVICES);
   LanguageService.registerFlags(
-    // Flags are files of the app, which the bundler gives as pictures.
-    (code, size) => RegionService.getFlagByRegionCountryCode(code, size) as ImageSourcePropType,
+    // Flags are files of the app, which the bundler gives by number.
+    (code, size) => RegionService.getFlagByRegionCountryCode(code, size) as ImageRequireSource,
   );
   registerAppParts({
     levelPictures: LEVEL_PICTURES,

@@ -10,7 +10,7 @@ import ru from 'dayjs/locale/ru';
 import tr from 'dayjs/locale/tr';
 import uk from 'dayjs/locale/uk';
 import zhCn from 'dayjs/locale/zh-cn';
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageRequireSource } from 'react-native';
 import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { getSystemLocale } from '#/platform/deviceInfo';
@@ -37,7 +37,7 @@ const DATES: Record<Locale, string | typeof cs> = {
 };
 
 type FlagSize = 24 | 30;
-type FindFlag = (countryCode: string, size: FlagSize) => ImageSourcePropType;
+type FindFlag = (countryCode: string, size: FlagSize) => ImageRequireSource;
 
 export const LanguageService = new (class LanguageService {
   /** The server's languages that the app speaks, in the server's order; empty until `configure` has run. */
@@ -105,7 +105,7 @@ export const LanguageService = new (class LanguageService {
     return this.getAppLanguage().slice(-2);
   }
 
-  getFlagByLocale(code: string, size: FlagSize = 30): ImageSourcePropType | undefined {
+  getFlagByLocale(code: string, size: FlagSize = 30): ImageRequireSource | undefined {
     const language = this.find(code);
     return language && this.findFlag?.(language.flag, size);
   }

@@ -47,7 +47,7 @@ export function AppConfigurationBlock() {
           : [
               {
                 id: 'language',
-                icon: LanguageService.getFlagByLocale(i18n.language) as SettingsRow['icon'],
+                icon: LanguageService.getFlagByLocale(i18n.language),
                 title: LanguageService.getTextByLocale(i18n.language) ?? '',
                 end: ROW_ARROW,
                 onPress: () => navigation.navigate('ChangeLanguageVerticalScreen'),

@@ -17,7 +17,7 @@ import { useModalData } from '#/shell/useModalData';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 
-/** Another language means other puzzles and voices: the parent hears before the change that nothing is lost. */
+/** Another language means other puzzles and voices. Nothing is lost by it, and nothing here looks like a warning. */
 export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { reset } = useContext(RootContext);
@@ -44,8 +44,7 @@ export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
   return (
     <VerticalModal onClose={onClose} style={styles.column}>
       <ModalHead
-        isDangerous
-        icon={require('../images/warning-36@opt.png')}
+        icon={LanguageService.getFlagByLocale(locale)}
         title={t('cabinet:LocaleResetProgressModal.title')}
         subtitle={t('cabinet:LocaleResetProgressModal.subtitle')}
       />
@@ -56,14 +55,14 @@ export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
         </Text>
       )}
       <ZBasicButton
-        type={ZBasicButtonTypes.ATTENTION}
+        type={ZBasicButtonTypes.PRIMARY}
         size={ZBasicButtonSizes.MEDIUM}
         text={t('personal:SettingsScreen.changeLanguage')}
         isLoading={state === 'busy'}
         onButtonPress={change}
       />
       <ZBasicButton
-        type={ZBasicButtonTypes.PRIMARY}
+        type={ZBasicButtonTypes.SECONDARY}
         size={ZBasicButtonSizes.MEDIUM}
         text={t('shared:cancel')}
         onButtonPress={onClose}
