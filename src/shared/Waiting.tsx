@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { queryClient } from '#/core/http/queryClient';
 import { RetryCub } from './RetryCub';
@@ -10,6 +10,8 @@ interface Props {
   onRetry: () => void;
   /** On a dark ground. */
   isOnDark?: boolean;
+  /** What moves meanwhile, in place of the wheel. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,7 +22,7 @@ const PATIENCE = 12_000;
 const askAnew = () => queryClient.resetQueries({ type: 'active', predicate: ({ state }) => state.data === undefined });
 
 /** In place of what still loads. When it doesn't come, it offers another try. */
-export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }: Props) {
+export function Waiting({ hasFailed = false, onRetry, isOnDark = false, children, style }: Props) {
   const [attempt, setAttempt] = useState(1);
   const [lostAttempt, setLostAttempt] = useState(0);
   useEffect(() => {
@@ -40,7 +42,7 @@ export function Waiting({ hasFailed = false, onRetry, isOnDark = false, style }:
           }}
         />
       ) : (
-        <Spinner size={moderateScale(25)} color={isOnDark ? 'white' : '#4C66DC'} />
+        (children ?? <Spinner size={moderateScale(25)} color={isOnDark ? 'white' : '#4C66DC'} />)
       )}
     </View>
   );

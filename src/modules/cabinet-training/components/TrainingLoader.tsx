@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedStyle, useFrameCallback, useSharedValue } from 'react-native-reanimated';
 import { Analytics } from '#/core/analytics/Analytics';
+import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { useTranslation } from '#/core/language/i18n';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { fetchPictures } from '#/shared/fetchPictures';
@@ -10,6 +11,7 @@ import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
 import { useTimeInComponentInSeconds } from '#/shared/hooks/useTimeInComponentInSeconds';
 import { moderateScale, SPACING } from '#/shared/scaling';
+import { Waiting } from '#/shared/Waiting';
 import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { useTrainingParams } from '../useTrainingParams';
 
@@ -41,7 +43,9 @@ export function TrainingLoader() {
       <View aria-hidden style={[styles.close, { left: left + moderateScale(SPACING.regular) }]}>
         <ZImage source={require('#/shared/images/close-54@opt.png')} style={styles.closePicture} />
       </View>
-      <Loader image={FRAMES} dimensions={{ width: 4800, height: 100 }} fps={30} />
+      <Waiting onRetry={() => NetInfoWatcher.processPendingRequests()}>
+        <Loader image={FRAMES} dimensions={{ width: 4800, height: 100 }} fps={30} />
+      </Waiting>
     </View>
   );
 }
@@ -110,7 +114,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
-    pointerEvents: 'none',
+    pointerEvents: 'box-none',
   },
   close: { position: 'absolute', top: moderateScale(SPACING.small) },
   closePicture: { width: moderateScale(60), height: moderateScale(60) },
