@@ -47,9 +47,9 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   /** The child for whom they were made. */
   private userId: number | null = null;
   waiting: Waiting = {};
-  /** Counts what is asked of the server and what it takes, to tell what came before what. */
+  /** Counts questions and answers, to tell what came before what. */
   private step = 0;
-  /** The step whose state shows. */
+  /** Since which step the server knows what shows. What was asked for before is older. */
   private readonly shownStep: Partial<Record<RecordName, number>> = {};
   private lastMoment = 0;
   /** Until when those rest that the server could neither take nor refuse. */
@@ -108,7 +108,7 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     for (let choice = this.findOldest(); choice; choice = this.findOldest()) {
       try {
         const refusal = await deliver(choice, this.userId!);
-        this.settle(choice, !refusal);
+        this.settle(choice);
         if (refusal) showAlert(getSetting(choice.name).getTitle(choice.value), refusal);
         answered.push(choice.name);
       } catch (error) {
@@ -139,12 +139,12 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   }
 
   /** A newer one of the same setting stays, and goes out next. */
-  private settle(choice: Choice, isTaken: boolean): void {
+  private settle(choice: Choice): void {
     const key = getKey(choice.name, choice.value);
     if (this.waiting[key] !== choice) return;
     const remove = ({ [key]: _, ...others }: Waiting): Waiting => others;
     this.wait(remove(this.waiting));
-    if (isTaken) this.shownStep[SETTINGS[choice.name].record] = ++this.step;
+    this.shownStep[SETTINGS[choice.name].record] = ++this.step;
     Storage.changeItem<Waiting>(STORAGE_KEY, stored =>
       stored?.[key]?.at === choice.at ? remove(stored) : undefined,
     ).catch(() => {
