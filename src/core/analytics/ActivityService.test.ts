@@ -2,6 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { deviceEvents } from '../deviceEvents';
 import { ApiClient } from '../http/ApiClient';
 import { appStore } from '../store/appStore';
+import { clearStore } from '../store/clearStore';
 import { ActivityService } from './ActivityService';
 
 const MINUTE = 60_000;
@@ -47,6 +48,7 @@ it('books the time to the screens the child was on', async () => {
 it('asks at once whether the child who takes over may still play today', async () => {
   await wait(10_000);
   post.mockResolvedValue({ data: { id: 6, state: 'cooldown' } });
+  appStore.dispatch(clearStore());
   ActivityService.init();
   await wait(0);
   expect(getReports().at(-1)?.[0]).toBeNull();

@@ -33,11 +33,12 @@ export const ActivityService = new (class ActivityService {
     onHide: () => this.changeActiveState(false),
   });
 
-  /** Begins a new record for the child who was just loaded. The answer tells whether this one may still play today. */
+  /** Begins a new record for the child who was just loaded. */
   init(): void {
     this.beginRecord();
-    if (this.isActive) this.sendActivity();
-    else this.changeActiveState(true);
+    // Whoever takes over may have played enough for today.
+    if (this.isActive && !appStore.getState().global.activityState) this.sendActivity();
+    this.changeActiveState(true);
     this.idleTimer.start();
   }
 
