@@ -231,6 +231,14 @@ describe('failures', () => {
     expect(await ApiClient.sendLeft()).toBe(isLeft);
   });
 
+  it('of a full device, which can’t take away what was answered, send it again only after the next start', async () => {
+    const remove = jest.spyOn(keyValueStore, 'removeItem').mockRejectedValue(new Error('Full'));
+    await ApiClient.post('/answer', {}, { isKept: true });
+    await flush();
+    expect(await ApiClient.sendLeft()).toBe(false);
+    remove.mockRestore();
+  });
+
   it('leave on the device what was to be sent, without the secret that signs it', async () => {
     server.answer(() => 'no network');
     const saved = ApiClient.post('/settings', { sound: false }, { isKept: true, withRefreshToken: true });

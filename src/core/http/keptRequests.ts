@@ -13,7 +13,7 @@ export type KeptRequest = Pick<AxiosRequestConfig, 'method' | 'url' | 'params' |
 
 const PREFIX = 'unconfirmed:';
 
-/** Storage keys of the requests that are being sent now. */
+/** Storage keys of the requests that are being sent now, or were answered and can't be removed. */
 const onTheWay = new Set<string>();
 
 /**
@@ -47,9 +47,12 @@ export const keptRequests = {
     onTheWay.add(key);
     const settle = async (isAnswered: boolean) => {
       await kept;
-      // If it can't be removed, it is sent again: by its `Idempotency-Key` the server doesn't count it twice.
-      if (isAnswered) await keyValueStore.removeItem(key).catch(() => {});
-      onTheWay.delete(key);
+      try {
+        if (isAnswered) await keyValueStore.removeItem(key);
+        onTheWay.delete(key);
+      } catch {
+        // It goes out again after the next start: by its `Idempotency-Key` the server doesn't count it twice.
+      }
     };
     try {
       const result = await send();
