@@ -41,8 +41,11 @@ function openDialog(title: string, message: string | undefined, buttons: AlertBu
     row.append(button);
   }
   dialog.append(style, element('h2', title), element('p', message ?? ''), row);
-  // Like on phones, a question with two answers can't be left without one.
-  if (buttons.length > 1) dialog.addEventListener('cancel', event => event.preventDefault());
+  dialog.addEventListener('cancel', event => {
+    event.preventDefault();
+    // Like on phones, a question with two answers can't be left without one.
+    if (buttons.length === 1) row.querySelector('button')?.click();
+  });
   dialog.addEventListener('close', () => {
     dialog.remove();
     waiting.shift();

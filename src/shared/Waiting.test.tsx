@@ -2,10 +2,13 @@ import { act, render } from '@testing-library/react-native';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Waiting } from './Waiting';
 
-test('what has failed is asked for again by the network itself', async () => {
+test('what has failed is asked for again when the network is back, and by itself', async () => {
+  jest.useFakeTimers();
   const onRetry = jest.fn();
   await render(<Waiting hasFailed onRetry={onRetry} />);
   expect(onRetry).not.toHaveBeenCalled();
   await act(async () => NetInfoWatcher.emit('back', undefined));
   expect(onRetry).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(onRetry).toHaveBeenCalledTimes(3);
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { queryClient } from '#/core/http/queryClient';
 import { RetryCub } from './RetryCub';
@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Without a network an answer may take hours. */
+/** Without a network an answer may take hours, and a server that is being mended refuses for a while. */
 const PATIENCE = 12_000;
 
 /** Asked again while its answer is still awaited, a query would go on waiting for that one, which may be lost. */
@@ -25,22 +25,23 @@ const askAnew = () => queryClient.resetQueries({ type: 'active', predicate: ({ s
 export function Waiting({ hasFailed = false, onRetry, isOnDark = false, children, style }: Props) {
   const [attempt, setAttempt] = useState(1);
   const [lostAttempt, setLostAttempt] = useState(0);
+  const retry = () => {
+    setAttempt(attempt + 1);
+    askAnew();
+    onRetry();
+  };
+  // What a server refuses comes with no network's return: it is asked for again.
+  const loseOrRetry = useEffectEvent((own: number) => (hasFailed ? retry() : setLostAttempt(own)));
   useEffect(() => {
-    const timer = setTimeout(() => setLostAttempt(attempt), PATIENCE);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => loseOrRetry(attempt), PATIENCE);
+    return () => clearInterval(timer);
   }, [attempt]);
 
   const isLost = hasFailed || lostAttempt === attempt;
   return (
     <View role={isLost ? 'alert' : undefined} style={[styles.box, style]}>
       {isLost ? (
-        <RetryCub
-          onRetry={() => {
-            setAttempt(attempt + 1);
-            askAnew();
-            onRetry();
-          }}
-        />
+        <RetryCub onRetry={retry} />
       ) : (
         (children ?? <Spinner size={moderateScale(25)} color={isOnDark ? 'white' : '#4C66DC'} />)
       )}

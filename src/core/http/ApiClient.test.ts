@@ -273,6 +273,10 @@ describe('failures', () => {
     server.answer(() => ({}));
     await ApiClient.get('/c');
     expect(NetInfoWatcher.getIsServerReachable()).toBe(true);
+    // The first alert is still open.
+    await meetOutage();
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    jest.mocked(showAlert).mock.calls[0][2]?.[0].onPress?.();
     await meetOutage();
     expect(showAlert).toHaveBeenCalledTimes(2);
   });
