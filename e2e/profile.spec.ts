@@ -11,7 +11,7 @@ test('a child takes another name and picture; an empty name and a locked border 
   const page = await openApp({ as: { name: 'Mia' } });
   const header = page.getByTestId('profile');
   await header.click();
-  const name = page.getByLabel('First name');
+  const name = page.getByRole('textbox', { name: 'First name' });
   await name.fill('');
   await name.press('Enter');
   await expect(name).toHaveValue('Mia');
