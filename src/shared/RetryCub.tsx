@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { useTranslation } from '#/core/language/i18n';
-import { fetchPictures } from './fetchPictures';
+import { fetchForOutage } from './fetchPictures';
 import { moderateScale, SPACING } from './scaling';
 import { ZButton } from './ZButton';
 import { ZImage } from './ZImage';
 
 const CUB = require('./images/mentor-bust@opt.png');
 // He is needed when the network isn't there.
-fetchPictures(CUB);
+fetchForOutage(CUB);
 
 /**
  * Something didn't arrive, and whoever waits for it may not read yet: the cub holds out one big button that asks for it

@@ -9,3 +9,11 @@ export function fetchPictures(...pictures: number[]): void {
     });
   }
 }
+
+/** What an old tablet on a slow line needs first comes first. */
+const START_TIME = 5000;
+
+/** For pictures that only show when the network is gone. */
+export function fetchForOutage(picture: number): void {
+  setTimeout(() => fetchPictures(picture), START_TIME);
+}

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { fetchPictures } from '#/shared/fetchPictures';
+import { fetchForOutage } from '#/shared/fetchPictures';
 import { roomScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -46,7 +46,7 @@ export function CardName({ name, isBesideBadge }: { name: string; isBesideBadge:
 
 const NO_NETWORK = require('../images/wifi-108@opt.png');
 // The sign must be there when the network isn't.
-fetchPictures(NO_NETWORK);
+fetchForOutage(NO_NETWORK);
 
 /** Lies over a picture that can't be used without a network. */
 export function OfflineVeil() {

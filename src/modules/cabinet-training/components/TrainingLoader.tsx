@@ -5,7 +5,7 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { useTranslation } from '#/core/language/i18n';
 import { appStore, useAppSelector } from '#/core/store/appStore';
-import { fetchPictures } from '#/shared/fetchPictures';
+import { fetchForOutage } from '#/shared/fetchPictures';
 import type { AnySource } from '#/shared/getSource';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useSafeValue } from '#/shared/hooks/useSafeValue';
@@ -17,7 +17,7 @@ import { useTrainingParams } from '../useTrainingParams';
 
 const FRAMES = require('../images/loader.png');
 // Without a network the child waits longest.
-fetchPictures(FRAMES);
+fetchForOutage(FRAMES);
 
 /** Loading that ends sooner than this shows nothing. */
 const PATIENCE = 1500;
