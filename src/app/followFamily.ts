@@ -1,4 +1,3 @@
-import { bansQuery } from '#/core/account/bansQuery';
 import { Choices } from '#/core/account/Choices';
 import { type RecordName, SETTINGS } from '#/core/account/settings';
 import { ActivityService } from '#/core/analytics/ActivityService';
@@ -10,12 +9,10 @@ import { appStore } from '#/core/store/appStore';
 import { loadAnalyticsPreferences, loadUser } from '#/core/store/authThunks';
 import { loadAppConfig } from '#/core/store/globalThunks';
 import { getStoreUser } from '#/core/store/selectors';
+import { OFFER_KEY } from '#/core/training/bans';
 import { captureException } from '#/platform/crashReports';
 import { followOtherTabs, tellOtherTabs } from '#/platform/otherTabs';
 import { SoundService } from '#/shared/SoundService';
-
-/** What parents keep from the child, and what is left. */
-const LISTS = new Set<unknown>([bansQuery.queryKey[0], 'threads', 'activities']);
 
 /** Asks the server what holds. */
 const RELOAD: Record<RecordName, () => Promise<unknown>> = {
@@ -53,7 +50,7 @@ export function followFamily(): () => void {
     followOtherTabs('choice', () => reload(['profile', 'limit', 'bans'])),
     // Without a network they show as they were read last: that is done now, whether a screen shows them or not.
     deviceEvents.subscribe('refresh-course', () =>
-      queryClient.invalidateQueries({ predicate: ({ queryKey }) => LISTS.has(queryKey[0]), refetchType: 'all' }),
+      queryClient.invalidateQueries({ queryKey: [OFFER_KEY], refetchType: 'all' }),
     ),
     followMusic(),
   ];

@@ -8,7 +8,10 @@ export type Tenant = '' | typeof SIDE_COURSES;
 /** What parents keep from the child. */
 export type Bans = Record<Tenant, ReadonlySet<ActivityId>>;
 
-export const BANS_KEY = ['bans'] as const;
+/** Begins the keys of all queries that change with what parents keep from the child. */
+export const OFFER_KEY = 'offer';
+
+export const BANS_KEY = [OFFER_KEY, 'bans'] as const;
 
 export async function loadBans(): Promise<Answer<Bans>> {
   const [logic, others] = await Promise.all([

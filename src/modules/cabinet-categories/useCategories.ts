@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAllowed } from '#/core/account/useAllowed';
 import { activityProgressQuery } from '#/core/launchers/ActivityProgressService';
 import { ActivitiesApi } from '#/core/training/ActivitiesApi';
+import { OFFER_KEY } from '#/core/training/bans';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
@@ -12,7 +13,7 @@ import { joinCategories } from './categories';
 
 function useThreads(params: object, tenant = '') {
   return useQuery({
-    queryKey: ['threads', JSON.stringify(params), tenant || 'logic'],
+    queryKey: [OFFER_KEY, 'threads', JSON.stringify(params), tenant || 'logic'],
     queryFn: async () => (await ThreadApi.list(params, tenant)) ?? [],
   });
 }
@@ -22,7 +23,7 @@ const isKnown = ({ id, type }: ActivityRecord) => type !== 'game' || id in GAMES
 
 function useActivities() {
   return useQuery({
-    queryKey: ['activities'],
+    queryKey: [OFFER_KEY, 'activities'],
     queryFn: () =>
       ActivitiesApi.loadActivities(
         { types: ['game', 'video', 'course'] },

@@ -3,6 +3,7 @@ import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
 import { appStore, useAppSelector } from '#/core/store/appStore';
 import { loadTopics } from '#/core/store/courseThunks';
 import { getStoreUser } from '#/core/store/selectors';
+import { OFFER_KEY } from '#/core/training/bans';
 import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { ThreadService } from '#/core/training/ThreadService';
 import { captureException } from '#/platform/crashReports';
@@ -19,7 +20,7 @@ export function useProgramme() {
   const { tl, topics } = useAppSelector(state => state.course);
   const userId = useAppSelector(state => getStoreUser(state)?.userId);
   const threads = useQuery({
-    queryKey: ['threads', 'programme'],
+    queryKey: [OFFER_KEY, 'programme'],
     queryFn: () => ThreadService.loadThreads({ paginate: 0, withPreview: true }),
   });
   const progress = useQuery(threadProgressQuery());
