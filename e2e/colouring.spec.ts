@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findMiddle } from './findMiddle';
 import { expect, test } from './fixtures';
 
 const openSheet = (page: Page) => page.frameLocator('iframe[title="draw-ui"]').locator('canvas');
@@ -21,6 +22,8 @@ const readColor = (page: Page) =>
 
 /** Draws across the middle of the sheet, and leaves the finger there. */
 async function draw(page: Page): Promise<void> {
+  // A sheet that still slides in would get but a part of the stroke.
+  await findMiddle(openSheet(page));
   const { x, y, width, height } = (await openSheet(page).boundingBox())!;
   await page.mouse.move(x + width * 0.2, y + height / 2);
   await page.mouse.down();
