@@ -122,25 +122,30 @@ test('a border that the stars reach while no device is there is told to the next
   expect((await comeAndHear()).name).toBe('updateAchievements');
 });
 
-test('a month full of solved puzzles wins its cup', async () => {
+test('a month full of solved puzzles wins the cup that the app shows, to its last evening where the child is', async () => {
+  const timezone = 'America/Los_Angeles';
+  const evening = Date.parse('2027-01-31T20:00-08:00');
+  await backend.newDevice().post('/__control/clock', { offset_ms: evening - Date.now() });
   const cupsOf = async (solved: number) => {
-    const { refresh_token } = await backend.newDevice().post('/__control/user', { solved });
+    const { refresh_token } = await backend.newDevice().post('/__control/user', { solved, timezone });
     const child = await backend.newDevice().signIn(refresh_token);
     const { rewards } = (await child.get('/service/rating/api/settings')).seasons.current;
     return { won: (await ownedBy(child)).map(({ id }) => id), now: rewards[0].params.id };
   };
   expect((await cupsOf(5)).won).toEqual([]);
   const { won, now } = await cupsOf(40);
+  expect(now).toBe(getSeasonCup('2027-01'));
   expect(won).toEqual([now]);
+  await backend.newDevice().post('/__control/clock', { offset_ms: 0 });
 });
 
-test('the 50th right answer of a month wins its cup, whatever the other months brought', () => {
+test('the 50th right answer of a month wins its cup, whatever other months bring and wherever the family goes', () => {
   const database = new Database(':memory:');
   for (const step of [...accountsMigrations.steps, ...trainingMigrations.steps]) database.exec(step);
   const clock = new Clock();
   const accounts = new Accounts(database, clock);
   const progress = new Progress(database, clock, accounts);
-  const child = accounts.addFamily();
+  const child = accounts.addFamily({ timezone: 'America/Los_Angeles' });
   let problemId = 0;
   const solve = (count: number, last: string, isCorrect = true) => {
     for (let left = count; left > 0; left--, problemId++) {
@@ -148,11 +153,27 @@ test('the 50th right answer of a month wins its cup, whatever the other months b
       progress.add(child, attempt, Date.parse(last) - (left - 1) * 1000);
     }
   };
-  solve(50, '2027-03-31T23:59:59Z');
-  solve(49, '2027-04-01T00:01:00Z');
-  solve(1, '2027-04-30T12:00:00Z', false);
-  solve(60, '2027-06-02T12:00:00Z');
-  const won = ['2027-03-31T23:59:59Z', '2027-06-02T11:59:50Z'].map(Date.parse);
-  expect([...getWonCups(database, child)]).toEqual(won.map(moment => [getSeasonCup(moment), moment]));
+  solve(50, '2027-03-31T23:59:59-07:00');
+  solve(49, '2027-04-01T00:01:00-07:00');
+  solve(1, '2027-04-30T12:00:00-07:00', false);
+  accounts.followTimezone(child, 'Asia/Tokyo');
+  solve(60, '2027-06-01T00:01:00+09:00');
+  expect([...getWonCups(database, child)]).toEqual([
+    [getSeasonCup('2027-03'), Date.parse('2027-03-31T23:59:59-07:00')],
+    [getSeasonCup('2027-06'), Date.parse('2027-06-01T00:00:50+09:00')],
+  ]);
+  database.close();
+});
+
+test('a cup that was won before the update stays', () => {
+  const database = new Database(':memory:');
+  for (const step of [...accountsMigrations.steps, ...trainingMigrations.steps.slice(0, 3)]) database.exec(step);
+  const wonAt = Date.parse('2026-12-31T23:59:59Z');
+  database.exec(`INSERT INTO accounts VALUES (1, NULL, NULL, 0);
+    INSERT INTO users VALUES (1, 1, 0, 0, 0, 0, '{}', 0);
+    WITH RECURSIVE problem (id) AS (SELECT 1 UNION ALL SELECT id + 1 FROM problem WHERE id < 50)
+    INSERT INTO passings SELECT id, 1, '', 101, id, 1, 1, 0, 10, ${wonAt} FROM problem`);
+  for (const step of trainingMigrations.steps.slice(3)) database.exec(step);
+  expect([...getWonCups(database, 1)]).toEqual([[getSeasonCup('2026-12'), wonAt]]);
   database.close();
 });

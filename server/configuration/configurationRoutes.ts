@@ -4,6 +4,7 @@ import type { RatingSettingsRecord } from '../../contract/contentConfig';
 import { APP_EXPERIMENTS } from '../../contract/experiments';
 import type { Service } from '../Backend';
 import { getSeasonCup } from '../collections/cups';
+import { dayIn } from '../dates';
 import { tell } from '../texts/say';
 import { CONTENT_CONFIG, LANGUAGES } from './contentConfig';
 import { toExperiments } from './toExperiments';
@@ -16,8 +17,9 @@ export const configurationRoutes: Service = (app, { accounts, appConfig, clock }
 
   app.get('/config.json', { config: { access: 'anyone' } }, request => ({ data: tell(request, CONTENT_CONFIG) }));
 
-  app.get('/service/rating/api/settings', (): RatingSettingsRecord => {
-    const cup = { type: 'cup', params: { id: getSeasonCup(clock.now()) } };
+  app.get('/service/rating/api/settings', (request): RatingSettingsRecord => {
+    const { timezone } = accounts.getUser(request.userId).profile;
+    const cup = { type: 'cup', params: { id: getSeasonCup(dayIn(timezone, clock.now())) } };
     return { seasons: { current: { rewards: [cup] } } };
   });
 

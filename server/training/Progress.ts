@@ -1,6 +1,7 @@
 import { COMPLEXITY_IDS } from '../../contract/targetLessons';
 import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
+import { dayIn } from '../dates';
 import type { Database } from '../storage/openDatabase';
 import type { Card, Lesson, Reached } from './logicCourse';
 
@@ -77,13 +78,26 @@ export class Progress {
     const isNewlySolved = isFinal && !before.solved;
     const mistakes = before.wrong + (isCorrect ? 0 : 1);
     const stars = isNewlySolved && isCorrect && !isGivenUp ? starsFor(mistakes) : 0;
+    // What pays stars helps to win a cup, too.
+    const cupMonth = stars ? dayIn(this.accounts.getUser(userId).profile.timezone, finishedAt).slice(0, 7) : null;
     const row = this.database
       .prepare(
         `INSERT INTO passings
-         (user_id, tenant, thread_id, problem_id, is_correct, is_final, mistakes, stars, finished_at)
-         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+         (user_id, tenant, thread_id, problem_id, is_correct, is_final, mistakes, stars, finished_at, cup_month)
+         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
       )
-      .run(userId, tenant, threadId, problemId, Number(isCorrect), Number(isNewlySolved), mistakes, stars, finishedAt);
+      .run(
+        userId,
+        tenant,
+        threadId,
+        problemId,
+        Number(isCorrect),
+        Number(isNewlySolved),
+        mistakes,
+        stars,
+        finishedAt,
+        cupMonth,
+      );
     if (isNewlySolved) this.accounts.add(userId, { stars, starsOnBalance: stars, completedProblems: 1 });
     return {
       id: Number(row.lastInsertRowid),

@@ -72,5 +72,14 @@ export const trainingMigrations: Migrations = {
     ) AS debts WHERE debts.user_id = users.id;
     DROP TABLE finished_blocks;
     `,
+    `
+    -- The month whose cup a right answer helps to win, "2027-01": as the calendar stood where the child was, so that a
+    -- journey changes no cup.
+    ALTER TABLE passings ADD COLUMN cup_month TEXT;
+    DROP INDEX right_finals_by_time;
+    UPDATE passings SET cup_month = strftime('%Y-%m', finished_at / 1000, 'unixepoch')
+      WHERE is_final = 1 AND is_correct = 1;
+    CREATE INDEX passings_for_cups ON passings (user_id, cup_month, finished_at) WHERE cup_month IS NOT NULL;
+    `,
   ],
 };
