@@ -3,6 +3,7 @@ import { REWARD_CLIPS } from '../contract/rewardClips';
 import { accountsMigrations } from './accounts/migrations';
 import { getProblem } from './puzzles';
 import { type Device, startBackend, type TestBackend } from './testing/startBackend';
+import { findThread } from './training/courses';
 import { trainingMigrations } from './training/migrations';
 
 let backend: TestBackend;
@@ -203,6 +204,53 @@ test('a quiz counts the first answer and shows which cards were right', async ()
   });
   await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
   expect((await child.get(`${path}/thread/1011/progress`)).data.progress.problems).toEqual({});
+});
+
+test.each([
+  { puzzles: 49, cups: 0 },
+  { puzzles: 51, cups: 1 },
+])('to begin a quiz anew takes nothing back and pays nothing again: $puzzles puzzles, $cups cups', async known => {
+  const { refresh_token } = await backend.newDevice().post('/__control/user', { solved: (known.puzzles - 9) / 2 });
+  const child = await backend.newDevice().signIn(refresh_token);
+  const path = '/service/training/side-courses/api';
+  const answerAll = async (isRight = true) => {
+    const judged = [];
+    for (const problemId of Object.values(findThread('side-courses', 1011)!.getProblems({ 1: 1, 2: 1, 3: 1 })).flat()) {
+      const solution = { content: isRight ? solutionOf(problemId) : NOTHING };
+      judged.push((await child.post(`${path}/problem/${problemId}/passing?thread_id=1011`, { solution })).data);
+    }
+    return judged;
+  };
+  const getCourse = async () => (await child.get(`${path}/cabinet/course/logic/progress`)).progress_of_threads[1011];
+  const getStats = async (query: string) => (await child.get(`${path}/passing/stats?${query}`)).data;
+  const getEarned = async () => {
+    const { stars, completed_problems: puzzles } = (await child.get('/user/common-profile.json')).common_profile;
+    const cards: { purchase: unknown }[] = (await child.get('/collection/list.json')).collections.at(-1).cards;
+    return { stars, puzzles, cups: cards.filter(({ purchase }) => purchase).length };
+  };
+  const getDay = () => getStats('from=2000-01-01&to=2099-01-01');
+
+  await answerAll();
+  const earned = await getEarned();
+  expect(earned).toMatchObject(known);
+  for (const round of [2, 3]) {
+    await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
+    expect(await getCourse()).toEqual({ completed: 0, total: 9 });
+    expect(await getStats('thread=1011')).toEqual([]);
+    expect(await getDay()).toHaveLength((round - 1) * 9);
+
+    const [first] = await answerAll(round === 3);
+    expect(first).toMatchObject({
+      attempt_number: 1,
+      is_final: true,
+      amount_of_mistakes: round === 3 ? 0 : 1,
+      stars: 0,
+    });
+    expect(await getCourse()).toEqual({ completed: 9, total: 9 });
+    expect((await getStats('thread=1011'))[0]).toMatchObject({ retries_available: 1 });
+    expect(await getDay()).toHaveLength(round * 9);
+    expect(await getEarned()).toEqual(earned);
+  }
 });
 
 test('a quest is finished by answers that name only the quest', async () => {

@@ -25,7 +25,7 @@ export interface JudgedAttempt {
   isFinal: boolean;
   mistakes: number;
   stars: number;
-  /** This answer finished the problem. */
+  /** This answer finished the problem, and none had before. */
   isNewlySolved: boolean;
 }
 
@@ -47,8 +47,8 @@ const starsFor = (mistakes: number) => STARS[Math.min(mistakes, STARS.length - 1
 export const LESSON_STARS = 20;
 
 const FINAL_COLUMNS = `id, problem_id AS problemId, thread_id AS threadId, mistakes, stars, finished_at AS finishedAt,
-  (SELECT count(*) < 2 FROM passings AS answer WHERE answer.user_id = passings.user_id
-   AND answer.tenant = passings.tenant AND answer.problem_id = passings.problem_id AND answer.is_correct = 1
+  NOT EXISTS (SELECT 1 FROM passings AS later WHERE later.user_id = passings.user_id AND later.tenant = passings.tenant
+   AND later.problem_id = passings.problem_id AND later.is_correct = 1 AND later.id > passings.id
   ) AS retriesAvailable`;
 
 /** What each child has answered, and how far it got. */
@@ -65,17 +65,21 @@ export class Progress {
     });
   }
 
-  /** Stores a judged answer and pays its stars. */
+  /** Stores a judged answer and pays its stars. A problem pays once, however often its course is begun anew. */
   add(userId: number, attempt: Attempt, finishedAt = this.clock.now()): JudgedAttempt {
     const { tenant, threadId, problemId, isCorrect, isGivenUp, isQuiz } = attempt;
     const before = this.database
-      .prepare<[number, string, number], { count: number; wrong: number; solved: number }>(
-        `SELECT count(*) AS count, count(*) FILTER (WHERE is_correct = 0) AS wrong, coalesce(max(is_final), 0) AS solved
+      .prepare<[number, string, number], { count: number; wrong: number; finals: number; pastFinals: number }>(
+        `SELECT count(*) FILTER (WHERE is_past = 0) AS count,
+           count(*) FILTER (WHERE is_past = 0 AND is_correct = 0) AS wrong,
+           count(*) FILTER (WHERE is_past = 0 AND is_final = 1) AS finals,
+           count(*) FILTER (WHERE is_past = 1 AND is_final = 1) AS pastFinals
          FROM passings WHERE user_id = ? AND tenant = ? AND problem_id = ?`,
       )
       .get(userId, tenant, problemId)!;
     const isFinal = isCorrect || isGivenUp || isQuiz;
-    const isNewlySolved = isFinal && !before.solved;
+    const finishes = isFinal && !before.finals;
+    const isNewlySolved = finishes && !before.pastFinals;
     const mistakes = before.wrong + (isCorrect ? 0 : 1);
     const stars = isNewlySolved && isCorrect && !isGivenUp ? starsFor(mistakes) : 0;
     // What pays stars helps to win a cup, too.
@@ -92,7 +96,7 @@ export class Progress {
         threadId,
         problemId,
         Number(isCorrect),
-        Number(isNewlySolved),
+        Number(finishes),
         mistakes,
         stars,
         finishedAt,
@@ -109,21 +113,24 @@ export class Progress {
     };
   }
 
+  /** The answer that first finished a problem. */
   getFinal(userId: number, tenant: Tenant, problemId: number): FinalPassing | null {
     return (
       this.database
         .prepare<[number, string, number], FinalPassing>(
-          `SELECT ${FINAL_COLUMNS} FROM passings WHERE user_id = ? AND tenant = ? AND problem_id = ? AND is_final = 1`,
+          `SELECT ${FINAL_COLUMNS} FROM passings WHERE user_id = ? AND tenant = ? AND problem_id = ? AND is_final = 1
+           ORDER BY id LIMIT 1`,
         )
         .get(userId, tenant, problemId) ?? null
     );
   }
 
+  /** Since the course was last begun. */
   getFinalsOfThread(userId: number, tenant: Tenant, threadId: number): FinalPassing[] {
     return this.database
       .prepare<[number, string, number], FinalPassing>(
         `SELECT ${FINAL_COLUMNS} FROM passings
-         WHERE user_id = ? AND tenant = ? AND is_final = 1 AND thread_id = ? ORDER BY id`,
+         WHERE user_id = ? AND tenant = ? AND is_final = 1 AND is_past = 0 AND thread_id = ? ORDER BY id`,
       )
       .all(userId, tenant, threadId);
   }
@@ -137,18 +144,18 @@ export class Progress {
       .all(userId, tenant, from, to);
   }
 
-  /** Finished problems by thread. */
+  /** Finished problems by thread, since each was last begun. */
   countFinals(userId: number, tenant: Tenant): Map<number, number> {
     const rows = this.database
       .prepare<[number, string], { threadId: number; count: number }>(
         `SELECT thread_id AS threadId, count(*) AS count FROM passings
-         WHERE user_id = ? AND tenant = ? AND is_final = 1 GROUP BY thread_id`,
+         WHERE user_id = ? AND tenant = ? AND is_final = 1 AND is_past = 0 GROUP BY thread_id`,
       )
       .all(userId, tenant);
     return new Map(rows.map(row => [row.threadId, row.count]));
   }
 
-  /** Answers and right answers by problem. */
+  /** Answers and right answers by problem, since the course was last begun. */
   countAnswers(
     userId: number,
     tenant: Tenant,
@@ -157,15 +164,15 @@ export class Progress {
     const rows = this.database
       .prepare<[number, string, number], { problemId: number; count: number; correctCount: number }>(
         `SELECT problem_id AS problemId, count(*) AS count, sum(is_correct) AS correctCount FROM passings
-         WHERE user_id = ? AND tenant = ? AND thread_id = ? GROUP BY problem_id`,
+         WHERE user_id = ? AND tenant = ? AND thread_id = ? AND is_past = 0 GROUP BY problem_id`,
       )
       .all(userId, tenant, threadId);
     return Object.fromEntries(rows.map(({ problemId, count, correctCount }) => [problemId, { count, correctCount }]));
   }
 
-  resetThread(userId: number, tenant: Tenant, threadId: number): void {
+  beginAnew(userId: number, tenant: Tenant, threadId: number): void {
     this.database
-      .prepare('DELETE FROM passings WHERE user_id = ? AND tenant = ? AND thread_id = ?')
+      .prepare('UPDATE passings SET is_past = 1 WHERE user_id = ? AND tenant = ? AND thread_id = ? AND is_past = 0')
       .run(userId, tenant, threadId);
   }
 

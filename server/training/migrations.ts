@@ -81,5 +81,14 @@ export const trainingMigrations: Migrations = {
       WHERE is_final = 1 AND is_correct = 1;
     CREATE INDEX passings_for_cups ON passings (user_id, cup_month, finished_at) WHERE cup_month IS NOT NULL;
     `,
+    `
+    -- Answers from before their course was begun anew. They happened, but its progress counts without them: there is at
+    -- most one final answer that isn't past.
+    ALTER TABLE passings ADD COLUMN is_past INTEGER NOT NULL DEFAULT 0;
+    DROP INDEX final_passings;
+    DROP INDEX final_passings_of_thread;
+    CREATE UNIQUE INDEX final_passings ON passings (user_id, tenant, problem_id) WHERE is_final = 1 AND is_past = 0;
+    CREATE INDEX final_passings_of_thread ON passings (user_id, tenant, thread_id) WHERE is_final = 1 AND is_past = 0;
+    `,
   ],
 };

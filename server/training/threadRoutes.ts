@@ -94,7 +94,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     app.post(
       `${path}/cabinet/course/reset-progress`,
       { schema: { body: Type.Object({ threadId: Type.Integer() }) } },
-      request => progress.resetThread(request.userId, tenant, request.body.threadId),
+      request => progress.beginAnew(request.userId, tenant, request.body.threadId),
     );
 
     app.get(
