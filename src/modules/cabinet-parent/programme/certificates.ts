@@ -79,7 +79,9 @@ interface Sources {
 export function getSections({ logic, side, progressOfThreads }: Sources, filter: AgeFilter): Section[] {
   const describeSide = (certificate: Certificate, progress: number, isCommunity = false): CertificateEntry => {
     const issued = side.userCertificates.find(({ certificateId }) => certificateId === certificate.id);
-    return { certificate, progress, isDownloaded: Boolean(issued?.downloadedAt), isSide: true, isCommunity };
+    const isDownloaded = Boolean(issued?.downloadedAt);
+    // It stays the child's when the course is begun anew.
+    return { certificate, progress: issued ? 100 : progress, isDownloaded, isSide: true, isCommunity };
   };
   const describeLogic = (certificate: Certificate): CertificateEntry => ({
     certificate,

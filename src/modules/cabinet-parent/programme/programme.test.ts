@@ -18,7 +18,8 @@ const side = {
   coursesCertificates: [course(71, [1, 2]), course(72, [3]), course(73)],
   userCertificates: [{ certificateId: 71, url: '', downloadedAt: '2027-01-31' }],
 };
-const progressOfThreads = { 71: { completed: 9, total: 9 }, 72: { completed: 199, total: 200 } };
+// The first was finished, and begun anew.
+const progressOfThreads = { 71: { completed: 2, total: 9 }, 72: { completed: 199, total: 200 } };
 
 it.each([
   ['tl1', 'title-tl12 11:100 12:30 sideCourses 71:100* 73:0'],
