@@ -1,6 +1,8 @@
 import type { Page, Route } from '@playwright/test';
+import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
 import { passParentGate } from './passParentGate';
+import { solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -102,6 +104,41 @@ test('what was asked for one child comes too late for the next, in every tab', a
   await page.route('**/common-profile.json', route => route.abort());
   await page.goto('/app/');
   await expect(page.getByTestId('profile')).toContainText('Leo');
+});
+
+test('when only the server has heard who plays next, the app finds out; what waits still counts for the child before', async ({
+  openApp,
+}) => {
+  const [{ name, problemIds }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
+  const page = await openApp({ as: { name: 'Mia', target_lessons: 1, available_users: [{ name: 'Leo' }] } });
+  const header = page.getByTestId('profile');
+  await press(page, name);
+  await solveAndGoOn(page, problemIds[0]);
+  await solvePuzzle(page, problemIds[1]);
+  await page.route('**/passing*', route => route.abort());
+  const answer = page.waitForRequest('**/passing*');
+  await submit(page);
+  await answer;
+
+  await page.goto('/app/');
+  await header.click();
+  await page.route('**/switch-user.json', async route => {
+    await route.fetch();
+    await page.route('**/gettoken*', question => question.abort());
+    await route.abort();
+  });
+  const question = page.waitForRequest('**/gettoken*');
+  await press(page, 'Leo');
+  await question;
+  await page.reload();
+  await expect(header).toContainText('Mia');
+
+  await page.unrouteAll();
+  await expect(header).toContainText('Leo');
+  await header.click();
+  await press(page, 'Mia');
+  await expect(header).toContainText('Mia');
+  await expect(page.getByTestId('solved')).toHaveCount(1);
 });
 
 test('the profile form keeps what fits, and a late answer never changes the chosen town', async ({

@@ -4,6 +4,7 @@ import { ErrorBoundary } from 'react-error-boundary';
 import { ActivityService } from '#/core/analytics/ActivityService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { deviceEvents } from '#/core/deviceEvents';
+import { ApiClient } from '#/core/http/ApiClient';
 import { ModalService } from '#/core/modals/ModalService';
 import type { ActiveModal } from '#/core/modals/modals';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -53,7 +54,7 @@ function ModalHost({ modal }: { modal: ActiveModal }) {
   );
 }
 
-/** What is played here would count for the child that was chosen in another tab. */
+/** The session has turned to another child, whom the app shows then: the one on the screen can't play on in it. */
 function turnToNewChild(): void {
   offlineCopies.forgetPersonal().catch(captureException);
   deviceEvents.emit('app:reset', undefined);
@@ -70,6 +71,7 @@ export function Root() {
   const reset = () => setRemountKey(key => key + 1);
   useEffect(() => deviceEvents.subscribe('app:reset', () => setRemountKey(key => key + 1)), []);
   useEffect(() => followOtherTabs('child', turnToNewChild), []);
+  useEffect(() => ApiClient.subscribe('turned', turnToNewChild), []);
   useEffect(() => NavigationService.setTopLevelNavigator(container), [container]);
   useAppPeriods(lastScreen, remountKey, reset);
   useIncomingLinks();

@@ -105,9 +105,21 @@ export const UserService = new (class UserService {
     }
     // What this child still has to report waits on the device for the child's return.
     UserAnimationService.reset();
-    await Promise.all([AuthApi.switchUser(userId), keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1')]);
-    ApiClient.resetAccessToken();
-    await offlineCopies.forgetPersonal();
+    try {
+      await AuthApi.switchUser(userId);
+    } catch (error) {
+      // The server may have heard it, though its answer was lost.
+      const child = await ApiClient.findChild(ApiClient.getRefreshToken());
+      if (child !== String(userId)) throw error;
+    } finally {
+      // Where nobody could tell who plays now, the next token does.
+      ApiClient.resetAccessToken();
+    }
+    // The server has turned: a full device can't hold that up.
+    await Promise.allSettled([
+      keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1'),
+      offlineCopies.forgetPersonal(),
+    ]);
     tellOtherTabs('child');
   }
 

@@ -103,6 +103,16 @@ describe('pupil switch', () => {
     expect(await keyValueStore.getItem('1:PENDING_ANIMATIONS_STORAGE_KEY')).toBe('["clip"]');
   });
 
+  it('has worked without an answer, and on a full device, if a token then names the next child', async () => {
+    signIn(2);
+    jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('Full'));
+    server.answer(() => 'no network');
+    server.answerToken(() => ({ body: { token: makeToken('1') } }));
+    await expect(UserService.switchUser(2)).rejects.toThrow('Network Error');
+    server.answerToken(() => ({ body: { token: makeToken('2') } }));
+    await UserService.switchUser(2);
+  });
+
   it('asks for the age first when the pupil is a grown-up', async () => {
     const ask = jest.spyOn(ModalService, 'tryToActivateModal').mockResolvedValue();
     signIn(3);

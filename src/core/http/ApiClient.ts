@@ -6,7 +6,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import axiosRetry, { exponentialDelay } from 'axios-retry';
-import { getDeviceId } from '#/core/identity';
+import { getCurrentUser, getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { Storage } from '#/core/storage/Storage';
 import { CANCELED_BY_USER } from '#/platform/crashReports';
@@ -24,7 +24,7 @@ import { getUserAgent } from './getUserAgent';
 import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
-import { SessionTokens } from './SessionTokens';
+import { readChild, SessionTokens } from './SessionTokens';
 import { noteServerDown, noteServerUp } from './serverState';
 
 /**
@@ -68,6 +68,8 @@ interface ClientEvents {
   refused: undefined;
   /** A request with `isKept` has failed and stays on the device, to be sent again. */
   left: undefined;
+  /** The session has turned to another child than the one on the screen. */
+  turned: undefined;
 }
 
 function isOwnServer(address: string): boolean {
@@ -109,6 +111,10 @@ const attemptOf = ({ config }: AxiosError) => config as Attempt | undefined;
 const isRead = ({ method }: AxiosRequestConfig) => method?.toUpperCase() === 'GET';
 /** Without an `Idempotency-Key`, as in deletions, the server takes a repetition for a second request. */
 const isRepeatable = (config: RequestConfig) => isRead(config) || Boolean(config.headers?.['Idempotency-Key']);
+
+/** Whether this is a brother or sister of the child on the screen. A sign-in to another account starts the app itself. */
+const isSibling = (child: string) =>
+  Boolean(getCurrentUser()?.availableUsers.some(({ userId }) => String(userId) === child));
 
 /**
  * Tells the server how long ago a change was made: an age and not a time, as the device's clock may be wrong. It is
@@ -229,13 +235,6 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     return options.disableTokenInjecting || options.outlivesChild || owner === this.getOwner();
   }
 
-  /** Whether a change that one child made would go out in the name of another, who is still loading. */
-  private isMisbooked({ method, userId, options }: Attempt, token = ''): boolean {
-    if (isRead({ method }) || userId === null || !token || options.withRefreshToken || options.outlivesChild)
-      return false;
-    return this.isForAnother(token, userId);
-  }
-
   private async sendKept<Result>(id: string, request: KeptRequest, send: () => Promise<Result>): Promise<Result> {
     try {
       return await keptRequests.send(id, request, send);
@@ -322,9 +321,13 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     if (attempt.options.disableTokenInjecting || !isOwnServer(attempt.url ?? '')) return attempt;
     // The server counts days, and tells what "today" is, by the child's time zone.
     attempt.headers.set('Time-Zone', getTimeZone());
-    const token = attempt.options.withRefreshToken ? this._authToken : await this.getAccessToken();
-    // It may have waited while the device turned to another child, to whom the server would book it.
-    if (!this.isWanted(attempt) || this.isMisbooked(attempt, token)) throw new Error(CANCELED_BY_USER);
+    const { userId, options } = attempt;
+    const token = options.withRefreshToken ? this._authToken : await this.getAccessToken();
+    const isForAnother = !options.withRefreshToken && (await this.isForAnother(token, userId));
+    if (isForAnother && isSibling(readChild(token!))) this.emit('turned', undefined);
+    // It may have waited while the device turned to another child, to whom the server would book a change.
+    const isMisbooked = isForAnother && !isRead(attempt) && !options.outlivesChild;
+    if (!this.isWanted(attempt) || isMisbooked) throw new Error(CANCELED_BY_USER);
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);
     else attempt.headers.delete('Authorization');
     attempt.token = token;

@@ -1,6 +1,7 @@
 import { EventEmitter } from '#/core/EventEmitter';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { takeEarlyAnswer } from '#/platform/earlyAnswer';
+import { keyValueStore } from '#/platform/keyValueStore';
 import { getUserAgentHeader } from '#/platform/userAgent';
 import { getApiUrl } from './ApiService';
 import { getUserAgent } from './getUserAgent';
@@ -19,7 +20,10 @@ export const isToken = (stored: unknown): stored is string => typeof stored === 
 const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
 
 /** The id of the child that an access token signs in, as our own server writes it. */
-const readChild = (token: string): string => String(readClaims(token).sub);
+export const readChild = (token: string): string => String(readClaims(token).sub);
+
+/** Where the device notes that an access token has named this child. */
+const getNamedKey = (child: string) => `${child}:isNamedByTokens`;
 
 /** How long a new token can be used. Its times come from the server's clock, so only the span between them counts. */
 function getLifetime(token: string): number {
@@ -78,12 +82,20 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
   setAccessToken(token: string): void {
     this._tokenExpDate = Date.now() + getLifetime(token);
     this._token = token;
-    this.named.add(readChild(token));
+    const child = readChild(token);
+    this.named.add(child);
+    // On a full device it is known as long as the app runs.
+    keyValueStore.setItem(getNamedKey(child), '1').catch(() => {});
   }
 
-  /** Whether the token signs in another child than this one. Where tokens name nobody, it can't be told. */
-  protected isForAnother(token: string, userId: number): boolean {
-    return this.named.has(String(userId)) && readChild(token) !== String(userId);
+  /**
+   * Whether the token signs in another child than this one. Tokens of other servers may name nobody: it can be told only
+   * of a child whom one has named before, perhaps in an earlier run.
+   */
+  protected async isForAnother(token: string | undefined, userId: number | null): Promise<boolean> {
+    const child = String(userId);
+    if (!token || readChild(token) === child) return false;
+    return this.named.has(child) || (await keyValueStore.getItem(getNamedKey(child))) !== null;
   }
 
   getTokenExpDate(): number {
