@@ -12,6 +12,7 @@ import { appStore } from '../store/appStore';
 import { setUser } from '../store/authActions';
 import { clearStore } from '../store/clearStore';
 import { Choices } from './Choices';
+import { mayLeaveAccount } from './mayLeaveAccount';
 import { User } from './User';
 import { useAllowed } from './useAllowed';
 
@@ -148,5 +149,29 @@ describe('an answer of the server', () => {
     early.answer('Mia');
     copy.answer('Mia', true);
     expect([await early.shown, await copy.shown]).toEqual(['Eve Kim', 'Eve Kim']);
+  });
+});
+
+describe('who leaves the account', () => {
+  const wait = {
+    'a choice': () => Choices.choose('firstName', 'Ann'),
+    'an answer of the child': () => ApiClient.post('/answer', {}, { isKept: true }).catch(() => {}),
+    'an answer of the other child': () => keyValueStore.setItem('2:unconfirmed:answer', '{}'),
+  };
+
+  it.each(Object.entries(wait))('hears when %s waits, and may stay', async (_, make) => {
+    appStore.dispatch(setUser(new User({ userId: 1, availableUsers: [{ userId: 2 } as never] })));
+    expect(await mayLeaveAccount()).toBe(true);
+    expect(alert.showAlert).not.toHaveBeenCalled();
+    server.answer(() => 'no network');
+    make();
+    const answer = mayLeaveAccount();
+    await waitFor(() => expect(alert.showAlert).toHaveBeenCalled());
+    const [[, , buttons]] = jest.mocked(alert.showAlert).mock.calls;
+    buttons?.[0].onPress?.();
+    expect(await answer).toBe(false);
+    // Nothing waits for a network any longer.
+    server.answer(() => ({}));
+    await ApiClient.get('/good');
   });
 });

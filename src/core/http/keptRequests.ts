@@ -64,6 +64,12 @@ export const keptRequests = {
     }
   },
 
+  /** Whether one of these children has any on this device. */
+  async hasAnyOf(children: readonly { userId: number }[]): Promise<boolean> {
+    const keys = await keyValueStore.getAllKeys();
+    return children.some(({ userId }) => keys.some(key => key.startsWith(`${userId}:${PREFIX}`)));
+  },
+
   /** This child's requests that had no answer when the app was closed, the oldest first. */
   async findLeft(): Promise<{ id: string; request: KeptRequest }[]> {
     const prefix = Storage.getKey(PREFIX);

@@ -39,6 +39,10 @@ export const start: Translations['start'] = {
     title: 'Tento účet není uložený',
     text: '{{children}}. Když tento účet opustíte, o všechno navždy přijdete.',
   },
+  UnsentChanges: {
+    title: 'Ještě se neodeslalo všechno',
+    text: 'Když tento účet opustíte, poslední nastavení nebo odpovědi počkají v tomto zařízení, dokud se tu znovu nepřihlásíte.',
+  },
   Type6: {
     Goal: {
       goal1: 'Zábava, která má smysl',

@@ -39,6 +39,10 @@ export const start: Translations['start'] = {
     title: 'Dieses Konto wurde nie gesichert',
     text: '{{children}}. Wenn Sie dieses Konto verlassen, ist das alles für immer verloren.',
   },
+  UnsentChanges: {
+    title: 'Noch ist nicht alles gesendet',
+    text: 'Wenn Sie dieses Konto verlassen, warten die letzten Einstellungen oder Antworten auf diesem Gerät, bis Sie sich hier wieder anmelden.',
+  },
   Type6: {
     Goal: {
       goal1: 'Spaß haben und dabei etwas lernen',

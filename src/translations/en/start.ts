@@ -37,6 +37,10 @@ export const start = {
     title: 'This account was never saved',
     text: '{{children}}. If you leave this account, all of this is lost for good.',
   },
+  UnsentChanges: {
+    title: 'Not everything was sent yet',
+    text: 'If you leave this account, the latest settings or answers wait on this device until you sign in here again.',
+  },
   Type6: {
     Goal: {
       goal1: 'Exciting leisure and good fun',

@@ -39,6 +39,10 @@ export const start: Translations['start'] = {
     title: 'Esta cuenta nunca se guardó',
     text: '{{children}}. Si sale de esta cuenta, todo esto se perderá para siempre.',
   },
+  UnsentChanges: {
+    title: 'Aún no se ha enviado todo',
+    text: 'Si sale de esta cuenta, los últimos ajustes o respuestas esperan en este dispositivo hasta que vuelva a iniciar sesión aquí.',
+  },
   Type6: {
     Goal: {
       goal1: 'Pasar un rato divertido y útil',

@@ -39,6 +39,10 @@ export const start: Translations['start'] = {
     title: "Ce compte n'a jamais été enregistré",
     text: '{{children}}. Si vous quittez ce compte, tout cela sera perdu pour toujours.',
   },
+  UnsentChanges: {
+    title: "Tout n'a pas encore été envoyé",
+    text: "Si vous quittez ce compte, les derniers réglages ou réponses restent sur cet appareil jusqu'à votre retour.",
+  },
   Type6: {
     Goal: {
       goal1: "S'amuser en apprenant",

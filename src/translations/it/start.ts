@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     title: 'Questo account non è mai stato salvato',
     text: '{{children}}. Se esci da questo account, tutto questo andrà perso per sempre.',
   },
+  UnsentChanges: {
+    title: 'Non è ancora stato inviato tutto',
+    text: 'Se esci da questo account, le ultime impostazioni o risposte restano su questo dispositivo finché non accedi di nuovo da qui.',
+  },
   Type6: {
     Goal: {
       goal1: 'Divertirsi in modo utile',

@@ -39,6 +39,10 @@ export const start: Translations['start'] = {
     title: 'To konto nie zostało zapisane',
     text: '{{children}}. Po wyjściu z tego konta wszystko przepadnie na zawsze.',
   },
+  UnsentChanges: {
+    title: 'Nie wszystko zostało jeszcze wysłane',
+    text: 'Po wyjściu z tego konta ostatnie ustawienia lub odpowiedzi poczekają na tym urządzeniu, aż znów się tu zalogujesz.',
+  },
   Type6: {
     Goal: {
       goal1: 'Ciekawa i mądra zabawa',

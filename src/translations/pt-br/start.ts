@@ -39,6 +39,10 @@ export const start: Translations['start'] = {
     title: 'Esta conta nunca foi salva',
     text: '{{children}}. Se você sair desta conta, tudo isso será perdido para sempre.',
   },
+  UnsentChanges: {
+    title: 'Nem tudo foi enviado ainda',
+    text: 'Se você sair desta conta, as últimas configurações ou respostas ficam neste aparelho até você entrar na conta aqui de novo.',
+  },
   Type6: {
     Goal: {
       goal1: 'Aprender se divertindo',

@@ -39,6 +39,10 @@ export const start: Translations['start'] = {
     title: 'Bu hesap hiç kaydedilmedi',
     text: '{{children}}. Bu hesaptan çıkarsanız bunların hepsi kalıcı olarak kaybolur.',
   },
+  UnsentChanges: {
+    title: 'Henüz her şey gönderilmedi',
+    text: 'Bu hesaptan çıkarsanız son ayarlar veya yanıtlar, burada yeniden giriş yapana kadar bu cihazda bekler.',
+  },
   Type6: {
     Goal: {
       goal1: 'Hem eğlensin hem öğrensin',

@@ -35,6 +35,10 @@ export const start: Translations['start'] = {
     title: '此账号尚未保存',
     text: '{{children}}。如果退出此账号，这些将永远丢失。',
   },
+  UnsentChanges: {
+    title: '还有内容没有发送',
+    text: '如果退出此账号，最近的设置或答案会保留在此设备上，直到您在这里重新登录。',
+  },
   Type6: {
     Goal: {
       goal1: '玩得开心，学有所得',
