@@ -175,7 +175,7 @@ function show<Name extends RecordName>(name: Name, choice: Choice): void {
 
 /** Gives the reason when the server refuses the choice. */
 async function deliver({ name, value, at }: Choice, userId: number): Promise<string | undefined> {
-  const options = { ...WATCHED, outlivesScreen: true, outlivesPage: true, headers: { 'Chosen-At': String(at) } };
+  const options = { ...WATCHED, outlivesPage: true, headers: { 'Chosen-At': String(at) } };
   try {
     const answer = await getSetting(name).send(value, userId, options);
     return typeof answer === 'string' ? answer : undefined;

@@ -12,7 +12,6 @@ export const UserApi = {
       answerKey: 'common_profile',
       retries: 2,
       patience: ANSWER_PATIENCE_MS,
-      outlivesScreen: true,
     });
   },
 

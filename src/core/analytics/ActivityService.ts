@@ -78,7 +78,7 @@ export const ActivityService = new (class ActivityService {
       const { data } = await ApiClient.post<{ id: number; state?: ActivityState }>(
         '/service/analytics/api/activity',
         report,
-        { saveCase: true, params, timeout: PATIENCE_MS, retries: 0, outlivesScreen: true, outlivesPage: true },
+        { saveCase: true, params, timeout: PATIENCE_MS, retries: 0, outlivesPage: true },
       );
       this.activityId = data.id;
       appStore.dispatch(setActivityState(data.state ?? ''));

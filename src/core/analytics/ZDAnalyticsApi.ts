@@ -13,7 +13,6 @@ export const ZDAnalyticsApi = {
       setDeviceId: true,
       disableTokenInjecting: !ApiClient.getRefreshToken(),
       failOnNetworkError: true,
-      outlivesScreen: true,
       // It names its child itself. Without the answer it would be sent, and counted, once more.
       outlivesChild: true,
     });
@@ -41,6 +40,6 @@ export const ZDAnalyticsApi = {
   },
 
   addExtraTime(extraTime: number): Promise<Answer<{ state: ActivityState }>> {
-    return ApiClient.post(`${ROOT}/time-limit/extra`, { extraTime }, { outlivesScreen: true });
+    return ApiClient.post(`${ROOT}/time-limit/extra`, { extraTime });
   },
 };

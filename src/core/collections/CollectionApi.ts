@@ -12,7 +12,7 @@ export class CollectionApi {
 
   static async openCard(cardId: number, params: object = {}): Promise<unknown> {
     const address = `/collection/card/ajax/open/${cardId}`;
-    return (await ApiClient.post(address, {}, { params, outlivesScreen: true })).data;
+    return (await ApiClient.post(address, {}, { params })).data;
   }
 
   static async getSituationalCard(
@@ -20,7 +20,7 @@ export class CollectionApi {
     claim?: string,
   ): Promise<{ card?: CollectionCardRecord | null; currentDayState?: { openedCollections?: number } | null }> {
     const headers = claim ? { 'Idempotency-Key': claim } : undefined;
-    const options = { params, headers, outlivesScreen: true };
-    return (await ApiClient.get<{ card?: CollectionCardRecord }>('/collection/card/situational', options)).data;
+    const address = '/collection/card/situational';
+    return (await ApiClient.get<{ card?: CollectionCardRecord }>(address, { params, headers })).data;
   }
 }

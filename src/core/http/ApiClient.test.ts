@@ -281,14 +281,16 @@ describe('failures', () => {
     expect(showAlert).toHaveBeenCalledTimes(2);
   });
 
-  it('of a screen that was left say so', async () => {
+  it('of a screen that was left say so; what the rest of the app asked for meanwhile arrives', async () => {
     const screen = new AbortController();
     ApiClient.setCancelToken(screen);
     server.answer(async () => {
       screen.abort();
       return {};
     });
-    await expect(ApiClient.get('/a')).rejects.toThrow(CANCELED_BY_USER);
+    const award = ApiClient.put('/award');
+    await expect(ApiClient.get('/puzzle', { endsWithScreen: true })).rejects.toThrow(CANCELED_BY_USER);
+    expect(await award).toMatchObject({ status: 200 });
   });
 });
 

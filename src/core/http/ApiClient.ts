@@ -183,7 +183,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     return this.request('DELETE', address, undefined, options);
   }
 
-  /** Requests sent from now on are canceled when this controller aborts. */
+  /** Requests with `endsWithScreen` that are sent from now on are canceled when this controller aborts. */
   setCancelToken(source: AbortController | undefined): void {
     this._cancelToken = source;
   }
@@ -314,7 +314,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
 
   /** Runs before every try: the language, the token and the screen may be others than at the last one. */
   private async prepareAttempt(attempt: Attempt): Promise<Attempt> {
-    if (this._cancelToken && !attempt.options.outlivesScreen) attempt.signal = this._cancelToken.signal;
+    if (this._cancelToken && attempt.options.endsWithScreen) attempt.signal = this._cancelToken.signal;
     attempt.headers.set('Locale', i18n.language);
     // With their cache, browsers hold a GET back until an earlier one to the same address is answered, perhaps never.
     if (isRead(attempt)) attempt.headers.set('Cache-Control', 'no-cache');

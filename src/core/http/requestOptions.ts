@@ -22,8 +22,8 @@ export interface RequestOptions {
   failOnNetworkError?: boolean;
   /** The same as `failOnNetworkError`, for requests that their callers repeat, or that aren't worth it. */
   ignoreRepeat?: boolean;
-  /** Goes on when its screen is left: what a child has done must arrive. */
-  outlivesScreen?: boolean;
+  /** Ends when the child leaves the puzzles: for what only they show. All else goes on, whichever screen is open. */
+  endsWithScreen?: boolean;
   /** Is sent and answered though the device has turned to another child or account: it concerns everybody. */
   outlivesChild?: boolean;
   /** Goes on when the browser's page is closed or reloaded. For small ones that can't wait for the next start. */

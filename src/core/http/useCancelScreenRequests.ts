@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ApiClient } from './ApiClient';
 
-/** Ends the requests of a screen, with the error `CANCELED_BY_USER`, when the navigator removes it. */
+/** Ends the requests with `endsWithScreen`, with the error `CANCELED_BY_USER`, when the navigator removes the screen. */
 export function useCancelScreenRequests(): void {
   const navigation = useNavigation();
   const [source] = useState(() => new AbortController());

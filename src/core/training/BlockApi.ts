@@ -5,13 +5,13 @@ import { trainingPath } from './trainingPath';
 
 export class BlockApi {
   static async show(blockId: number): Promise<CourseBlockRecord> {
-    return (await ApiClient.get<CourseBlockRecord>(trainingPath('', `/api/cabinet/block/${blockId}`))).data;
+    const address = trainingPath('', `/api/cabinet/block/${blockId}`);
+    return (await ApiClient.get<CourseBlockRecord>(address, { endsWithScreen: true })).data;
   }
 
   /** Tells the stars that a finished block has earned. */
   static async store(blockId: number, blockProgressId: number): Promise<{ stars: number }> {
     const address = trainingPath('', `/api/cabinet/block/${blockId}/${blockProgressId}/complete`);
-    const options = { outlivesScreen: true, timeout: LOST_AFTER_MS };
-    return (await ApiClient.post<{ stars: number }>(address, undefined, options)).data;
+    return (await ApiClient.post<{ stars: number }>(address, undefined, { timeout: LOST_AFTER_MS })).data;
   }
 }

@@ -5,7 +5,8 @@ import { trainingPath } from './trainingPath';
 
 export class EventApi {
   static async show(id: number, params: object = {}, tenant = ''): Promise<EventRecord> {
-    return (await ApiClient.get<{ data: EventRecord }>(trainingPath(tenant, `/api/event/${id}`), { params })).data.data;
+    const address = trainingPath(tenant, `/api/event/${id}`);
+    return (await ApiClient.get<{ data: EventRecord }>(address, { params, endsWithScreen: true })).data.data;
   }
 
   static async active(params: object = {}, tenant = ''): Promise<EventRecord | null> {

@@ -17,16 +17,13 @@ export class ExerciseApi {
   }
 
   static async forceComplete(tl: number, complexity: number, blockNumber: number): Promise<unknown> {
-    return (
-      await ApiClient.put(exercisePath(tl, complexity, `/${blockNumber}/force-complete`), undefined, {
-        outlivesScreen: true,
-      })
-    ).data;
+    return (await ApiClient.put(exercisePath(tl, complexity, `/${blockNumber}/force-complete`))).data;
   }
 
   /** Opens a block for the child. */
   static async buy(tl: number, complexity: number, blockNumber: number, params: object = {}): Promise<OpenedBoxRecord> {
     const address = exercisePath(tl, complexity, `/${blockNumber}/buy`);
-    return (await ApiClient.post<OpenedBoxRecord>(address, {}, { params, timeout: LOST_AFTER_MS })).data;
+    const options = { params, timeout: LOST_AFTER_MS, endsWithScreen: true };
+    return (await ApiClient.post<OpenedBoxRecord>(address, {}, options)).data;
   }
 }

@@ -23,7 +23,7 @@ export interface JudgedPassing {
 export class PassingApi {
   static async store(params: PassingParams, passing: Passing, tenant = ''): Promise<JudgedPassing> {
     const address = trainingPath(tenant, `/api/problem/${params.problemId}/passing`);
-    return (await ApiClient.post<JudgedPassing>(address, passing, { params, outlivesScreen: true, isKept: true })).data;
+    return (await ApiClient.post<JudgedPassing>(address, passing, { params, isKept: true })).data;
   }
 
   static async stats(params: object, tenant = ''): Promise<{ data: PassingStatsRecord[] }> {

@@ -6,7 +6,7 @@ import { trainingPath } from './trainingPath';
 export class ProblemApi {
   static async show(problemId: number, params: object = {}, tenant = ''): Promise<ProblemInput> {
     const address = trainingPath(tenant, `/api/problem/${problemId}`);
-    return (await ApiClient.get<{ data: ProblemInput }>(address, { params })).data.data;
+    return (await ApiClient.get<{ data: ProblemInput }>(address, { params, endsWithScreen: true })).data.data;
   }
 
   /** Opens a problem of the main course for the child, before it is read. */
@@ -15,6 +15,7 @@ export class ProblemApi {
     tenant = '',
   ): Promise<unknown> {
     const address = trainingPath(tenant, `/api/problem/${problemId}/buy`);
-    return (await ApiClient.post(address, undefined, { params: { blockId, threadId }, timeout: LOST_AFTER_MS })).data;
+    const options = { params: { blockId, threadId }, timeout: LOST_AFTER_MS, endsWithScreen: true };
+    return (await ApiClient.post(address, undefined, options)).data;
   }
 }

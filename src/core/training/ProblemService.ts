@@ -21,7 +21,7 @@ export const ProblemService = new (class ProblemService {
 
   /** The drawing of a problem. */
   async loadGraphicContent(address: string): Promise<GraphicContent> {
-    const { data } = await ApiClient.get<GraphicContent | string>(address);
+    const { data } = await ApiClient.get<GraphicContent | string>(address, { endsWithScreen: true });
     return typeof data === 'string' ? JSON.parse(data) : data;
   }
 

@@ -4,6 +4,7 @@ import { trainingPath } from './trainingPath';
 
 export class TheoryApi {
   static async list(params: object, tenant = ''): Promise<{ data: TheoryRecord[] }> {
-    return (await ApiClient.get<{ data: TheoryRecord[] }>(trainingPath(tenant, '/api/theory'), { params })).data;
+    const address = trainingPath(tenant, '/api/theory');
+    return (await ApiClient.get<{ data: TheoryRecord[] }>(address, { params, endsWithScreen: true })).data;
   }
 }

@@ -34,7 +34,6 @@ export class StarsCartApi {
     const body = { purchaseId, loadParams, additionalCardIds };
     const { data } = await ApiClient.post<ShopAnswer>('/cart/add-purchase.json', body, {
       saveCase: true,
-      outlivesScreen: true,
     });
     if (data.invalidCart) throw new Error('invalid cart');
     return { ...shop, ...data.shop } as ShopRecord;
@@ -45,7 +44,6 @@ export class StarsCartApi {
     const body = { loadParams, currency: shop.cart?.currency?.alfa };
     const { data } = await ApiClient.post<ShopAnswer>('/cart/wait-payment.json', body, {
       saveCase: true,
-      outlivesScreen: true,
     });
     return { ...shop, ...data.shop } as ShopRecord;
   }

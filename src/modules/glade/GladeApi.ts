@@ -17,7 +17,6 @@ export class GladeApi {
   static async clear(gladeId: number): Promise<void> {
     await ApiClient.post(`/service/training/api/glade/${gladeId}/clear`, undefined, {
       failOnNetworkError: true,
-      outlivesScreen: true,
     });
   }
 }
