@@ -41,7 +41,7 @@ test('a present gets one sticker, however often the server fails or two things h
   });
   getCard.mockResolvedValueOnce(NO_STICKER);
   await act(() => result.current.markComplete());
-  expect(result.current.config).toMatchObject({ completed: 1, stickers: [] });
+  await waitFor(() => expect(result.current.config).toMatchObject({ completed: 1, stickers: [] }));
 
   getCard.mockResolvedValue(STICKER);
   await act(() => result.current.markComplete());
