@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
@@ -37,6 +37,7 @@ export function TimeLimitBlockScreen() {
   const { theme_id }: NonNullable<RouteParams['TimeLimitBlockScreen']> = useRoute().params ?? {};
   const maxActiveTime = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime);
   const summary = useDaySummary();
+  const leaveWithTime = useWayBack();
 
   const goHome = () => NavigationService.goToTop();
   // One step back lies the game that the limit has ended.
@@ -54,15 +55,15 @@ export function TimeLimitBlockScreen() {
     });
 
   const allowMore = () => {
+    leaveWithTime();
     addExtraTime().catch(captureException);
     Analytics.reportEvent('reached_limit_added', { theme_id });
-    NavigationService.goBack();
   };
 
   const changeLimit = () =>
     NavigationService.navigate('Settings', {
       screen: 'TimeLimitScreen',
-      params: { fromTimeLimitBlockScreen: true, trigger: OtherTriggers.LIMIT_REACHED },
+      params: { trigger: OtherTriggers.LIMIT_REACHED },
     });
 
   return (
@@ -109,7 +110,26 @@ export function TimeLimitBlockScreen() {
   );
 }
 
+/**
+ * Once there is time again, the child goes on where it was stopped: a parent has allowed it, here or on another device,
+ * or a new day has begun.
+ */
+function useWayBack(): () => void {
+  const state = useAppSelector(({ global }) => global.activityState);
+  // A link shows the screen to children with time left, too. There it stays until a parent allows more.
+  const [canLeave, setCanLeave] = useState(false);
+  if (state === 'cooldown' && !canLeave) setCanLeave(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (canLeave && state === 'active') NavigationService.goBack();
+    }, [canLeave, state]),
+  );
+  return () => setCanLeave(true);
+}
+
 async function addExtraTime(): Promise<void> {
+  // A parent's word holds at once, also without a network. If the server refuses it, its next report stops the child.
+  appStore.dispatch(setActivityState('active'));
   const { data } = await ZDAnalyticsApi.addExtraTime(EXTRA_MINUTES * MINUTE);
   appStore.dispatch(setActivityState(data.state));
 }

@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MINUTE, TIME_LIMITS } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { appStore } from '#/core/store/appStore';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { useTimeLimit } from '#/shared/hooks/useTimeLimit';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -14,30 +15,19 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import { LimitOption } from './LimitOption';
 
-interface Params {
-  trigger?: string;
-  fromTimeLimitBlockScreen?: boolean;
-}
-
 /** A parent sets how long the child may play on a day. */
 export function TimeLimitScreen() {
   const { t } = useTranslation();
   const { top, left, bottom } = useSafeArea();
-  const { trigger, fromTimeLimitBlockScreen }: Params = useRoute().params ?? {};
-  const { limit, isChanged, choose } = useTimeLimit();
+  const { trigger }: { trigger?: string } = useRoute().params ?? {};
+  const { limit, choose } = useTimeLimit();
 
   useEffect(() => {
     Analytics.reportEvent('pz_child_limit_showed', { trigger });
   }, [trigger]);
 
-  /** The screen behind this one still says that time is up. */
-  const leave = () => NavigationService.goBack(isChanged && fromTimeLimitBlockScreen ? 2 : 1);
-
-  const leaveBoth = useEffectEvent(() => {
-    // The device's own back button left only this one.
-    if (isChanged && NavigationService.getCurrentRoute()?.name === 'TimeLimitBlockScreen') NavigationService.goBack();
-  });
-  useEffect(() => () => leaveBoth(), []);
+  /** The screen below says that time is up. It goes along when that isn't true any more. */
+  const leave = () => NavigationService.goBack(appStore.getState().global.activityState === 'cooldown' ? 1 : 2);
 
   return (
     <ZImageBackground source={require('./images/evening@opt.webp')} style={styles.screen} resizeMode="cover">

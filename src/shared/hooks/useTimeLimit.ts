@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Choices } from '#/core/account/Choices';
 import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
@@ -23,14 +23,11 @@ export function useStoredTimeLimit(): number | undefined {
 /** How long the child may play on a day, in milliseconds, and how a parent chooses it. */
 export function useTimeLimit() {
   const limit = useStoredTimeLimit();
-  const [atOpening, setAtOpening] = useState(limit);
-  if (atOpening === undefined && limit !== undefined) setAtOpening(limit);
-
   const choose = (minutes: number) => {
     Analytics.reportEvent('pz_child_limit_changed', { time: minutes });
     Choices.choose('timeLimit', minutes * MINUTE);
-    // Nobody has to ask the server whether the child may play on.
-    if (minutes === 0) appStore.dispatch(setActivityState('active'));
+    // More time holds at once, also without a network. The server tells later whether the child has played it already.
+    if (minutes === 0 || minutes * MINUTE > (limit ?? 0)) appStore.dispatch(setActivityState('active'));
   };
-  return { limit, isChanged: limit !== atOpening, choose };
+  return { limit, choose };
 }
