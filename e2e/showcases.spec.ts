@@ -34,7 +34,7 @@ const openPatterns = async (page: Page) => {
 };
 const close = (page: Page) => page.getByRole('button', { name: 'Close', exact: true }).last().click();
 
-test('when the time is up, back doesn’t lead into the puzzle, nor does its tile', async ({ openApp, page }) => {
+test('when the time is up, neither back nor a tile leads into the puzzle; new time does', async ({ openApp, page }) => {
   let state = 'active';
   await page.clock.install();
   await page.route('**/analytics/api/activity', route => route.fulfill({ json: { id: 1, state } }));
@@ -52,6 +52,12 @@ test('when the time is up, back doesn’t lead into the puzzle, nor does its til
   await openPatterns(page);
   await puzzle.click();
   await expect(notice).toBeVisible();
+
+  state = 'active';
+  await page.clock.fastForward(30_000);
+  await expect(notice).toBeHidden();
+  await puzzle.click();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
 });
 
 test('a kind of puzzle that a parent switches off without a network is gone at once, from the track and from its category', async ({

@@ -70,6 +70,25 @@ it('stops a minute after the last tap, but not during a film', async () => {
   expect(getReports().slice(count)).toEqual([[5, { 'game:memory': 0 }]]);
 });
 
+it.each<[string, () => Promise<void>]>([
+  ['lies untouched', () => wait(3 * MINUTE)],
+  [
+    'sleeps',
+    async () => {
+      changeAppState('background');
+      await wait(3 * MINUTE);
+    },
+  ],
+])('a question for the limit counts no time on a device that %s', async (_, rest) => {
+  await rest();
+  const count = getReports().length;
+  post.mockResolvedValue({ data: { id: 5, state: 'cooldown' } });
+  ActivityService.sendActivity();
+  await wait(10 * MINUTE);
+  expect(getReports().slice(count)).toEqual([[5, {}]]);
+  expect(appStore.getState().global.activityState).toBe('cooldown');
+});
+
 it.each([
   [3, 5],
   [41, null],

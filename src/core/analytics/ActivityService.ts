@@ -54,7 +54,8 @@ export const ActivityService = new (class ActivityService {
 
   async sendActivity(now = performance.now(), params?: Record<string, string>): Promise<void> {
     const wasJustChanged = now === this.lastActiveStateChanged;
-    if (!wasJustChanged && now - this.lastActivitySend > LONGEST_GAP_MS) {
+    // Where nobody plays, the question for the limit doesn't begin to count.
+    if (this.isActive && !wasJustChanged && now - this.lastActivitySend > LONGEST_GAP_MS) {
       this.isActive = false;
       this.durationsByType = {};
       await this.changeActiveState(true, params);
