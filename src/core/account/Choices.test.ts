@@ -78,9 +78,14 @@ describe('of three names that follow each other while the first is on its way', 
 
 it('what is whole of a damaged record goes out', async () => {
   const firstName = { name: 'firstName', value: 'Ann', at: Date.now() };
-  await Storage.setItem('choices', { music: null, ban: { name: 'ban' }, firstName });
+  const avatar = { name: 'avatar', value: null, at: 1 };
+  const game = { name: 'ban', value: null, at: 1 };
+  await Storage.setItem('choices', { music: null, ban: { name: 'ban' }, avatar, 'ban/game:memory': game, firstName });
   await open(2);
-  await open(1);
+  await Storage.setUser({ userId: 1 });
+  const user = await Choices.layOver('profile', Promise.resolve({ data: new User({ userId: 1 }) }));
+  expect(user.names.first).toBe('Ann');
+  await Choices.send();
   expect(getSent()).toBe('Ann');
 });
 

@@ -63,7 +63,7 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
     this.wait({});
     // Comes after whatever is still being written.
     await Storage.changeItem<Waiting>(STORAGE_KEY, stored => {
-      const whole = Object.entries(stored ?? {}).filter(([, choice]) => isWhole(choice));
+      const whole = Object.entries(stored ?? {}).filter(isWhole);
       this.wait({ ...Object.fromEntries(whole), ...this.waiting });
       return undefined;
     });
@@ -153,8 +153,15 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   }
 })();
 
-/** The record may be damaged, or from a version of the app that had other settings. */
-const isWhole = (stored: Partial<Choice> | null) => stored?.value !== undefined && `${stored.name}` in SETTINGS;
+/** The record may be damaged, or from a version of the app that had other settings. What fails here would fail later. */
+function isWhole([key, choice]: [string, Choice]): boolean {
+  try {
+    lay({} as Records[RecordName], choice);
+    return choice.value !== undefined && key === getKey(choice.name, choice.value);
+  } catch {
+    return false;
+  }
+}
 
 const getSetting = <Record extends RecordName>(name: SettingName) => SETTINGS[name] as Setting<unknown, Record>;
 

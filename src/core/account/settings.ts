@@ -128,8 +128,10 @@ const ban: Setting<Ban, 'bans'> = {
   record: 'bans',
   getId: ({ tenant, id }) => `${tenant}/${id}`,
   change(bans, { tenant, id, isBanned }) {
-    const others = [...bans[tenant]].filter(other => other !== id);
-    return { [tenant]: new Set(isBanned ? [...others, id] : others) };
+    const ids = new Set(bans[tenant]);
+    if (isBanned) ids.add(id);
+    else ids.delete(id);
+    return { [tenant]: ids };
   },
   send: ({ tenant, id, isBanned }, _userId, options) =>
     ActivitiesApi.setBannedActivity({ banned: isBanned ? [id] : [], unbanned: isBanned ? [] : [id] }, tenant, options),
