@@ -175,6 +175,16 @@ test('the setting that was chosen last holds, whichever device comes first', asy
   expect(await profileOf(child)).toMatchObject({ target_lessons: 2, audio: { sound: false, music: false } });
 });
 
+test('a switch that an earlier app has moved leaves the arrow where it is', async () => {
+  const child = await backend.newDevice().register();
+  const form = { settingsType: 4, webAutoAnswerEnabled: true, withProblemsTextsApp: true };
+  await child.save(form);
+  expect(await profileOf(child)).toMatchObject({ web_auto_answer_enabled: false, with_problems_texts_app: true });
+  const options = { token: child.refreshToken, chosenAt: Date.now() };
+  await child.call('POST', '/user/settings.json', { settingsType: 4, webAutoAnswerEnabled: true }, options);
+  expect(await profileOf(child)).toMatchObject({ web_auto_answer_enabled: true });
+});
+
 const YEAR = 365 * 24 * 3600_000;
 test.each([
   [

@@ -5,7 +5,7 @@ import { localeOf, say } from '../texts/say';
 import { typedText } from '../texts/typedText';
 import type { StoredProfile } from './Accounts';
 import { checkEmail } from './checkEmail';
-import { findChosen } from './findChosen';
+import { findChosen, isForm } from './findChosen';
 import { hashPassword } from './passwords';
 
 const text = Type.Optional(typedText(100));
@@ -65,7 +65,7 @@ export const settingsRoutes: Service = (app, backend) => {
       const choose = <Fields extends object>(fields: Fields, known: Fields) =>
         findChosen(request, backend, userId, fields, known);
       accounts.updateProfile(userId, {
-        ...choose(fieldsOf(body), profile),
+        ...choose(fieldsOf(body, isForm(request)), profile),
         names: { ...profile.names, ...choose(namesOf(body), profile.names) },
         audio: { ...profile.audio, ...choose(body.audio ?? {}, profile.audio) },
       });
@@ -79,7 +79,7 @@ export const settingsRoutes: Service = (app, backend) => {
 const isLevelRepeated = ({ name, locale, audio }: Static<typeof Settings>) =>
   name !== undefined || locale !== undefined || audio !== undefined;
 
-const fieldsOf = (body: Static<typeof Settings>): Partial<StoredProfile> => ({
+const fieldsOf = (body: Static<typeof Settings>, isForm: boolean): Partial<StoredProfile> => ({
   displayName: body.nickname,
   targetLessons: isLevelRepeated(body) ? undefined : body.targetLessons,
   gradeId: body.gradeId,
@@ -87,7 +87,8 @@ const fieldsOf = (body: Static<typeof Settings>): Partial<StoredProfile> => ({
   cityCode: body.cityCode,
   cityOther: body.cityOther,
   locale: body.locale,
-  webAutoAnswerEnabled: body.webAutoAnswerEnabled,
+  // Forms always said "true", which meant nothing then. Now it would take the arrow away.
+  webAutoAnswerEnabled: isForm ? undefined : body.webAutoAnswerEnabled,
   withProblemsTextsApp: body.withProblemsTextsApp,
 });
 
