@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 let post: jest.SpyInstance;
 let changeAppState: (state: AppStateStatus) => void;
 
-/** Each report as the record it continues and its milliseconds by activity. */
+/** For each report, the id of the record that it continues and its milliseconds by activity. */
 const getReports = () => post.mock.calls.map(([, { id, durationsByType }]) => [id, durationsByType]);
 const tap = () => deviceEvents.emit('user:tap', undefined);
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
@@ -79,7 +79,7 @@ it.each<[string, () => Promise<void>]>([
       await wait(3 * MINUTE);
     },
   ],
-])('a question for the limit counts no time on a device that %s', async (_, rest) => {
+])('asking for the daily limit counts no time on a device that %s', async (_, rest) => {
   await rest();
   const count = getReports().length;
   post.mockResolvedValue({ data: { id: 5, state: 'cooldown' } });

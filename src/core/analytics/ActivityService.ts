@@ -7,9 +7,9 @@ import { IdleTimer } from './IdleTimer';
 
 const IDLE_AFTER_MS = 60_000;
 const REPORT_EVERY_MS = 30_000;
-/** A longer silence means that the device slept: nobody played meanwhile. */
+/** A longer gap between two measurements means that the device slept. It isn't counted as play. */
 const LONGEST_GAP_MS = 60_000;
-/** After a longer break the child begins a new record. */
+/** When the child comes back after a longer break, the reports go to a new record on the server. */
 const LONGEST_BREAK_MS = 40 * 60_000;
 const PATIENCE_MS = 20_000;
 
@@ -19,7 +19,7 @@ export const ActivityService = new (class ActivityService {
   private activityType = 'other';
   /** The server's record that the next report continues. */
   private activityId: number | null = null;
-  /** Booked since the last report. */
+  /** Milliseconds since the last report, by activity. */
   private durationsByType: Record<string, number> = {};
   private lastActiveStateChanged = 0;
   private lastTimeTracked = 0;
@@ -36,7 +36,8 @@ export const ActivityService = new (class ActivityService {
   /** Begins a new record for the child who was just loaded. */
   init(): void {
     this.beginRecord();
-    // Whoever takes over may have played enough for today.
+    // When another child takes over, the measuring goes on and `changeActiveState` reports nothing. But only the answer
+    // to a report tells whether this child has used up the daily limit.
     if (this.isActive && !appStore.getState().global.activityState) this.sendActivity();
     this.changeActiveState(true);
     this.idleTimer.start();
@@ -52,9 +53,11 @@ export const ActivityService = new (class ActivityService {
     this.activityType = type || 'other';
   }
 
+  /** Reports the time since the last report. The answer tells whether the child has used up the daily limit. */
   async sendActivity(now = performance.now(), params?: Record<string, string>): Promise<void> {
     const wasJustChanged = now === this.lastActiveStateChanged;
-    // Where nobody plays, the question for the limit doesn't begin to count.
+    // After so long without a report the device has slept, and the measuring begins anew. While nobody plays it must
+    // not begin: then this call only asks for the daily limit.
     if (this.isActive && !wasJustChanged && now - this.lastActivitySend > LONGEST_GAP_MS) {
       this.isActive = false;
       this.durationsByType = {};
@@ -84,7 +87,7 @@ export const ActivityService = new (class ActivityService {
       this.activityId = data.id;
       appStore.dispatch(setActivityState(data.state ?? ''));
     } catch {
-      // Refused: the time is lost, and the next report goes on from here.
+      // The time in this report is lost. The next report counts from here.
     }
   }
 
@@ -116,7 +119,7 @@ export const ActivityService = new (class ActivityService {
   }
 
   private handleIdle(): void {
-    // Who watches a film doesn't touch it.
+    // A child who watches a film doesn't touch the screen, but isn't idle. This event restarts the idle timer.
     if (this.activityType === 'video' || this.activityType.startsWith('video:'))
       deviceEvents.emit('user:tap', undefined);
     else this.changeActiveState(false);

@@ -13,10 +13,10 @@ type Params = Record<string, unknown>;
 
 const USER_PARAMS = ['tl', 'grade_id', 'goal', 'save_type'];
 
-/** Reports what the child and the parent do. Nothing here ever fails towards its caller. */
+/** Reports what the child and the parent do. Errors go to the crash reports, never to the caller. */
 export const Analytics = new (class Analytics {
   private readonly userParams = new Map<number, Params>();
-  /** By event: the parameters it was already reported with since the last start. */
+  /** The events of `reportSessionEvent` since the start, each with the parameters (as JSON) that it has had so far. */
   private readonly sessionEvents = new Map<string, string[]>();
 
   async reportEvent(
@@ -37,7 +37,7 @@ export const Analytics = new (class Analytics {
     await AnalyticsService.logEvent(name, params, this.getUserParams(extraUserParams)).catch(captureException);
   }
 
-  /** Once per installation, as "first_" and the name; later, if asked to, under its own name. */
+  /** Reports the first time in an installation as `first_<name>`; later times, with `reportAgain`, as `<name>`. */
   async reportDisposableEvent(
     name: string,
     params?: Params,
@@ -56,7 +56,7 @@ export const Analytics = new (class Analytics {
     }
   }
 
-  /** Once per child and set of parameters. */
+  /** Reports the event only once for each child and each set of parameters. */
   async reportDisposableUserEvent(
     name: string,
     params?: Params,
@@ -73,7 +73,7 @@ export const Analytics = new (class Analytics {
     }
   }
 
-  /** Once per start of the app and set of parameters. */
+  /** Reports the event only once after each start of the app for each set of parameters. */
   async reportSessionEvent(
     name: string,
     params?: Params,
@@ -95,6 +95,7 @@ export const Analytics = new (class Analytics {
     this.userParams.set(userId, { ...this.userParams.get(userId), ...params });
   }
 
+  /** Tells the attribution vendor whose events follow. */
   setUserParams({ id }: { id: string }): void {
     setAttributionUser(id);
   }

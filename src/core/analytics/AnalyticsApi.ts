@@ -1,7 +1,7 @@
 import { deviceInfo } from '#/platform/deviceInfo';
 import { ApiClient } from '../http/ApiClient';
 
-/** The kind of id that the attribution vendor gives. */
+/** The `analyticsType` of an id that the attribution vendor has given. */
 const ATTRIBUTION = 0;
 
 export const AnalyticsApi = {

@@ -17,15 +17,15 @@ interface EventBody {
   user_params: Params;
   experiments: Record<string, boolean>;
   user_id?: number;
-  /** On the server's clock; only events that had to wait carry it. */
+  /** When it happened, by the server's clock. Only events that couldn't be sent at once have it. */
   occurred_at?: string;
 }
 
 const QUEUE_STORAGE_KEY = 'PENDING_EVENTS_STORAGE_KEY';
-/** A device that is rarely online keeps the newest events. */
+/** When more events wait, the oldest are dropped. */
 const LONGEST_QUEUE = 500;
 
-/** Brings events to our own analytics service. What it doesn't take waits on the device and is sent again. */
+/** Sends events to our own analytics service. Events that it didn't accept wait on the device and are sent again. */
 export const AnalyticsService = new (class AnalyticsService {
   /** The waiting events as JSON texts, oldest first; loaded on first use. */
   private queue: Promise<string[]> | undefined;
@@ -46,7 +46,7 @@ export const AnalyticsService = new (class AnalyticsService {
     }
   }
 
-  /** One event after the other, so that the requests of the child's screens never queue behind them. */
+  /** Sends the waiting events one after another, so that they don't hold up the requests of the child's screens. */
   async processQueue(): Promise<void> {
     if (this.isReplaying) return;
     this.isReplaying = true;
@@ -55,13 +55,13 @@ export const AnalyticsService = new (class AnalyticsService {
         if (await this.replay(entry)) await this.changeQueue(queue => queue.filter(other => other !== entry));
       }
     } catch {
-      // No network: its return starts the replay again.
+      // There is no network. `startUp` calls this again when it is back.
     } finally {
       this.isReplaying = false;
     }
   }
 
-  /** Tells the account which ids other services have for this device. */
+  /** Stores the attribution vendor's id of this device in the account. */
   async setDevicesIds(): Promise<void> {
     try {
       const attributionId = await getAttributionId();
@@ -71,7 +71,7 @@ export const AnalyticsService = new (class AnalyticsService {
     }
   }
 
-  /** Whether the service has taken the event; an error means that it wasn't reached. */
+  /** Answers whether the service accepted the event. Throws when the service couldn't be reached. */
   private async replay(entry: string): Promise<boolean> {
     try {
       await ZDAnalyticsApi.logEvent({ ...withUser(JSON.parse(entry)), isOffline: true });
@@ -89,7 +89,7 @@ export const AnalyticsService = new (class AnalyticsService {
 
   private async changeQueue(change: (queue: string[]) => string[]): Promise<void> {
     this.queue = this.getQueue().then(queue => [...new Set(change(queue))].slice(-LONGEST_QUEUE));
-    // A full device only loses what is still waiting when the app ends.
+    // On a full device the events wait in memory only: those still unsent when the app ends are lost.
     await keyValueStore.setItem(QUEUE_STORAGE_KEY, JSON.stringify(await this.queue)).catch(captureException);
   }
 })();

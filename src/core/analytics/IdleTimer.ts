@@ -8,16 +8,16 @@ const DEFAULTS = {
   onActive: undefined as (() => void) | undefined,
   onHide: undefined as (() => void) | undefined,
   onShow: undefined as (() => void) | undefined,
-  /** Off: a tap only ends the countdown. */
+  /** When false, a tap stops the countdown without starting a new one. */
   keepTracking: true,
   startAtIdle: false,
-  /** `onIdle` comes again after each further idle time. */
+  /** Calls `onIdle` again after each further `idle` milliseconds without a tap. */
   recurIdleCall: false,
 };
 
 export type IdleTimerSettings = Partial<typeof DEFAULTS>;
 
-/** Tells whether somebody uses the app, by taps and by the app's place in front or behind. */
+/** Tells when somebody begins or stops using the app: by taps, and by the app going to the background and back. */
 export class IdleTimer {
   private readonly settings: typeof DEFAULTS;
   private isIdle = false;

@@ -13,7 +13,8 @@ export const ZDAnalyticsApi = {
       setDeviceId: true,
       disableTokenInjecting: !ApiClient.getRefreshToken(),
       failOnNetworkError: true,
-      // It names its child itself. Without the answer it would be sent, and counted, once more.
+      // The event names its child in `user_id`, so it may still arrive after a change of child. If its answer were
+      // dropped, `AnalyticsService` would send the event again, and it would count twice.
       outlivesChild: true,
     });
   },
