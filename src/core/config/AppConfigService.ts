@@ -64,7 +64,7 @@ export const AppConfigService = new (class AppConfigService {
 
   markMessageAsViewed(id: number): void {
     this.viewedMessages = [...this.viewedMessages, id];
-    // A message that isn't noted is shown again at the next start.
+    // If this fails, the message is shown again at the next start.
     Storage.setItem(VIEWED_MESSAGES_STORAGE_KEY, this.viewedMessages).catch(() => {});
   }
 })();

@@ -5,10 +5,11 @@ const NEW_LEAGUE_STORAGE_KEY = 'new-league';
 
 /** Remembers that the child came into another league until the notice about it has been seen. */
 export const LeagueService = new (class LeagueService {
+  /** Whether the new stars belong to another league. If so, also remembers it for the notice. */
   isNewLeague(oldStars: number, newStars: number): boolean {
     const [oldLeague, newLeague] = [oldStars, newStars].map(stars => LevelService.getConfigLevelByStars(stars));
     if (oldLeague?.level === newLeague?.level) return false;
-    // Without the note the child only misses a notice.
+    // If this fails, the child only misses the notice.
     Storage.setItem(NEW_LEAGUE_STORAGE_KEY, true).catch(() => {});
     return true;
   }

@@ -21,7 +21,7 @@ export const LevelService = new (class LevelService {
     return Math.min(level, MAX_USER_LEVEL);
   }
 
-  /** Nothing when the level lies past the beginning of the last league. */
+  /** The league that the level belongs to; undefined for every level after the first one of the last league. */
   getConfigLevelByLevel(level: number): ConfigLevel | undefined {
     const namedLevels = getConfig()?.levels.namedLevels ?? [];
     const reached = namedLevels.filter(league => league.level <= level);

@@ -2,7 +2,7 @@ import { ApiClient } from '#/core/http/ApiClient';
 import { getStoreUser } from '#/core/store/selectors';
 import { ActivityService } from '../analytics/ActivityService';
 
-/** Tells the server which link brought the user, as soon as there is one. */
+/** Tells the server the label of the link that the user came by, as soon as a user is known. */
 export const TrackingService = new (class TrackingService {
   label: string | undefined;
 
@@ -14,7 +14,7 @@ export const TrackingService = new (class TrackingService {
   async track(): Promise<void> {
     const { label } = this;
     if (!label || !getStoreUser()) return;
-    // Told once, whatever comes of it.
+    // The label is sent only once, even if that fails.
     this.label = undefined;
     await Promise.all([
       ApiClient.loadAccessToken(label),

@@ -6,9 +6,9 @@ import { i18n, type Translate } from '../language/i18n';
 export interface AgeLevel {
   tl: TargetLesson;
   title: (t: Translate) => string;
-  /** Only where there is a choice. */
+  /** Absent where the age has only one difficulty. */
   complexities?: readonly { complexity: Complexity; title: (t: Translate) => string }[];
-  /** Some languages have no puzzles for some ages. */
+  /** False where the present language has no puzzles for this age. */
   isVisible: () => boolean;
 }
 

@@ -24,10 +24,10 @@ const pageOrigin: string = globalThis.location?.origin ?? '';
 export const PRODUCTION_API_URL = process.env.EXPO_PUBLIC_API_URL || pageOrigin;
 export const STAGING_API_URL = process.env.EXPO_PUBLIC_STAGING_API_URL || PRODUCTION_API_URL;
 
-/** Where the web site lies, whose pages administrators edit puzzles on. */
+/** Address of the web site. On its pages administrators edit puzzles. */
 export const WEB_SITE_URL = process.env.EXPO_PUBLIC_WEB_SITE_URL || PRODUCTION_API_URL;
 
-/** Tells where the stream of a Vimeo film lies; "{id}" stands for the film. */
+/** Vimeo answers here with the address of a film's stream. "{id}" stands for the film's id. */
 export const VIMEO_CONFIG_URL =
   process.env.EXPO_PUBLIC_VIMEO_CONFIG_URL || 'https://player.vimeo.com/video/{id}/config';
 

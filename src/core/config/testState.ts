@@ -1,2 +1,2 @@
-/** Life of an experiment on the server; only an open one is reported. */
+/** States of an experiment on the server. Analytics reports only the open ones. */
 export const TEST_STATE = { PREPARED: 'prepared', OPEN: 'open', CLOSED: 'closed' } as const;
