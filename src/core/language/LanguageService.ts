@@ -45,7 +45,7 @@ export const LanguageService = new (class LanguageService {
 
   private findFlag?: FindFlag;
 
-  /** The flag pictures belong to the kit, which hands over its look-up at start. */
+  /** The flag pictures lie in `src/shared`, which core can't import. `src/app/handOver.ts` hands over their look-up. */
   registerFlags(findFlag: FindFlag): void {
     this.findFlag = findFlag;
   }
@@ -57,7 +57,7 @@ export const LanguageService = new (class LanguageService {
 
   /**
    * Makes the code the language of texts and dates and remembers it; codes that the app doesn't speak are ignored.
-   * Tells whether the texts could be had: without a network, a browser reads them at its next start.
+   * False when the texts couldn't be loaded: a browser without a network shows them only after its next start.
    */
   async setLocale(code: string): Promise<boolean> {
     if (!isAvailableLocale(code)) return false;
@@ -65,11 +65,11 @@ export const LanguageService = new (class LanguageService {
     try {
       syncStorage.setItem('userLocale', code);
     } catch (error) {
-      // A full device: the next start asks the system or the account again.
+      // The device is full. The next start takes the system's or the account's language.
       captureException(error);
     }
     if (code === i18n.language) return true;
-    // Without its texts the language would read English, so the present one stays until the next start.
+    // If the texts can't be loaded, the present language stays until the next start: the new one would show English.
     try {
       await loadLanguage(code);
       await i18n.changeLanguage(code);
@@ -80,7 +80,7 @@ export const LanguageService = new (class LanguageService {
     }
   }
 
-  /** Chinese has a font of its own, which styles take when the app starts. */
+  /** Chinese has a font of its own, and styles choose their font only when the app starts. */
   needToRestart(code: string): boolean {
     return code !== i18n.language && (code === 'zh-cn' || i18n.language === 'zh-cn');
   }

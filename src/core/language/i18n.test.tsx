@@ -29,7 +29,7 @@ test('a later start begins in the chosen language', () => {
   });
 });
 
-/** The form chosen for each count. */
+/** For each language, the number of the form that it chooses for each of the counts below. */
 test.each<[Locale, string]>([
   ['en', '1 0 1 1 1 1 1'],
   ['de', '1 0 1 1 1 1 1'],

@@ -25,7 +25,7 @@ const NAMESPACES: (keyof Translations)[] = [
   'glade',
 ];
 
-/** The app has one table for all Portuguese, one for all Spanish and one for all Chinese devices. */
+/** Portuguese, Spanish and Chinese have one table each, which serves devices of all countries. */
 const LOCALE_BY_LANGUAGE: Record<string, Locale> = { pt: 'pt-br', es: 'es-mx', zh: 'zh-cn' };
 
 /** The language of a first start: the device's own when the app speaks it. */
@@ -36,7 +36,7 @@ export function getLng(): Locale {
   return isAvailableLocale(locale) ? locale : 'en';
 }
 
-/** Later starts begin in the chosen language: styles take their font from it before the splash is there. */
+/** The chosen language, if there is one. It must be known at once: styles choose their font by it before the splash. */
 function getStartLocale(): Locale {
   const chosen = syncStorage.getItem('userLocale');
   return chosen && isAvailableLocale(chosen) ? chosen : getLng();
@@ -75,7 +75,7 @@ export async function loadLanguage(locale: Locale): Promise<void> {
   for (const namespace of NAMESPACES) library.addResourceBundle(locale, namespace, tables[namespace]);
 }
 
-/** Settles when the start language can be shown; until then (only in browsers) texts are English. */
+/** Settles when the texts of the start language are loaded. Until then, in browsers only, texts are English. */
 export const startLanguageLoaded: Promise<void> = loadLanguage(i18n.language).catch(() => {
-  // Without its texts the language reads English; the next change of language asks for them again.
+  // The texts stay English. The next change of language loads them again.
 });

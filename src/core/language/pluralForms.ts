@@ -21,15 +21,15 @@ const RULES: Record<Locale, ChooseForm> = {
   'pt-br': isUpToOne,
   ru: byLastDigit,
   uk: byLastDigit,
-  // Its tables hold three forms like the Russian ones.
+  // The Chinese tables hold three forms, as the Russian ones do.
   'zh-cn': byLastDigit,
   cs: count => (count === 1 ? 0 : count >= 2 && count <= 4 ? 1 : 2),
   pl: count => (count === 1 ? 0 : endsLikeAFew(count) ? 1 : 2),
 };
 
 /**
- * Plural forms go by their number in every language: "minutes_0", "minutes_1", "minutes_2". The library would name them
- * by words, and find the word by a part of `Intl` that phones don't have.
+ * Numbers the plural forms of a text in every language: "minutes_0", "minutes_1", "minutes_2". By itself the library
+ * names them "minutes_one", "minutes_few" and so on, and finds the name by `Intl.PluralRules`, which phones don't have.
  */
 export const pluralForms = {
   type: 'i18nFormat',
