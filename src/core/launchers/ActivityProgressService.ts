@@ -16,7 +16,7 @@ export const ActivityProgressService = new (class ActivityProgressService {
   async configure(): Promise<void> {
     const before = this.progress;
     const stored = (await Storage.getItem<Record<string, number>>(STORAGE_KEY)) ?? {};
-    // A mark that came meanwhile is only being written.
+    // If an activity was marked during this read, `stored` may lack its mark. Its mark then has the query read again.
     if (this.progress === before) this.progress = stored;
   }
 
@@ -40,7 +40,7 @@ export const ActivityProgressService = new (class ActivityProgressService {
     await Storage.changeItem<Record<string, number>>(STORAGE_KEY, stored => ({ ...stored, ...progress }));
   }
 
-  /** Forgets the child that signed out; what is stored stays. */
+  /** Forgets in memory the child that signed out. The stored marks stay. */
   reset(): void {
     this.progress = {};
   }

@@ -67,7 +67,7 @@ test.each([
   expect(playCabinetSound.mock.calls).toEqual(sound ? [[{ sound }]] : []);
 });
 
-test('a solved level of the one-line game brings the list', async () => {
+test('once a level is solved, the one-line game opens its list of levels', async () => {
   registerAppParts({ loadOneLineLevels: async () => [{ id: 4, userStat: { completed: true } } as Level] });
   await CourseService.runCourseGame(makeGame('game:oneLine'));
   expect(navigate).toHaveBeenCalledWith('OneLineListScreen', { game_name: 'game:oneLine', topicId: 33 });
@@ -79,7 +79,7 @@ test('the one-line game opens without a network, too: it offers another try by i
   expect(navigate).toHaveBeenCalledWith('OneLineGame', { id: 1 });
 });
 
-test("the parent's daily limit comes before everything", async () => {
+test("once the parent's daily limit is used up, nothing opens", async () => {
   appStore.dispatch(setActivityState('cooldown'));
   navigate.mockClear();
   const opened = { current: false };
@@ -107,7 +107,7 @@ test('a side course needs the network', () => {
   expect(opened.current).toBe(true);
 });
 
-test('only an item that can be a video opens as one', () => {
+test('only an item with a `youtubeId` opens as a video', () => {
   CourseService.runVideo(makeGame('v1'));
   expect(navigate).not.toHaveBeenCalled();
   CourseService.runVideo({ ...makeGame('v1'), youtubeId: '' });

@@ -41,6 +41,7 @@ export const CourseService = new (class CourseService {
     if (config.sound && isGameOpened) appParts.playCabinetSound({ sound: config.sound });
   }
 
+  /** Sets `opened` when it opens the course: the card then loads the progress anew once the child comes back. */
   runCourse(course: { id: ContentId; topicId: number } | null | undefined, opened: { current: boolean }): void {
     if (!course?.id) return;
     if (NetInfoWatcher.isOffline) {
@@ -80,19 +81,24 @@ export const CourseService = new (class CourseService {
     });
   }
 
+  /** Reports that content was opened, and whether for the first time. */
   wasOpened(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
-    return reportOnce('opened', contentType, id, themeId, extra);
+    return reportContent('opened', contentType, id, themeId, extra);
   }
 
+  /** Reports that content was closed, and whether for the first time. */
   wasClosed(contentType: string, id: ContentId, themeId: number, extra?: object): Promise<unknown> {
-    return reportOnce('closed', contentType, id, themeId, extra);
+    return reportContent('closed', contentType, id, themeId, extra);
   }
 
   loadCourseProgress(params: object, tenant = '', offlineKey?: string): Promise<CourseProgress> {
     return loadCourseProgress(params, tenant, offlineKey);
   }
 
-  /** Tells whether the child is in the game now, and not in a first round or a list of pictures. */
+  /**
+   * Opens the game's screen. Answers whether `runCourseGame` shall play the game's sound: the art game plays its own,
+   * and the first round of counting in order tells its task itself.
+   */
   private async openGame(game: Playable, config: GameConfig, themeId: number): Promise<boolean> {
     if (game.id === 'game:oneLine') return this.runOneLine(config.screenParams);
     if (game.id === 'game:countInOrder') return this.runCountInOrder(game, config);
@@ -107,9 +113,9 @@ export const CourseService = new (class CourseService {
     return true;
   }
 
-  /** The first game starts with its first level; later the child chooses. */
+  /** Opens the first level until the child has solved one, afterwards the list of levels. */
   private async runOneLine(params: GameConfig['screenParams']): Promise<boolean> {
-    // Without a network the game itself lets the child try again.
+    // Without a network the game opens all the same: it offers another try by itself.
     if (appStore.getState().course.levels.length === 0) await appStore.dispatch(loadOneLineLevels()).catch(() => {});
     const { levels } = appStore.getState().course;
     if (levels.some(({ userStat }) => userStat.completed)) {
@@ -129,7 +135,7 @@ export const CourseService = new (class CourseService {
     return false;
   }
 
-  /** The first visit starts with the first item at once; later the child chooses from the list. */
+  /** For the first visit: opens the first item at once. Later visits open the list instead. */
   private async runTraceGame(game: Playable, config: GameConfig, topicId: number): Promise<boolean> {
     const { type = '', locale } = config.screenParams ?? {};
     const common = { type, topicId, gameId: String(game.id) };
@@ -157,12 +163,12 @@ function chooseContour(): Contour & { draw: string } {
   return pads[Math.floor(Math.random() * pads.length)];
 }
 
-/** Notes and reports go their own way: what fails there must not keep the child from playing. */
+/** For notes and reports: the child can play although they fail. */
 function inBackground(work: Promise<unknown>): void {
   work.catch(() => {});
 }
 
-async function reportOnce(
+async function reportContent(
   what: 'opened' | 'closed',
   contentType: string,
   id: ContentId,

@@ -2,6 +2,7 @@ import type { User } from '#/core/account/User';
 import { Storage } from '#/core/storage/Storage';
 import { getExperimentValue } from '#/core/store/selectors';
 
+/** A picture of lines that the child colours. */
 export interface Contour {
   id: number | string;
 }
@@ -12,7 +13,7 @@ interface Theme {
 
 const toContour = (number: number): Contour => ({ id: String(number).padStart(5, '0') });
 
-/** Stands for a blank sheet, at the end of every list. */
+/** The id of the blank sheet, the last of the contours in every theme. */
 export const BLANK_PAD_ID = 99999;
 
 const CONTOURS: Contour[] = [...Array.from({ length: 77 }, (_, index) => toContour(index + 1)), { id: BLANK_PAD_ID }];
@@ -30,7 +31,7 @@ const readPath = (theme: Theme | undefined, path: string): unknown =>
 
 /** Seasonal looks and contents. */
 export const ThemeService = new (class ThemeService {
-  /** Overrides the user's theme on this device. */
+  /** A theme that this device shows instead of the user's. */
   localTheme: string | null = null;
 
   async configure(): Promise<void> {

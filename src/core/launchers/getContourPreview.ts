@@ -1,4 +1,4 @@
 import { getPageFileAddress } from '#/platform/getPageFileAddress';
 
-/** The lines of a colouring page for a card: a quarter of the pixels, and bolder. */
+/** Address of a contour's small picture for cards: a quarter of its pixels, with bolder lines. */
 export const getContourPreview = (id: number | string): string => getPageFileAddress(`draw-ui/previews/${id}.png`);

@@ -2,7 +2,7 @@ import { getStoreUser } from '#/core/store/selectors';
 import { getDrawingFile } from './drawings';
 import { type Contour, ThemeService } from './ThemeService';
 
-/** The child's colouring pictures, each with the file that holds the coloured one. */
+/** The contours that the child can colour. `draw` is the file that keeps the coloured picture. */
 export function getUserPads(): (Contour & { draw: string })[] {
   const user = getStoreUser();
   const contours = ThemeService.getThemeFieldByUser(user, 'art.contours');

@@ -3,8 +3,8 @@ import { NavigationService } from '../navigation/NavigationService';
 import type { RouteParams } from '../navigation/routeParams';
 
 /**
- * The parent's daily limit comes before everything: once it is used up, the child is told so in place of what was
- * pressed, and the answer is true.
+ * When the parent's daily limit is used up, opens the screen that says so and answers true. The caller then opens
+ * nothing.
  */
 export function stopAtDailyLimit(params?: RouteParams['TimeLimitBlockScreen']): boolean {
   const isUsedUp = appStore.getState().global.activityState === 'cooldown';

@@ -15,7 +15,7 @@ export function useDrawing({ id, draw }: { id: number | string; draw: string }):
     };
     exists(draw)
       .then(isThere => (isThere ? getFileAddress(draw, version) : undefined))
-      // While a file can't be read, the card shows what it showed.
+      // If the file can't be read, the card keeps the picture that it shows.
       .then(show, captureException);
     return () => {
       isShown = false;
