@@ -27,7 +27,7 @@ test('modals show one at a time, in the order they were asked for', async () => 
   expect(getShown()).toBeNull();
 });
 
-test('what is unknown or not due does not show, and nothing waits for the next child', async () => {
+test('only known modals whose condition holds show; those that wait are dropped for the next child', async () => {
   await ModalService.tryToActivateModal('Nobody' as ModalName);
   await ModalService.tryToActivateModal('RateModal', {}, { trigger: 'no' });
   expect(getShown()).toBeNull();

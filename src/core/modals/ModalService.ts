@@ -8,7 +8,7 @@ export const ModalService = new (class ModalService {
   private queue: ActiveModal[] = [];
   private count = 0;
 
-  /** The roof knows the components; it hands its table over before the first screen. */
+  /** `src/app` hands over its `MODAL_REGISTRY` before the first screen. */
   setRegistry(registry: readonly ModalRegistryEntry[]): void {
     this.registry = registry;
   }
@@ -31,7 +31,7 @@ export const ModalService = new (class ModalService {
     this.showNext();
   }
 
-  /** What still waits belongs to the child who was here before. */
+  /** Drops the modals that wait: they were meant for the child who was signed in before. */
   forgetWaiting(): void {
     this.queue = [];
   }

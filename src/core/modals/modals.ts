@@ -64,13 +64,13 @@ export interface ModalRegistryEntry {
   modalName: ModalName;
   component: ComponentType<ModalProps>;
   condition: (args: { trigger?: string }) => boolean | Promise<boolean>;
-  /** Lower shows first; equal ones in the order they were asked for. */
+  /** Of the waiting modals the lowest weight shows first; equal ones show in the order they were asked for. */
   weight: number;
 }
 
-/** A modal that waits or shows. */
+/** A modal that is shown, or waits until the one before it closes. */
 export interface ActiveModal extends ModalRegistryEntry {
   data: object;
-  /** Tells one asking from the next: two of the same modal may follow each other. */
+  /** Counts the requests for modals, so that two of the same modal in a row can be told apart. */
   number: number;
 }
