@@ -12,7 +12,7 @@ import type { AppScreenOptions } from './screenOptions';
 type Container = NavigationContainerRef<RouteParams>;
 type LinkedState = PartialState<NavigationState>;
 
-/** The navigation container for code that is no screen. Without a mounted container nothing happens. */
+/** Navigation for code outside of components. While no navigation container is mounted, its methods do nothing. */
 export const NavigationService = new (class NavigationService {
   private container: { current: Container | null } = { current: null };
   private waiting: (() => void)[] = [];
@@ -66,21 +66,21 @@ export const NavigationService = new (class NavigationService {
   }
 
   /**
-   * Opens what a link named: at once, or as soon as the splash has made room for it. The screens that are there stay
-   * where they are; a second child's app, mounted while the first still slides away, would lose its socket to it.
+   * Opens the screen that a link names, now or once the splash has gone. The other screens stay open: to replace them
+   * would mount `MainAppNavigator` a second time, and the first one, on leaving, would close the socket of the new one.
    */
   open(state: LinkedState, config: Parameters<typeof getActionFromState>[1]): void {
     const action = getActionFromState(state, config);
     if (action) this.whenReady(() => this.container.current?.dispatch(action));
   }
 
-  /** Now, or as soon as the splash has made room. */
+  /** Runs the action now, or once the splash has gone. */
   whenReady(action: () => void): void {
     if (this.isReady()) action();
     else this.waiting.push(action);
   }
 
-  /** The splash has gone: what came meanwhile happens now. */
+  /** Runs the actions that `whenReady` has kept. Called when the splash has gone. */
   tryToRestoreState(): void {
     if (!this.isReady()) return;
     const actions = this.waiting;

@@ -1,6 +1,6 @@
 import { isRuApp, WEB_SITE_URL } from '../config/editions';
 
-/** The scheme alone also means: open no screen. */
+/** Begins every link that opens a screen of the app. Alone it is a link that opens none. */
 export const DEFAULT_DEEP_LINK_SCHEME = 'zendry-didaru://';
 
 /** Our app for children and the one for grown-ups. */
@@ -21,10 +21,10 @@ export const DEEP_LINK_DOMAINS: readonly string[] = isRuApp ? [KIDS_SITE, KIDS_S
 /** The attribution vendor's site for links into the app. */
 export const ONE_LINK_DOMAIN = process.env.EXPO_PUBLIC_ONE_LINK_DOMAIN ?? '';
 
-/** Knows what is behind a link. */
+/** Answers where a short link leads. */
 export const LINK_SERVICE_URL = KIDS_SITE_RU;
 
-/** Where short links are made. */
+/** Sites that make short links to our apps. */
 export const DEEPLINK_HOST: Record<AppRegion, Record<AppType, string>> = {
   ru: { kids: KIDS_SITE_RU, adults: ADULTS_SITE },
   world: { kids: KIDS_SITE, adults: ADULTS_SITE },
@@ -48,7 +48,7 @@ export const APP_LINKS = {
   },
 };
 
-/** Not fooled by a longer host that begins like the site's. */
+/** Whether the link leads to the site. A longer host that only begins like the site's is another site. */
 export function isOnSite(link: string, site: string): boolean {
   return site !== '' && link.startsWith(site) && /^($|[/?#])/.test(link.slice(site.length));
 }

@@ -10,7 +10,7 @@ export interface ModuleRecords {}
 
 export type RecordOf<Name extends string> = Name extends keyof ModuleRecords ? ModuleRecords[Name] : object;
 
-/** How a game is told which card opened it. */
+/** Tells a game which card opened it. */
 export interface GameRouteParams {
   game_name?: string;
   topicId?: number;

@@ -1,6 +1,6 @@
 import { readTrainingParams } from './trainingParams';
 
-test('training content named from outside keeps only what it may say', () => {
+test('of parameters from outside only known ones of the right form are kept', () => {
   const asked = { problemId: '77', threadId: 0, tenant: 'side-courses', fromPersonal: 'true', eventId: '3' };
   expect(readTrainingParams(asked)).toEqual({ ...asked, problemId: 77, fromPersonal: true, eventId: 3 });
 

@@ -6,8 +6,8 @@ const toNumber = (value: unknown) => (/^\d{1,15}$/.test(String(value)) ? Number(
 const toFlag = (value: unknown) => value === true || value === 'true' || value === '1';
 
 /**
- * Links and the server's pushes name training content from outside: each field is taken as what it should be or not at
- * all, for some of them become parts of addresses.
+ * Check the parameters that come from outside, in links and in the server's socket messages. A value of the wrong form
+ * becomes undefined, since some parameters become parts of request addresses.
  */
 export const TRAINING_PARAM_READERS: {
   [Name in keyof Required<TrainingRouteParams>]: (value: unknown) => TrainingRouteParams[Name];
