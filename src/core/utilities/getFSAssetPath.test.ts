@@ -22,6 +22,6 @@ it('fetches a picture once, also for several cards at the same time', async () =
   expect(download).toHaveBeenCalledTimes(1);
 });
 
-it.each(['https://server/lost.png', 'https://server/', undefined])('has nothing to offer for %s', async address => {
+it.each(['https://server/lost.png', 'https://server/', undefined])('answers undefined for %s', async address => {
   expect(await getFSAssetPath(address)).toBeUndefined();
 });

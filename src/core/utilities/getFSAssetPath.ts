@@ -3,10 +3,10 @@ import { keepFile } from './keepFile';
 
 const FOLDER = `${cachesFolder}/previews`;
 
-/** File names of all systems hold this many characters; the end of an address tells pictures apart. */
+/** All systems allow file names of this length. Longer addresses keep their end, in which pictures differ. */
 const LONGEST_NAME = 200;
 
-/** Keeps a preview picture on the device; gives nothing when there is none, and the caller shows the server's own. */
+/** Keeps a preview picture on the device. Undefined when that fails: the caller then shows the server's picture. */
 export async function getFSAssetPath(address: string | null | undefined): Promise<string | undefined> {
   if (!address || address.endsWith('/')) return undefined;
   const path = `${FOLDER}/${address.replace(/[^\w.-]+/g, '_').slice(-LONGEST_NAME)}`;

@@ -1,7 +1,8 @@
 let known: { offset: number; name: string } | undefined;
 
 /**
- * Where the device is now, as "Europe/Berlin". Phones take long to find the name, so it is kept while the clock agrees.
+ * The device's time zone, such as "Europe/Berlin". Phones take long to find its name, so the name is kept until the
+ * offset from UTC changes.
  */
 export function getTimeZone(): string {
   const offset = new Date().getTimezoneOffset();

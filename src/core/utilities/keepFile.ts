@@ -2,7 +2,7 @@ import { download, exists } from '#/platform/files';
 
 const running = new Map<string, Promise<void>>();
 
-/** Brings a file to the device unless it is there. Whoever asks meanwhile waits for the same download. */
+/** Downloads a file unless the device has it. Calls for the same path during a download wait for that download. */
 export function keepFile(address: string, path: string): Promise<void> {
   const present = running.get(path);
   if (present) return present;

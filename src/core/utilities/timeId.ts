@@ -12,7 +12,7 @@ export function createTimeId(now = Date.now()): string {
   return `${ticks.slice(7)}-${ticks.slice(3, 7)}-1${ticks.slice(0, 3)}-${clock}-${first}${node.slice(2)}`;
 }
 
-/** Texts that sort by age, the oldest first. */
+/** A text for sorting: in alphabetical order the oldest id comes first. */
 export function getAge(timeId: string): string {
   const [low, middle, high] = timeId.split('-');
   return `${high}${middle}${low}`;

@@ -28,7 +28,7 @@ it.each<[unknown, unknown]>([
   expect(result).toEqual(expected);
 });
 
-it('names things by the time they were made', () => {
+it('time ids sort by the time they were made', () => {
   const [older, newer] = [Date.UTC(2029, 11, 31), Date.UTC(2030, 0, 1)].map(createTimeId);
   expect(newer).toMatch(/^de488000-62b3-11f5-[89ab]/);
   expect(getAge(older) < getAge(newer)).toBe(true);

@@ -1,4 +1,4 @@
-/** Settles with the work, or without it after this long; tells whether it has ended. Its failure is nobody's. */
+/** Waits until the work ends or fails, at most this long. Answers whether it has ended. Its error is ignored. */
 export function waitAtMost(ms: number, work: Promise<unknown>): Promise<boolean> {
   return new Promise(resolve => {
     const timer = setTimeout(resolve, ms, false);
