@@ -2,7 +2,7 @@ type Listener<Payload> = (payload: Payload) => void;
 
 /** Publish/subscribe base of the services and track boxes that screens watch. */
 export class EventEmitter<Events extends object> {
-  /** Really private: a copy of a record must not share the record's listeners. */
+  /** Private by `#`, which `Object.assign` leaves out: a copy of a record must not get the record's listeners. */
   // biome-ignore lint/suspicious/noExplicitAny: `subscribe` and `emit` pair each name with its own payload.
   readonly #events = new Map<keyof Events, Listener<any>[]>();
 
@@ -15,7 +15,7 @@ export class EventEmitter<Events extends object> {
   }
 
   emit<Name extends keyof Events>(name: Name, payload: Events[Name]): void {
-    // Every change makes a new list: listeners may come and go while this one is walked.
+    // `subscribe` makes a new list for each change, so listeners may subscribe and unsubscribe during this loop.
     for (const listener of this.#events.get(name) ?? []) listener(payload);
   }
 }

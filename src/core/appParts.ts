@@ -61,13 +61,13 @@ export interface AppParts {
   sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;
   /** Hand-built scenes that stand in for the usual layout of a problem, by problem id. */
   problemScenes: Readonly<Record<number, ComponentType>>;
-  /** Brings in what the dashboard shows first, while the child is still busy elsewhere. */
+  /** Loads what the dashboard shows first, before the child gets there. */
   prepareDashboard: () => Promise<void>;
 }
 
 /**
- * What core uses of the storeys above it. The app's roof hands these over at start, before the first screen; a part
- * that isn't there yet is empty and its callers do without.
+ * What core uses of the storeys above it, which it can't import. `src/app/handOver.ts` fills in some parts before the
+ * first screen, `src/app/childParts.ts` the others once a child is signed in. Until then they are empty.
  */
 export const appParts: AppParts = {
   levelPictures: {},

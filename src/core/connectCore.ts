@@ -6,8 +6,8 @@ import { setUserListener } from './store/globalMiddleware';
 import { getStoreUser } from './store/selectors';
 
 /**
- * Lets records and requests know the user and the device, and the services that follow the user hear of every change.
- * The app calls it once, before it starts.
+ * Tells `identity.ts` how to read the user and the device, and `globalMiddleware.ts` which services follow the user.
+ * The app calls this once, before the first screen.
  */
 export function connectCore(): void {
   setIdentityReaders({ getUser: () => getStoreUser(), getDeviceId: () => DeviceService.getDeviceId() });

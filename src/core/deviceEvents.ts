@@ -3,7 +3,7 @@ import type { ProblemPageInput } from '#contract/pageMessages';
 import { EventEmitter } from './EventEmitter';
 import type { DressUpSkin } from './store/records';
 
-/** What any part of the app may tell all others; an event without news carries `undefined`. */
+/** Events that any part of the app can send to all others, each with its data. */
 export interface DeviceEvents {
   /** A finger touched the screen anywhere. */
   'user:tap': undefined;
@@ -17,7 +17,7 @@ export interface DeviceEvents {
   'video:open': Partial<ActivityRecord>;
   'course:open': { id: number | string; topicId?: number };
   'art:open': { id: number | string };
-  /** There is a new picture of a drawing that isn't open. */
+  /** `LeftDrawings` has finished the picture of a drawing that the child has left. */
   'art:drawn': { id: string };
 
   /** The present at this place of the track starts to open. */
@@ -32,7 +32,7 @@ export interface DeviceEvents {
   /** Passed on to the page that draws the puzzle. */
   'training:send-data': ProblemPageInput;
   'problem:opened': { problemId: number };
-  /** A puzzle of the logic course, without the card that it belongs to. */
+  /** A puzzle of the logic course was solved outside of its card, as from the parents' programme. */
   'problem:solved-alone': { problemId: number };
   'variants:selected': undefined;
   'variants:deselected': undefined;

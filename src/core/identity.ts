@@ -1,6 +1,9 @@
 import type { User } from '#/core/account/User';
 
-/** What records and requests ask of the store above them. */
+/**
+ * How records and requests read the user and the device. They can't import the store, which itself imports them:
+ * `connectCore` hands these over.
+ */
 interface Readers {
   /** The signed-in user, or the one whose onboarding runs. */
   getUser: () => User | null;

@@ -3,7 +3,7 @@ import { BOX_STATE } from './content/boxState';
 import { SideProblem } from './content/SideProblem';
 import { useEmitterValue } from './useEmitterValue';
 
-test('draws the latest state of a record that changes in place, also of the next one it is given', () => {
+test('draws the latest state of a record that changes in place, also when it is given another record', () => {
   const first = new SideProblem({ id: 1 });
   const second = new SideProblem({ id: 2, boxState: BOX_STATE.COMPLETED });
   const { result, rerender } = renderHook(

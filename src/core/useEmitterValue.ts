@@ -6,7 +6,7 @@ interface Emitter {
 
 /**
  * Reads a record that changes in place, such as a box of a track, and draws again when the event tells of a change.
- * `read` gives a plain value or a record that is replaced, not one made anew at every call.
+ * `read` must return the same value until something changes, not an object that it makes anew at every call.
  */
 export function useEmitterValue<
   Source extends { subscribe: (event: never, listener: () => void) => () => void },
