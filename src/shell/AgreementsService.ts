@@ -7,7 +7,7 @@ const LANGUAGES_WITH_OWN_DOCUMENTS = ['ru', 'uk'];
 
 type Document = 'privacy' | 'public';
 
-/** The documents by edition and interface language. */
+/** Path of a legal document on our server. It depends on the edition and on the language of the app. */
 export function getDocumentPath(document: Document, isRussianEdition: boolean, language: string): string {
   if (!isRussianEdition) return `/en/docs/${document}-app`;
   if (!LANGUAGES_WITH_OWN_DOCUMENTS.includes(language)) return `/en/docs/${document}`;
@@ -18,7 +18,7 @@ async function open(document: Document): Promise<void> {
   try {
     await openAddress(getApiUrl() + getDocumentPath(document, isRuApp, i18n.language));
   } catch {
-    // A device without a browser can't show it.
+    // A device without a browser can't show the document.
   }
 }
 

@@ -35,7 +35,7 @@ export const AttributionService = new (class AttributionService {
       await report({ newAttribution: await response.json() });
       return;
     }
-    // The next start tries again, too.
+    // If these attempts fail, too, the next start tries again.
     setTimeout(() => this.fetchAttribution(token, attempt + 1).catch(() => {}), PAUSE_MS);
   }
 })();

@@ -11,7 +11,7 @@ export const DailyAwardService = new (class DailyAwardService {
     if (!data?.[0]?.isAvailableToAccrue || !userId) return;
     const { stars = 0 } = await DailyAwardApi.updateWelcomeAward(userId);
     const user = getStoreUser();
-    // The record was loaded before.
+    // The user in the store was loaded before the award, so its stars are added here.
     if (stars && user) {
       appStore.dispatch(updateUser({ stars: user.stars + stars, starsOnBalance: user.starsOnBalance + stars }));
     }

@@ -2,10 +2,10 @@ import { ApiClient } from '#/core/http/ApiClient';
 import { WATCHED } from '#/core/http/requestOptions';
 import { type AppRegion, type AppType, DEEPLINK_HOST, LINK_SERVICE_URL } from '#/core/navigation/links';
 
-/** Without a network nobody waits for where a link leads. */
+/** Without a network these requests fail at once: to learn later where a link leads is of no use. */
 const NOW_OR_NEVER = { saveCase: true, ignoreRepeat: true };
 
-/** The service that knows what is behind a link and makes short ones. */
+/** The service that answers where a link leads, and that makes short links. */
 export const DeepLinkApi = {
   async getInitialLink(params: object): Promise<{ resolvedLink?: string }> {
     const address = `${LINK_SERVICE_URL}/api/getInitialLink`;
@@ -19,7 +19,7 @@ export const DeepLinkApi = {
 
   async createShortLink(region: AppRegion, appType: AppType, body: { link: string }): Promise<{ link: string }> {
     const address = `${DEEPLINK_HOST[region][appType]}/api/createShortLink`;
-    // The service needs no account: whose link it is stands in the link.
+    // The service needs no access token: the link itself names its account.
     return (await ApiClient.post<{ link: string }>(address, body, { ...WATCHED, disableTokenInjecting: true })).data;
   },
 };

@@ -47,7 +47,7 @@ it.each([
   expect(restart).toHaveBeenCalledTimes(isAllowed ? 1 : 0);
 });
 
-it('replaces nobody without a grown-up', async () => {
+it('a link replaces a signed-in account only after the parental gate', async () => {
   await Storage.setItem('authToken', 'mine');
   await DeepLinkService.processLink(`${SCHEME}?a-token=abc1`);
   await DeepLinkService.processLink(`${SCHEME}?session_id=other`);

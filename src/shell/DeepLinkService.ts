@@ -25,13 +25,13 @@ import { DeepLinkApi } from './DeepLinkApi';
 
 const REFERRER_READ_STORAGE_KEY = 'INITIAL_DEEP_LINK_STORAGE_KEY';
 
-/** Carries out what a link asks for and says which link the navigator follows. */
+/** Carries out what a link asks for, such as a sign-in, and answers which link to a screen the app then opens. */
 export const DeepLinkService = new (class DeepLinkService {
   async processLink(link: string | null | undefined): Promise<string> {
     if (!link) return DEFAULT_DEEP_LINK_SCHEME;
     if (DEEP_LINK_DOMAINS.some(site => isOnSite(link, site))) return this.processWebLink(link);
     const isAppLink = link.startsWith(DEFAULT_DEEP_LINK_SCHEME);
-    // Nobody else's link may sign anybody in.
+    // Other sites' links are ignored: they could sign a child in to somebody else's account.
     if (isAppLink || isOnSite(link, ONE_LINK_DOMAIN)) await this.processLinkQuery(link);
     return isAppLink ? this.processAppLink(link) : DEFAULT_DEEP_LINK_SCHEME;
   }
@@ -51,7 +51,7 @@ export const DeepLinkService = new (class DeepLinkService {
   processAppLink(link: string): string {
     if (link.startsWith(`${DEFAULT_DEEP_LINK_SCHEME}widget`)) {
       if (getStoreUser()) Analytics.reportEvent('widget_pressed');
-      // The next load of a user reports it.
+      // `UserService` reports the press when it has loaded a user.
       else Storage.setItem(WIDGET_PRESSED_STORAGE_KEY, true).catch(captureException);
     }
     if (link.startsWith(`${DEFAULT_DEEP_LINK_SCHEME}audience-transfered`)) {
@@ -77,7 +77,7 @@ export const DeepLinkService = new (class DeepLinkService {
     }
   }
 
-  /** "applink" names the screen to open, any other "link" what else there is to do. */
+  /** In links to our site, "applink" names the screen to open, and "link" holds what `processLinkQuery` carries out. */
   private async processWebLink(link: string): Promise<string> {
     const found = [...link.matchAll(/(app)?link=([^&]*)/g)];
     const query = found.find(([, app]) => !app)?.[2];
@@ -109,7 +109,7 @@ async function signIn(webToken: string): Promise<void> {
   try {
     if (await AuthService.authUserByToken(webToken, 'a-token')) NavigationService.resetRoot();
   } catch (error) {
-    // The link is too old, or there is no network: whoever is signed in stays.
+    // The link is too old, or there is no network. The signed-in account stays.
     captureException(error);
   }
 }
@@ -131,7 +131,7 @@ function describeDevice() {
   };
 }
 
-/** Looks only once in the life of an installation. */
+/** The link that Android's store has passed on. It is read only once in an installation. */
 async function readReferrer(): Promise<{ resolvedLink: string } | undefined> {
   if (await keyValueStore.getItem(REFERRER_READ_STORAGE_KEY)) return undefined;
   await keyValueStore.setItem(REFERRER_READ_STORAGE_KEY, '1');

@@ -21,7 +21,7 @@ test('an account learns each id of its phones once, and the sender which notific
   expect(getBodies()).toEqual([expect.objectContaining({ userId: 'phone-1' })]);
   post.mockClear();
 
-  // Tapped while the app was closed; its second start in the same process tells nothing new.
+  // This notification was opened while the app was closed. The second `init` must not report it again.
   jest.spyOn(Notifications, 'getLastNotificationResponse').mockReturnValueOnce(opened({ request_id: 'r1' }));
   await OneSignal.init();
   await OneSignal.init();

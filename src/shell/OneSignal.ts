@@ -24,7 +24,7 @@ export const OneSignal = new (class OneSignal implements PushListener {
     await this.sync();
   }
 
-  /** Tells the account which id this installation has. */
+  /** Stores this installation's push id in the account. */
   async sync(): Promise<void> {
     const pushId = await getPushId();
     if (pushId) this.onId(pushId);
@@ -46,7 +46,7 @@ export const OneSignal = new (class OneSignal implements PushListener {
     await OneSignalApi.webhook({ data: { request_id: requestId }, event, ...(userId && { userId }) });
   }
 
-  /** The callback hears the answer; never where the system doesn't ask. */
+  /** Asks for the permission to notify and calls back with the answer. Where the system doesn't ask, it never calls. */
   async registerUserForPushNotifications(callback: (isAllowed: boolean) => void): Promise<void> {
     const answer = await askForPushPermission();
     if (!answer) return;

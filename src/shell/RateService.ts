@@ -25,6 +25,7 @@ export const RateService = new (class RateService {
   /** The count of completed tasks at the last check on Android; the Android modal reports it. */
   tasksCompleted: number | null = null;
   private hasPrompted = false;
+  /** Never ask on Android. The app itself doesn't set this, but obeys it where the device has it stored. */
   private isBadRateSet = false;
   private isRateCancelled = false;
 
@@ -57,11 +58,13 @@ export const RateService = new (class RateService {
     remember(KEYS.hasPrompted, true);
   }
 
+  /** The family has closed the question: on Android it may come again. */
   setIsCancelled(): void {
     this.isRateCancelled = true;
     remember(KEYS.isRateCancelled, true);
   }
 
+  /** The family has agreed to rate the app: on Android the question doesn't come again. */
   setIsItemSelected(): void {
     this.isRateCancelled = false;
     remember(KEYS.isRateCancelled, false);
@@ -105,6 +108,6 @@ function isFamilyBusy(): boolean {
 
 function remember(key: string, value: unknown): void {
   Storage.setItem(key, value).catch(() => {
-    // Worst case the prompt comes once more.
+    // If this fails, the question may come once more.
   });
 }

@@ -15,7 +15,7 @@ export function RichText({ i18nKey, values, components }: Props) {
   const { t } = useTranslation();
   return (
     <Trans
-      // The library would work out a type from all keys at once.
+      // `as never` spares TypeScript the library's own types, which it would work out from all keys at once.
       t={t as never}
       i18nKey={i18nKey as never}
       count={values?.count}

@@ -3,7 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { appStore } from '#/core/store/appStore';
 import { deviceInfo } from '#/platform/deviceInfo';
 
-/** Whether to suggest a newer version; for a move to another region's app a screen of its own opens instead. */
+/** Whether to suggest a newer version. If that is another region's app, the screen `ChangeRegion` opens instead. */
 export const SoftUpdateManager = new (class SoftUpdateManager {
   isAllowToShowModal(): boolean {
     const versions = appStore.getState().global.appConfig?.versions;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import './TimeZoneService';
 
-/** Phones' own reads ISO texts only. */
+/** Stands for the `Date` of phones, which reads only ISO texts. */
 class PhoneDate extends Date {
   constructor(...parts: unknown[]) {
     const isForeign = parts.length === 1 && typeof parts[0] === 'string' && !/^\d{4}-/.test(parts[0]);

@@ -2,11 +2,12 @@ import dayjs, { type PluginFunc } from 'dayjs';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 
-/** "1/2/2027, 3:04:05 PM" */
+/** Such as "1/2/2027, 3:04:05 PM". */
 const AMERICAN_TIME = /^(\d+)\/(\d+)\/(\d+), (\d+):(\d+:\d+)\s([AP]M)$/;
 
 /**
- * The time zones' plugin lets `Date` read times in the American form. Phones' `Date` can't: each day would be invalid.
+ * The `timezone` plugin writes a time in the American form and has `Date` read it again. On phones `Date` can't read
+ * that form, and every date in a time zone would be invalid. This plugin rewrites it so that dayjs reads it by itself.
  */
 const readAmericanTimes: PluginFunc = (_options, { prototype }) => {
   const reader = prototype as unknown as { parse(config: { date: unknown }): void };

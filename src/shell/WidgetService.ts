@@ -18,7 +18,7 @@ export const WidgetService = new (class WidgetService {
     try {
       this.isWidgetInstalled = await isWidgetOnHomeScreen();
     } catch {
-      // Unknown counts as not installed.
+      // The system can't tell: the last answer stays, at first "not installed".
       return;
     }
     callback?.(this.isWidgetInstalled);

@@ -1,7 +1,10 @@
 import { ModalService } from '#/core/modals/ModalService';
 import { NavigationService } from '#/core/navigation/NavigationService';
 
-/** Anybody can make a link, and any child can follow it: what needs a grown-up happens only behind the gate. */
+/**
+ * Calls `onSuccess` once a parent has passed the parental gate. Anybody can make a link and any child can press it, so
+ * whatever only a parent may do by a link goes through here.
+ */
 export function askParentForLink(onSuccess: () => void): void {
   NavigationService.whenReady(() => {
     const isPortrait = NavigationService.getCurrentOptions()?.orientationLock === 'portrait';

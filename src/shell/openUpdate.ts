@@ -1,14 +1,14 @@
 import { appStore } from '#/core/store/appStore';
 import { openAddress } from '#/platform/openAddress';
 
-/** Opens the new version's page, or the other one that the server names. */
+/** Opens the page of the new version. If that fails, opens the server's `updateFallbackLink`. */
 export async function openUpdate(link?: string): Promise<void> {
   const { updateLink = '', updateFallbackLink = '' } = appStore.getState().global.appConfig?.versions ?? {};
   try {
     await openAddress(link ?? updateLink);
   } catch {
     await openAddress(updateFallbackLink).catch(() => {
-      // Neither can be opened here: the screen stays, and the button can be pressed again.
+      // This device can't open either page. The button can be pressed again.
     });
   }
 }

@@ -4,7 +4,7 @@ import { copyText } from '#/platform/clipboard';
 import { captureException } from '#/platform/crashReports';
 import { shareText } from '#/platform/shareSheet';
 
-/** Hands a link, with what is said about it, to the share sheet. Where there is none, it is copied like any other. */
+/** Hands a text with a link to the share sheet. Devices without one copy the text, and the parent is told so. */
 export async function shareLink(text: string): Promise<void> {
   try {
     if (await shareText(text)) await tellCopied();
@@ -22,5 +22,5 @@ export async function copyLink(link: string): Promise<void> {
   }
 }
 
-/** Nobody sees a clipboard. */
+/** Copying shows nothing by itself, so a modal tells that the link was copied. */
 const tellCopied = () => ModalService.tryToActivateModal('SuccessVerticalModal', { text: i18n.t('shared:linkCopied') });

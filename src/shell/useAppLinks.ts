@@ -9,7 +9,7 @@ const OWN_REGION = isRuApp ? APP_DISTRIBUTION_REGION.RU : APP_DISTRIBUTION_REGIO
 /** A token with which another device or the web site signs this account in. */
 export const aTokenQuery = queryOptions({ queryKey: ['aToken'], queryFn: () => UserService.getUserToken() });
 
-/** A short address that leads to `link`, with what messengers show of it. Asked for as soon as there is a link. */
+/** A short address that leads to `link`, with the texts and picture that messengers show. Waits for a `link`. */
 export const shortLinkQuery = (
   appType: AppType,
   options: { link: string; st?: string; sd?: string; si?: string },
@@ -21,7 +21,7 @@ export const shortLinkQuery = (
     enabled: Boolean(options.link),
   });
 
-/** Ways to one of our apps: its pages in the stores and a link that signs this account in, empty until it is known. */
+/** An app's pages in the stores, and a link that signs this account in there. The link is empty until it is loaded. */
 export function useAppLinks(appType: AppType, region: AppRegion = OWN_REGION) {
   const token = useQuery(aTokenQuery);
   const aToken = token.data && encodeURIComponent(token.data.token);

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { takeKeys } from '#/platform/backButton';
 
-/** What lies over the screen, the topmost last. */
+/** The functions that close what now lies over the screen, the topmost last. */
 const closers: (() => void)[] = [];
 
-/** Closes one thing; answers whether there was any. */
+/** Closes what lies on top. Answers whether there was anything to close. */
 export function closeTopmost(): boolean {
   const close = closers.at(-1);
   close?.();
@@ -12,8 +12,8 @@ export function closeTopmost(): boolean {
 }
 
 /**
- * While what uses it lies on top, it is closed by back on Android, and by back and Escape in browsers. The screen below
- * stays where it is.
+ * For a modal, or anything else that lies over a screen: while it is on top, the back button, and Escape in browsers,
+ * closes it instead of leaving the screen.
  */
 export function useCloseOnBack(close: () => void): void {
   const closeLatest = useEffectEvent(close);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 
-/** Whether a screen may offer what needs the server. */
+/** Whether the server can be reached. Screens use it to offer only what works now. */
 export function useInternetReachable(): boolean {
   const [isReachable, setIsReachable] = useState(!NetInfoWatcher.isOffline);
   useEffect(() => {
