@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet, TextInput, type View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { getKeyboardLift } from './getKeyboardLift';
 
-/** Where the system doesn't say how long its keyboard takes. */
+/** About as long as the keyboard itself takes to rise. */
 const RISE_MS = 200;
 
-/** Whatever field of the app has the focus stays above the keyboard: everything moves up as far as that needs. */
+/** Moves the whole app up as far as needed to keep the focused text field above the keyboard. */
 export function KeyboardLift({ children }: { children: ReactNode }) {
   const screen = useRef<View>(null);
   const keyboardTop = useRef<number>(undefined);
@@ -16,7 +16,7 @@ export function KeyboardLift({ children }: { children: ReactNode }) {
   const liftField = useCallback(() => {
     const field = TextInput.State.currentlyFocusedInput();
     if (keyboardTop.current === undefined || !field) return;
-    // Both are measured where they are now, so it doesn't matter how far they have moved already.
+    // The screen and the field have moved up equally far by now, so their distance is the same as without any lift.
     screen.current?.measureInWindow((_x, screenY, _width, screenHeight) => {
       field.measureInWindow((_fieldX, fieldY, _fieldWidth, fieldHeight) => {
         if (keyboardTop.current === undefined) return;
@@ -35,7 +35,7 @@ export function KeyboardLift({ children }: { children: ReactNode }) {
       keyboardTop.current = undefined;
       lift.set(withTiming(0, { duration: RISE_MS }));
     };
-    // iOS tells beforehand, Android afterwards.
+    // iOS sends "Will" events before its keyboard moves. Android sends only "Did" events.
     const subscriptions = [
       Keyboard.addListener('keyboardWillShow', rise),
       Keyboard.addListener('keyboardDidShow', rise),
@@ -48,7 +48,7 @@ export function KeyboardLift({ children }: { children: ReactNode }) {
   }, [liftField, lift]);
 
   return (
-    // A keyboard that is open already doesn't announce itself to the next field.
+    // When the focus goes to another field, the open keyboard sends no event: `onFocus` lifts that field.
     <Animated.View ref={screen} style={[styles.screen, style]} onFocus={liftField}>
       {children}
     </Animated.View>

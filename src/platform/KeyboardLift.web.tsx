@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Browsers move their page themselves. */
+/** Browsers bring the focused field into view themselves. */
 export function KeyboardLift({ children }: { children: ReactNode }) {
   return children;
 }

@@ -10,7 +10,7 @@ export interface LocalPageViewProps {
   ref?: Ref<LocalPageHandle>;
   /** A folder of `Web.bundle`. */
   page: string;
-  /** Something has loaded: the page, or in a browser without a network the browser's own word about that. */
+  /** The page has loaded, or, in a browser without a network, the browser's error page in its place. */
   onLoad?: () => void;
   onMessage?: (text: string) => void;
   /** The one site, such as "https://player.vimeo.com", whose pages may show in a frame of this page. */
@@ -20,10 +20,10 @@ export interface LocalPageViewProps {
 
 const FOLDER = Platform.OS === 'android' ? 'file:///android_asset/Web.bundle' : 'Web.bundle';
 
-/** A page that ships with the app, and the texts that go there and back. */
+/** Shows a page that ships with the app, and exchanges texts with it. */
 export function LocalPageView({ ref, page, onLoad, onMessage, framedSite, style }: LocalPageViewProps) {
   const webView = useRef<WebView>(null);
-  // A phone short of memory ends the pages of an app that rests. A new one begins, and says again that it is ready.
+  // A phone short of memory ends web pages while the app is in the background. With another `key` the page loads anew.
   const [life, setLife] = useState(0);
   const renew = () => setLife(before => before + 1);
   const address = `${FOLDER}/${page}/index.html`;
@@ -36,10 +36,10 @@ export function LocalPageView({ ref, page, onLoad, onMessage, framedSite, style 
       onRenderProcessGone={renew}
       onContentProcessDidTerminate={renew}
       source={{ uri: address }}
-      // Without it iOS reads the page's text alone, not its script and its pictures.
+      // Without this iOS reads only `index.html`, not the page's script and pictures.
       allowingReadAccessToURL={FOLDER}
       style={{ backgroundColor: 'transparent' }}
-      // The view around the page is what the screen lays out.
+      // The container takes the style: it is the view whose size and place count in the layout.
       containerStyle={style}
       onLoadEnd={onLoad}
       onMessage={event => {

@@ -4,7 +4,7 @@ import { getPageFileAddress } from './getPageFileAddress';
 import type { LocalPageViewProps } from './LocalPageView';
 import { useFrameMessages } from './useFrameMessages';
 
-/** A page that ships with the app, and the texts that go there and back. */
+/** Shows a page that ships with the app, and exchanges texts with it. */
 export function LocalPageView({ ref, page, onLoad, onMessage, style }: LocalPageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 

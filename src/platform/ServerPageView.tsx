@@ -3,24 +3,24 @@ import { WebView } from 'react-native-webview';
 
 export interface ServerPageViewProps {
   address: string;
-  /** What people hear who can't see the page. */
+  /** What screen readers call the page. */
   title: string;
-  /** To read: it scrolls, and its links open outside the app. */
+  /** For a page to read: it scrolls, and its links open outside the app. */
   isForReading?: boolean;
   /** Sent with the request for the page. */
   headers: Record<string, string>;
   onLoad?: () => void;
   /** The page could not be fetched. */
   onError?: () => void;
-  /** Texts of the server's own pages. Others can show here too, on their way back to them, and are not heard. */
+  /** Called with the messages of our server's pages. Other sites can show here, too; their messages are ignored. */
   onMessage: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The sender's address may be a page's or its bare origin. */
+/** `sender` is the address of a page, or only its origin. */
 const isFromServer = (sender: string, { origin }: URL) => sender === origin || sender.startsWith(`${origin}/`);
 
-/** A page of our server, which may lead out to others and back again. It keeps nothing of earlier visits. */
+/** Shows a page of our server, which may lead to other sites and back, as a sign-in does. No cookies are kept. */
 export function ServerPageView({
   address,
   title,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { ServerPageViewProps } from './ServerPageView';
 import { useFrameMessages } from './useFrameMessages';
 
-/** Frames can't send headers: the page is fetched with them, then shown as a part of this one. */
+/** A frame can't send headers with its request. The page is therefore fetched here, and its html put into the frame. */
 export function ServerPageView({ address, title, headers, onLoad, onError, onMessage, style }: ServerPageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [html, setHtml] = useState<string>();

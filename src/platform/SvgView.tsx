@@ -17,7 +17,7 @@ export interface SvgViewProps {
 
 const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', stretch: 'none' };
 
-/** An svg drawing of the server, style sheets inside included. */
+/** Shows an svg drawing of the server. Style sheets inside it work, too. */
 export function SvgView({ xml, address, resizeMode = 'contain', style, onLoad, ...props }: SvgViewProps) {
   const tellLoaded = useEffectEvent(() => onLoad?.());
   useEffect(() => {
@@ -28,7 +28,7 @@ export function SvgView({ xml, address, resizeMode = 'contain', style, onLoad, .
   const fit = { preserveAspectRatio: FITS[resizeMode], width: '100%', height: '100%' } as const;
   const common = { ...fit, ...props };
   return (
-    // The drawing itself would fill its parent whatever its style says.
+    // This view takes the style, since `SvgCss` fills its parent whatever its own style says.
     <View style={[styles.whole, style]}>
       {xml ? <SvgCss xml={xml} {...common} /> : <SvgCssUri uri={address ?? null} onLoad={onLoad} {...common} />}
     </View>

@@ -2,7 +2,7 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
 import type { SvgViewProps } from './SvgView';
 
-/** The picture view encodes addresses that begin with "data:image/svg+xml;utf8," once more: this one stays as it is. */
+/** Not "data:image/svg+xml;utf8,": `Image` would encode such an address a second time. */
 const toAddress = (xml: string) => `data:image/svg+xml;charset=utf-8,${encodeURIComponent(xml)}`;
 
 /** Drawn as a picture: the browser honours its style sheets and runs none of its scripts. */

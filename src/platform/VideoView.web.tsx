@@ -5,7 +5,7 @@ import type { VideoViewProps } from './VideoView';
 
 const FITS = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
-/** Before the first touch a browser plays videos only without their sound: better silent than still. */
+/** Before the first touch browsers play only muted videos. The video then begins muted, and sounds from a touch on. */
 async function play(video: HTMLVideoElement): Promise<void> {
   try {
     await video.play();
@@ -16,7 +16,7 @@ async function play(video: HTMLVideoElement): Promise<void> {
       video.muted = false;
     };
     window.addEventListener('pointerup', unmute, { once: true, capture: true });
-    // Its first picture stays.
+    // If the browser refuses this, too, the video stays at its first picture.
     await video.play().catch(() => {});
   }
 }
@@ -56,7 +56,7 @@ export function VideoView({
     () => ({
       pause: () => element.current?.pause(),
       resume: () => {
-        // A film that has ended would begin anew; on phones it stays at its end.
+        // `play` would begin an ended film anew. On phones it stays at its end.
         if (element.current && !element.current.ended) play(element.current);
       },
       seek: seconds => {
@@ -79,7 +79,7 @@ export function VideoView({
         playsInline
         disablePictureInPicture
         style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: FITS[resizeMode] }}
-        // Safari loads no more than this before it plays.
+        // Not `onLoadedData`: before a video plays, Safari loads only its metadata.
         onLoadedMetadata={({ currentTarget: video }) =>
           onLoad?.({ duration: video.duration, naturalSize: { width: video.videoWidth, height: video.videoHeight } })
         }

@@ -9,10 +9,10 @@ export interface YoutubeViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The player refuses pages without a name; apps give their own. */
+/** YouTube's player refuses pages without an origin. An app makes one of its own id. */
 const ORIGIN = `https://${deviceInfo.bundleId.toLowerCase()}`;
 
-/** A page of nothing but the player, whose words it passes on. */
+/** A page that holds only the player, and passes the player's messages on to the app. */
 const buildPage = (videoId: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
 <meta name="referrer" content="strict-origin-when-cross-origin">
@@ -37,7 +37,7 @@ export function YoutubeView({ videoId, onEnd, style }: YoutubeViewProps) {
       onMessage={({ nativeEvent }) => {
         if (isEndOfFilm(nativeEvent.data)) onEnd();
       }}
-      // Nothing in the player leads a child out of it.
+      // Links in the player open nothing, so that a child can't leave it.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame ? url.startsWith(ORIGIN) || url === 'about:blank' : url.startsWith(`${YOUTUBE_SITE}/`)
       }

@@ -17,7 +17,7 @@ export function YoutubeView({ videoId, onEnd, style }: YoutubeViewProps) {
       title="YouTube"
       src={getYoutubeAddress(videoId, window.location.origin)}
       allow="autoplay; encrypted-media; fullscreen"
-      // No pop-ups: nothing in the player leads a child out of it.
+      // Without `allow-popups` links in the player open nothing, so that a child can't leave it.
       sandbox="allow-scripts allow-same-origin allow-presentation"
       referrerPolicy="strict-origin-when-cross-origin"
       onLoad={() => frame.current?.contentWindow?.postMessage(LISTENING, YOUTUBE_SITE)}

@@ -17,9 +17,7 @@ const STYLE = `
 /** Alerts that were asked for while another one is open wait for their turn. */
 const waiting: (() => void)[] = [];
 
-/**
- * Browsers have no alert that takes two named buttons and leaves the app running: this one is a plain dialog element.
- */
+/** A `dialog` element, since browsers' own alerts stop the app while they show, and can't name their buttons. */
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]): void {
   waiting.push(() => openDialog(title, message, buttons));
   if (waiting.length === 1) waiting[0]();

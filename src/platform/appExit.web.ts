@@ -1,4 +1,4 @@
-/** A page can't close itself: it starts anew, which is what the callers want the next start for. */
+/** A page can't close itself. It loads anew, which also makes the app start with its new settings. */
 export function exitApp(): void {
   window.location.reload();
 }

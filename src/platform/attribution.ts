@@ -8,7 +8,7 @@ export interface AttributionListener {
   onConversionFailure(data: object): void;
   onAppOpen(data: object): void;
   onAppOpenFailure(data: object): void;
-  /** The app was opened, or installed, by a link that says more. */
+  /** The app was opened, or installed, by a link. `deep_link_value` is what the link asks the app to do. */
   onDeepLink(data: { deep_link_value?: string }): void;
 }
 

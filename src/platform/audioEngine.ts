@@ -6,7 +6,7 @@ export interface StartOptions {
   from: number;
   volume: number;
   loop: boolean;
-  /** The sound reached its end by itself. */
+  /** Called when the sound has played to its end, not when it was stopped. */
   onEnd(): void;
 }
 
@@ -21,11 +21,12 @@ export interface DecodedSound {
   start(options: StartOptions): Voice;
 }
 
-/** Seconds: a sound cut off at once clicks. */
+/** Seconds in which a stopped sound fades out. An abrupt end would be heard as a click. */
 const FADE_OUT = 0.03;
 
-/** Seconds of silence at most with which an mp3 file begins. Browsers leave it out, phones would play it. */
+/** An mp3 file begins with at most this many seconds of silence. Browsers skip it, phones would play it. */
 const LEAD_IN = 0.06;
+/** Louder samples count as sound. */
 const AUDIBLE = 0.001;
 
 let context: AudioContext | undefined;
@@ -33,10 +34,10 @@ let context: AudioContext | undefined;
 function getContext(): AudioContext {
   if (!context) {
     const engine = new AudioContext();
-    // Android would play silence in the background until the battery is empty. iOS takes the output away from an app
-    // that rests or gets a call, and doesn't give it back by itself.
+    // Android would play silence in the background until the battery is empty. iOS takes the audio output away in the
+    // background and during a call, and doesn't give it back by itself.
     AppState.addEventListener('change', state => {
-      // Refused while the system holds the output; the next change asks again.
+      // The system refuses this while it holds the output. The next change of the app's state tries again.
       if (state === 'background') engine.suspend().catch(() => {});
       if (state === 'active') engine.resume().catch(() => {});
     });
@@ -45,25 +46,25 @@ function getContext(): AudioContext {
   return context;
 }
 
-/** Seconds of sound played so far; stands still while the engine does. */
+/** The clock of the audio engine, in seconds. It stands still while the engine is suspended. */
 export const getAudioTime = (): number => getContext().currentTime;
 
-/** Plays with the phone's silent switch on, and beside the music of other apps. */
+/** Lets the app sound though the phone's silent switch is on, and leaves the music of other apps playing. */
 export function playBesideOtherApps(): void {
-  // A mode that is left out reaches the system as null, which it has no use for.
+  // Without `iosMode` the library would give iOS null for the mode.
   AudioManager.setAudioSessionOptions({ iosCategory: 'playback', iosMode: 'default', iosOptions: ['mixWithOthers'] });
 }
 
-/** Where a sound can be heard: a key that is pressed must answer at once. */
+/** The second at which sound can first be heard. Playing begins there, so that a pressed piano key sounds at once. */
 function findBeginning(buffer: AudioBuffer): number {
   const head = buffer.getChannelData(0).subarray(0, LEAD_IN * buffer.sampleRate);
   return Math.max(0, head.findIndex(sample => Math.abs(sample) > AUDIBLE) / buffer.sampleRate);
 }
 
-/** Phones are never silent until the first touch. */
+/** Only browsers keep sounds waiting for a touch. */
 export const isJustWoken = (): boolean => false;
 
-/** Phones open theirs with the first sound, which costs them nothing. */
+/** Phones open the audio output with the first sound, without delay. */
 export function openOutput(): void {}
 
 /** `source`: an address, a file path or a file of the app. */

@@ -2,10 +2,10 @@ import type { DecodedSound } from './audioEngine';
 
 const WAKING_EVENTS = ['pointerdown', 'pointerup', 'touchend', 'keydown'] as const;
 
-/** Seconds: a sound cut off at once clicks. */
+/** Seconds in which a stopped sound fades out. An abrupt end would be heard as a click. */
 const FADE_OUT = 0.03;
 
-/** That of the app's recordings. */
+/** The sample rate of the app's recordings. */
 const SAMPLE_RATE = 44_100;
 
 let context: AudioContext | undefined;
@@ -14,17 +14,17 @@ let reader: OfflineAudioContext | undefined;
 let wokenAt = Number.NEGATIVE_INFINITY;
 
 /**
- * A browser keeps quiet until the first touch, and a phone call or a hidden page can silence it again. What was started
- * meanwhile waits at its beginning, since the engine's clock stands still, and sounds with the next touch.
+ * Browsers play nothing until the first touch, and a phone call or a hidden page can silence them again. Sounds that
+ * start meanwhile wait at their beginning, since the engine's clock stands still. The next touch lets them play.
  */
 function wake(): void {
   if (!context || context.state === 'running') return;
   wokenAt = performance.now();
-  // Refused until the child touches the page: the next touch asks again.
+  // The browser refuses this until the child touches the page. The next touch tries again.
   context.resume().catch(() => {});
 }
 
-/** Whether what seems to play already is heard only since this very touch. */
+/** True just after a touch that has let waiting sounds play: they count as playing, but are heard only from now on. */
 export const isJustWoken = (): boolean => performance.now() - wokenAt < 1000;
 
 function getContext(): AudioContext {
@@ -38,21 +38,19 @@ function getContext(): AudioContext {
 
 export const getAudioTime = (): number => getContext().currentTime;
 
-/**
- * A browser stands still while it opens its audio output: this chooses a moment when nobody waits for anything else.
- */
+/** Opens the audio output. The browser freezes for a moment meanwhile, so call this when nobody waits for anything. */
 export function openOutput(): void {
   getContext();
 }
 
-/** An iPad in silent mode would play nothing. Other browsers have no such session: they mix all sound by themselves. */
+/** Lets the app sound on an iPad in silent mode. Only Safari has an `audioSession`; other browsers need nothing. */
 export function playBesideOtherApps(): void {
   const { audioSession } = navigator as Navigator & { audioSession?: { type: string } };
   if (audioSession) audioSession.type = 'playback';
 }
 
 export async function decodeSound(source: string | number): Promise<DecodedSound> {
-  // What a child sees comes before what it hears.
+  // Pictures load before sounds.
   const answer = await fetch(String(source), { priority: 'low' });
   if (!answer.ok) throw new Error(`${answer.status} for ${source}`);
   reader ??= new OfflineAudioContext(1, 1, SAMPLE_RATE);

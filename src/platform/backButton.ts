@@ -1,13 +1,13 @@
 import { BackHandler } from 'react-native';
 
 /**
- * The back button of Android first closes what lies over the screen. Where there is nothing, the navigation container
- * goes back by itself: it has listened longer, and the latest is asked first.
+ * Android's back button first closes what lies over the screen. If there is nothing to close, `closeTopmost` answers
+ * false. Android then asks the listener that was added before this one: the navigation container, which goes back.
  */
 export function onBackButton(closeTopmost: () => boolean, _goBack: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', closeTopmost);
   return () => subscription.remove();
 }
 
-/** The back button is heard wherever the focus is. */
+/** Only browsers need this: the back button of a phone is heard wherever the focus is. */
 export function takeKeys(): void {}

@@ -1,7 +1,8 @@
 /**
- * The browser's back button closes what lies over the screen or goes back inside the app; one entry of our own in the
- * history catches it. On the first screen, where `goBack` answers false, the page is left only by a second press in a
- * row: browsers also take a sideways swipe past the end of a list for the back button. Escape closes only.
+ * The browser's back button closes what lies over the screen or goes back inside the app. An extra entry in the
+ * history keeps it from leaving the page. On the first screen, where `goBack` answers false, only a second press in a
+ * row leaves the page: browsers also take a sideways swipe past the end of a list for the back button. Escape only
+ * closes.
  */
 export function onBackButton(closeTopmost: () => boolean, goBack: () => boolean): () => void {
   const catchNext = () => window.history.pushState(null, '');
@@ -10,13 +11,13 @@ export function onBackButton(closeTopmost: () => boolean, goBack: () => boolean)
     else window.addEventListener('pointerdown', catchNext, { once: true });
   };
   const handleKey = ({ key, isComposing }: KeyboardEvent) => {
-    // An alert closes by itself, and nothing below it.
+    // An open alert hears Escape itself. What lies below it stays open.
     const isForAlert = document.querySelector('dialog[open]') !== null;
     if (key === 'Escape' && !isComposing && !isForAlert) closeTopmost();
   };
   catchNext();
   window.addEventListener('popstate', handleBack);
-  // Heard on its way down: text fields let no key come up again.
+  // In the capture phase, since text fields stop the events of their keys.
   window.addEventListener('keydown', handleKey, true);
   return () => {
     window.removeEventListener('popstate', handleBack);
@@ -25,7 +26,10 @@ export function onBackButton(closeTopmost: () => boolean, goBack: () => boolean)
   };
 }
 
-/** A local page that was touched last keeps the keys while it slides away: what opens over it must hear Escape. */
+/**
+ * Takes the focus from a local page that was touched last. The app doesn't hear the keys that are pressed in a frame,
+ * but what now opens must hear Escape.
+ */
 export function takeKeys(): void {
   const focused = document.activeElement;
   if (focused instanceof HTMLIFrameElement) focused.blur();

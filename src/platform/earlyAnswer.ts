@@ -1,4 +1,4 @@
-/** Phones have the app's code at hand: nothing is asked before it. */
+/** Only browsers send requests before the app's code has loaded. */
 export async function takeEarlyAnswer(
   _address: string,
   _authorization?: string,

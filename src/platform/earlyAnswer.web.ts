@@ -5,8 +5,8 @@ declare global {
 }
 
 /**
- * What the page asked for while the script was still coming (public/index.html), once, and only for the same account
- * and language.
+ * The answer to a request that `public/index.html` sent while the app's script was still loading. Each answer is given
+ * only once, and only for the same account and language.
  */
 export async function takeEarlyAnswer(
   address: string,

@@ -4,7 +4,7 @@ import { documentsFolder, exists, listFiles, readBase64, writeBase64 } from './f
 const OLD = 'b2xk';
 const NEW = 'bmV3';
 
-/** The app ends at this step of those that change files; tells whether it came so far. */
+/** Runs the task, in which each call that changes files is a step, and ends the app at the given one, if it exists. */
 async function endAt(step: number, task: () => Promise<void>): Promise<boolean> {
   let steps = 0;
   const spies = (['create', 'write', 'delete', 'moveSync'] as const).map(name => {
@@ -32,6 +32,6 @@ it('holds the old file or the whole new one, wherever the app was ended', async 
     await writeBase64(path, OLD);
     expect(await readBase64(path)).toBe(OLD);
   }
-  // Creating, writing and giving it its name; then the old one goes and it takes the place.
+  // The steps: create, write and rename the new file, delete the old one, and move the new one into its place.
   expect(found).toEqual([OLD, OLD, OLD, NEW, NEW, NEW]);
 });

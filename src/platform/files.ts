@@ -6,7 +6,7 @@ export interface DownloadOptions {
   onProgress?: (part: number) => void;
 }
 
-/** How the name of a whole file ends that isn't in its place yet. */
+/** Ends the name of a complete new file until it has replaced the old one. */
 const FINISHED = '.new';
 
 const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
@@ -36,14 +36,14 @@ export async function listFiles(path: string): Promise<string[]> {
   return [...new Set(names.map(name => (name.endsWith(FINISHED) ? name.slice(0, -FINISHED.length) : name)))];
 }
 
-/** Nothing when there is no such file; one that can't be read rejects. */
+/** Undefined when there is no such file. Throws when the file can't be read. */
 export async function readBase64(path: string): Promise<string | undefined> {
   putInPlace(path);
   const file = new File(path);
   return file.exists ? file.base64() : undefined;
 }
 
-/** Phones show the app once: nobody else writes. */
+/** Only browsers have other tabs, which may write the same file. */
 export async function readNewer(_path: string, _known: string): Promise<string | undefined> {
   return undefined;
 }
@@ -63,7 +63,10 @@ export async function download(url: string, path: string, { signal, onProgress }
   });
 }
 
-/** A hotel answers with its sign-in page, which must not lie in a picture's place for ever. */
+/**
+ * Throws when the file is a web page. The network of a hotel answers every request with its sign-in page, which must
+ * not be kept in place of a picture.
+ */
 function refusePage(file: File): void {
   const handle = file.open(FileMode.ReadOnly);
   const start = String.fromCharCode(...handle.readBytes(100));
@@ -71,7 +74,10 @@ function refusePage(file: File): void {
   if (/^\s*<(!doctype )?html/i.test(start)) throw new Error('A page came in place of the file');
 }
 
-/** An address that pictures, sounds and local pages can load. Views keep pictures: another version loads them anew. */
+/**
+ * An address that pictures, sounds and local pages can load. Views keep a picture that they have loaded: when its file
+ * has changed, another `version` makes them load it anew.
+ */
 export async function getFileAddress(path: string, version = ''): Promise<string> {
   putInPlace(path);
   return version ? `${path}?v=${version}` : path;
@@ -82,7 +88,7 @@ export async function getFreeSpace(): Promise<number> {
   return Paths.availableDiskSpace;
 }
 
-/** Whoever looks for the file finds the old one or the whole new one, also when the app is ended meanwhile. */
+/** Writes a file so that it is always either the old one or the complete new one, even if the app ends meanwhile. */
 async function writeWhole(path: string, write: (file: File) => void | Promise<void>): Promise<void> {
   const unfinished = new File(`${path}.part`);
   try {
@@ -98,8 +104,9 @@ async function writeWhole(path: string, write: (file: File) => void | Promise<vo
 }
 
 /**
- * A file can't take another one's place in one step: the new one waits beside it under this name, and whoever comes
- * next goes on. Each step holds up everybody else, so that nobody takes what has just come for the old one.
+ * Replaces a file by the complete new one that waits beside it, if there is one. That takes two steps, and the app may
+ * end between them. Whatever uses a file therefore calls this first. Both steps are synchronous, so that no other call
+ * can come between them and delete the new file as the old one.
  */
 function putInPlace(path: string): void {
   const finished = new File(path + FINISHED);

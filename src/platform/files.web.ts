@@ -3,22 +3,22 @@ import type { DownloadOptions } from './files';
 export const documentsFolder = '/documents';
 export const cachesFolder = '/caches';
 
-/** Private windows of Safari keep no Blob. Families that were here before still have files kept as such. */
+/** Files are stored as bytes, since private windows of Safari can't store a Blob. Older files may still be Blobs. */
 type KeptFile = Blob | { bytes: ArrayBuffer; type: string };
 
 const STORE = 'files';
-/** Milliseconds in which a browser opens its file store, or never will. */
+/** A browser that hasn't opened its file store after so many milliseconds never will. */
 const PATIENCE = 4000;
-/** Addresses handed out for stored files; one a path, taken back when its file changes. */
+/** The address of each stored file that was asked for, by path. It is revoked when this tab changes the file. */
 const addresses = new Map<string, Promise<string>>();
 let connection: Promise<IDBDatabase> | null = null;
 
-/** Files that other tabs have written. To read them before each writing would hold up a child's finger. */
+/** Files that other tabs have written. Only these are read again before writing: reading takes long for a drawing. */
 const writtenElsewhere = new Set<string>();
 const otherTabs = new BroadcastChannel('files');
 otherTabs.addEventListener('message', ({ data: path }) => {
   writtenElsewhere.add(path);
-  // Pictures that show the old file still do.
+  // The old address isn't revoked: pictures may still show it.
   addresses.delete(path);
 });
 
@@ -48,7 +48,7 @@ export async function readBase64(path: string): Promise<string | undefined> {
   return (reader.result as string).split(',')[1];
 }
 
-/** What another tab has made of a file since this one knew it; nothing when there is no such. */
+/** The file as another tab has changed it. Undefined when no other tab has. */
 export async function readNewer(path: string, known: string): Promise<string | undefined> {
   if (!writtenElsewhere.delete(path)) return undefined;
   try {
@@ -62,8 +62,7 @@ export async function readNewer(path: string, known: string): Promise<string | u
 
 export async function writeBase64(path: string, base64: string): Promise<void> {
   const binary = atob(base64);
-  // A drawing has millions of bytes, and a child whose finger goes on meanwhile: `Uint8Array.from` takes five times as
-  // long.
+  // `Uint8Array.from` takes five times as long. A drawing has millions of bytes, and the child draws on meanwhile.
   const bytes = new Uint8Array(binary.length);
   for (let place = 0; place < bytes.length; place++) bytes[place] = binary.charCodeAt(place);
   await write(path, bytes.buffer);
@@ -71,7 +70,7 @@ export async function writeBase64(path: string, base64: string): Promise<void> {
 
 export async function download(url: string, path: string, { signal, onProgress }: DownloadOptions = {}): Promise<void> {
   const response = await fetch(url, { signal });
-  // A hotel answers with its sign-in page, which must not lie in a picture's place for ever.
+  // The network of a hotel answers every request with its sign-in page, which must not be kept in place of a picture.
   const isPage = response.headers.get('Content-Type')?.startsWith('text/html');
   if (!response.ok || !response.body || isPage) throw new Error(`The file could not be loaded: ${response.status}`);
   const size = Number(response.headers.get('Content-Length')) || 0;
@@ -86,9 +85,7 @@ export async function download(url: string, path: string, { signal, onProgress }
   await write(path, await new Blob(parts).arrayBuffer(), response.headers.get('Content-Type') ?? undefined);
 }
 
-/**
- * An address that pictures, sounds and local pages can load. A file that changed has a new one, whatever its version.
- */
+/** An address that pictures, sounds and local pages can load. A changed file gets a new one without any `_version`. */
 export async function getFileAddress(path: string, _version?: string): Promise<string> {
   const known = addresses.get(path);
   if (known) return known;
@@ -131,7 +128,7 @@ function forgetAddress(path: string): void {
   addresses.delete(path);
 }
 
-/** Every key that is the path itself or lies below it: "0" is the character after "/". */
+/** The key of a file, or the range of all keys below a folder: "0" is the character after "/". */
 function pathAndBelow(path: string): IDBKeyRange | string {
   const isFile = /\.\w+$/.test(path);
   return isFile ? path : IDBKeyRange.bound(`${path}/`, `${path}0`, false, true);
@@ -139,7 +136,7 @@ function pathAndBelow(path: string): IDBKeyRange | string {
 
 type Ask = (store: IDBObjectStore) => IDBRequest;
 
-/** A browser that may keep nothing has no files: that is no failure of reading them. */
+/** Reads from the store. A browser that is forbidden to store anything has no files, so the answer is `nothing`. */
 async function look<Result>(ask: Ask, nothing: Result): Promise<Result> {
   try {
     return await run<Result>('readonly', ask);
@@ -157,7 +154,7 @@ function mayKeep(): boolean {
   }
 }
 
-/** Browsers drop the connection of an app that lay in the background: a new one gets the same task, once. */
+/** Browsers drop the connection while the app is in the background. A failed task is tried once more with a new one. */
 function run<Result>(mode: IDBTransactionMode, ask: Ask): Promise<Result> {
   return attempt<Result>(mode, ask).catch(() => attempt<Result>(mode, ask));
 }
@@ -187,7 +184,7 @@ function open(): Promise<IDBDatabase> {
     const request = indexedDB.open('files', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(STORE);
     request.onsuccess = () => {
-      // Whoever wants to delete or change the store waits until all others have let it go.
+      // Another tab can delete or upgrade the database only when this connection is closed.
       request.result.onversionchange = () => request.result.close();
       resolve(request.result);
     };

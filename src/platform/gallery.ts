@@ -5,9 +5,7 @@ import { cachesFolder, remove, writeBase64 } from './files';
 /** From Android 11 on an app may add its own pictures without a question. */
 const isFree = Platform.OS === 'android' && Number(Platform.Version) >= 30;
 
-/**
- * Puts a picture, given as "data:image/png;base64,...", into the photo gallery; false when that may not or can't be.
- */
+/** Saves a picture, given as "data:image/png;base64,...", in the photo gallery. False when it is forbidden or fails. */
 export async function savePicture(image: string): Promise<boolean> {
   const file = `${cachesFolder}/${Date.now()}.png`;
   try {

@@ -1,9 +1,9 @@
-/** Below a field there is usually the button that sends it: it comes along where there is room. */
+/** Room below the field for the button that usually follows it. The button stays in view, too, if there is space. */
 const WITH_BUTTON = 84;
 
 /**
  * How far a screen moves up so that its field is seen above the keyboard: never so far that the field leaves it at the
- * top, nor further than the keyboard is high. All from the screen's own top.
+ * top, nor further than the keyboard is high. All places are measured from the top of the screen.
  */
 export function getKeyboardLift(
   field: { top: number; height: number },

@@ -1,4 +1,4 @@
-/** By how many open frames something is covered. */
+/** How many open frames (modals that cover the screen) lie over each element. */
 const covers = new Map<HTMLElement, number>();
 
 function cover(element: HTMLElement, change: 1 | -1): void {
@@ -8,7 +8,7 @@ function cover(element: HTMLElement, change: 1 | -1): void {
   else covers.delete(element);
 }
 
-/** What lies below the frame comes before it in the page, on every level. */
+/** Finds what lies below the frame: the elements that come before it or before one of its parents. */
 function findCovered(frame: HTMLElement): HTMLElement[] {
   const covered: HTMLElement[] = [];
   for (let level: Element | null = frame; level && level !== document.body; level = level.parentElement) {
@@ -19,7 +19,7 @@ function findCovered(frame: HTMLElement): HTMLElement[] {
   return covered;
 }
 
-/** Takes the focus into a frame that covers the screen, keeps it there, and gives it back in the end. */
+/** Moves the focus into a frame that covers the screen and keeps it there. The returned function gives it back. */
 export function holdFocus(frame: HTMLElement): () => void {
   const before = document.activeElement;
   const isInside = frame.contains(before);
@@ -35,14 +35,14 @@ export function holdFocus(frame: HTMLElement): () => void {
   };
   takeName();
   enter();
-  // A frame that goes through several pages, or loads them, is called as the one that shows; the pressed button may
-  // have left with the page before, and the focus with it.
+  // When a frame shows another page of its content, it takes the name of that page's heading. If the focused button has
+  // gone with the page before, the focus returns to the frame.
   const pages = new MutationObserver(() => {
     takeName();
     if (document.activeElement === document.body) enter();
   });
   pages.observe(frame, { childList: true, subtree: true });
-  // What comes in by an animation is invisible until that has begun, and takes no focus.
+  // A frame that comes in by an animation is invisible until the animation begins, and can't take the focus before.
   const enterLater = () => requestAnimationFrame(enter);
   frame.addEventListener('animationstart', enterLater);
 

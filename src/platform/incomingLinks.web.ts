@@ -2,7 +2,7 @@ import { expo } from '../../app.json';
 
 const BASE = `${expo.experiments.baseUrl}/`;
 
-/** What follows the app's own address, as in "/app/memory"; the address itself then goes back to the plain one. */
+/** What follows the app's own address, such as "memory" in "/app/memory". It is then removed from the address bar. */
 export async function getStartLink(): Promise<string | null> {
   const { pathname, search } = window.location;
   const path = pathname.startsWith(BASE) ? pathname.slice(BASE.length) : '';

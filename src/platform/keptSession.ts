@@ -1,4 +1,4 @@
-/** Phones forget no session by themselves: theirs is kept nowhere else. */
+/** Only browsers forget a session by themselves. Phones keep no second copy. */
 export function keepSession(_refreshToken: string): void {}
 
 export function endKeptSession(_refreshToken: string): void {}

@@ -8,8 +8,8 @@ import { syncStore } from './keyValueStore';
 const ADDRESS = '/auth/kept-session';
 
 /**
- * Names, from a sign-out until the backend has heard of it, the session that ended: a child that has left must not come
- * back.
+ * After a sign-out, the refresh token of the ended session, until the backend has removed it from the cookie. Otherwise
+ * the next start would sign the child in again.
  */
 const ENDED_STORAGE_KEY = 'sessionEnded';
 
@@ -18,16 +18,16 @@ const ask = (method: string, refreshToken?: string) => {
   return fetch(ADDRESS, { method, headers, credentials: 'same-origin', keepalive: true });
 };
 
-/** Drawings and pets lie in this browser alone: it shall not clear them away for want of room. */
+/** Asks the browser not to delete our data when it runs out of space: drawings and pets are stored only here. */
 function protectStorage(): void {
-  // Firefox would ask the child; others decide by themselves, and for a page on the home screen.
+  // Firefox would ask the child. Others decide by themselves, and agree for a page on the home screen.
   if (!navigator.userAgent.includes('Firefox')) navigator.storage?.persist?.().catch(() => {});
 }
 
 export function keepSession(refreshToken: string): void {
   protectStorage();
   syncStore.removeItem(ENDED_STORAGE_KEY);
-  // What gets lost is made good by the next start.
+  // If this fails, the next start sends the session again.
   ask('PUT', refreshToken).catch(() => {});
 }
 
@@ -41,7 +41,7 @@ export async function endKeptSession(refreshToken: string): Promise<void> {
   }
 }
 
-/** The session of a browser that has forgotten it, or null where there is none. Fails while nobody answers. */
+/** The session in the cookie, for a browser that has forgotten its own, or null. Throws when nobody answers. */
 export async function findKeptSession(): Promise<string | null> {
   const ended = syncStore.getItem(ENDED_STORAGE_KEY);
   if (ended) {
@@ -50,7 +50,7 @@ export async function findKeptSession(): Promise<string | null> {
   }
   const answer = (await takeEarlyAnswer(window.location.origin + ADDRESS)) ?? (await ask('POST'));
   const { refresh_token: refreshToken } = await answer.json();
-  // A page under another name is refused for good.
+  // The backend gives no session to pages of another origin, however often they ask.
   if (answer.status === 403) return null;
   if (refreshToken === undefined) throw new Error(`The session can't be asked for: ${answer.status}`);
   return refreshToken;

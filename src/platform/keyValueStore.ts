@@ -27,7 +27,7 @@ export const syncStore = {
   getItem: (key: string): string | null => SecureStore.getItem(key),
   setItem: (key: string, text: string): void => SecureStore.setItem(key, text),
   removeItem: (key: string): void => {
-    // What stays is written over the next time.
+    // If this fails, the next `setItem` overwrites the old value.
     SecureStore.deleteItemAsync(key).catch(() => {});
   },
 };

@@ -1,6 +1,6 @@
 import type { KeyValueStore } from './keyValueStore';
 
-/** A browser that may keep nothing refuses its store altogether: then everything lasts as long as the page. */
+/** A browser that is forbidden to store anything throws here. Values then last only as long as the page. */
 function openStore(): Storage {
   try {
     return window.localStorage;
@@ -27,7 +27,7 @@ export const syncStore = {
   removeItem: (key: string): void => store.removeItem(key),
 };
 
-/** Browsers have one store for all: it belongs to this origin alone, and nothing in it is encrypted. */
+/** Browsers have only this one store, which serves as `protectedStore`, too. Only our pages can read it. */
 export const keyValueStore: KeyValueStore & { getAllKeys(): Promise<readonly string[]> } = {
   getItem: async key => syncStore.getItem(key),
   setItem: async (key, text) => syncStore.setItem(key, text),

@@ -1,2 +1,2 @@
-/** Phones press with every finger and key by themselves. */
+/** Only browsers miss presses. */
 export function answerMissedPresses(): void {}

@@ -1,17 +1,17 @@
-/** So far, in points, a finger may slide and still press. */
+/** A finger may slide this many points and still press. */
 const SLIDE = 20;
-/** What every browser takes for a press, in points and milliseconds. */
+/** A touch that moves less than `STILL` points and takes less than `SHORT` milliseconds is a click in every browser. */
 const STILL = 5;
 const SHORT = 300;
-/** A list that still moved so long before a finger came down is only held by it. */
+/** When a list has moved within this many milliseconds before a touch, the touch only stops the list. */
 const LIST_STOPS = 100;
-/** What lies there for so long before another finger plays only holds the tablet. */
+/** A finger that has lain there for this many milliseconds when another one is lifted only holds the tablet. */
 const RESTS = 700;
-/** Clicks this near and quick are counted, as browsers count theirs. */
+/** A click within this many points and milliseconds of the last one counts as a double click, as in browsers. */
 const SAME_SPOT = 24;
 const QUICK = 500;
 
-/** These press, play and open keyboards in ways no script can. */
+/** Here only the browser makes clicks: a script can't open the keyboard or start a film as a touch does. */
 const LEFT_TO_BROWSER = 'input, textarea, select, label, video, audio, iframe, :disabled';
 const CONTROL = 'button, a, [tabindex]';
 const DRAWN_CONTROL = ['checkbox', 'radio', 'switch', 'tab', 'link'].map(role => `div[role=${role}]`).join();
@@ -28,8 +28,8 @@ interface Finger {
 }
 
 /**
- * Browsers make a click of a single finger's short and still tap, and of keys on real buttons only. Everything else
- * that is a press on phones becomes a click here: children rest a thumb on the glass, hold on and slide.
+ * Browsers make clicks only of a short and still tap with a single finger, and of keys on real buttons. This makes
+ * clicks of everything else that is a press on phones: children rest a thumb on the glass, press long and slide.
  */
 export function answerMissedPresses(): void {
   pressWithEveryFinger();
@@ -37,8 +37,8 @@ export function answerMissedPresses(): void {
 }
 
 /**
- * Two kinds of events tell of a finger, and neither of all: while the first one lies in another frame, browsers report
- * the others as pointers only, and after a list was pulled as touches only.
+ * Listens to pointer events and to touch events, since neither tell of all fingers. While the first finger lies in
+ * another frame, browsers send only pointer events for the others; after a list was dragged, only touch events.
  */
 function pressWithEveryFinger(): void {
   let fingers: Finger[] = [];
@@ -59,13 +59,13 @@ function pressWithEveryFinger(): void {
     fingers = fingers.filter(one => one !== finger && event.timeStamp - one.since < RESTS);
     const { target, x, y, since, isAlone } = finger;
     const slide = Math.hypot(clientX - x, clientY - y);
-    const isBrowsers = isAlone && slide < STILL && event.timeStamp - since < SHORT;
-    if (isBrowsers || slide > SLIDE || target.closest(LEFT_TO_BROWSER)) return;
-    // Meanwhile another finger may have opened something over it.
+    const isClickedByBrowser = isAlone && slide < STILL && event.timeStamp - since < SHORT;
+    if (isClickedByBrowser || slide > SLIDE || target.closest(LEFT_TO_BROWSER)) return;
+    // Meanwhile another finger may have opened something over the pressed control.
     if (document.elementFromPoint(x, y)?.closest(CONTROL) !== target.closest(CONTROL)) return;
-    // Or some browsers would press once more.
+    // Keeps some browsers from making a second click.
     if (event.cancelable) event.preventDefault();
-    // Whether a slide has moved a list is known with the next picture.
+    // Only in the next frame is it known whether the slide has moved a list.
     if (slide < STILL) press(finger, clientX, clientY);
     else requestAnimationFrame(() => press(finger, clientX, clientY));
   };
@@ -105,7 +105,7 @@ function pressWithEveryFinger(): void {
     },
     { capture: true, passive: true },
   );
-  // After the app's own listeners, as the browser's click would come.
+  // Not in the capture phase: the click comes after the app's own listeners, as the browser's would.
   window.addEventListener('pointerup', event => {
     const finger = fingers.find(({ pointer }) => pointer === event.pointerId);
     if (finger && finger.touch === undefined && !finger.isAlone) lift(finger, event, event);
@@ -122,7 +122,7 @@ function pressWithEveryFinger(): void {
   );
 }
 
-/** What isn't a real button hears Enter and the space bar, too. */
+/** Lets Enter and the space bar press controls that are no real buttons, such as tabs and switches. */
 function pressWithKeys(): void {
   const press = (event: KeyboardEvent) => {
     const { target, key, repeat, altKey, ctrlKey, metaKey } = event;

@@ -6,8 +6,8 @@ const GOOGLE_IDS = {
 };
 
 /**
- * The phone's own sign-ins work only in an app that its maker has registered with Google or Apple; the settings say so.
- * Without them the parent signs in on our server's page.
+ * The phone's own sign-ins work only in an app that is registered with Google or Apple. These settings tell whether it
+ * is. Otherwise the parent signs in on our server's page.
  */
 export const hasGoogleSignIn = Boolean(GOOGLE_IDS.webClientId);
 export const hasAppleSignIn = Platform.OS === 'ios' && process.env.EXPO_PUBLIC_APPLE_SIGN_IN === '1';
@@ -17,10 +17,10 @@ export async function signInWithGoogle(): Promise<string> {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
   GoogleSignin.configure(GOOGLE_IDS);
   try {
-    // Otherwise the last account is taken without a question.
+    // Without this Google takes the last account without asking.
     if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
   } catch {
-    // Then the parent sees the account that is offered, and may cancel.
+    // If this fails, the parent sees which account Google takes, and can cancel.
   }
   const { data } = await GoogleSignin.signIn();
   if (!data?.idToken) throw new Error('Google gave no token');

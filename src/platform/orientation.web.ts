@@ -2,7 +2,8 @@ import { STAGE_MESSAGE, type StageMessage } from '#contract/stage';
 import type { Orientation } from './orientation';
 
 /**
- * The stage around the app turns its frame; without a stage a full-screen tablet turns, and a window stays as it is.
+ * Where the app lies in the frame of the stage (the page "/"), asks the stage to turn that frame. Without the stage
+ * only a full-screen tablet turns.
  */
 export function lockOrientation(orientation: Orientation): void {
   if (window.parent !== window) {

@@ -1,9 +1,8 @@
 import type { News } from './otherTabs';
 
-/** All tabs of a browser share one session, so that the server takes them for one device. */
+/** All tabs of a browser share one session. The server takes them for one device, so they tell each other the news. */
 const channel = new BroadcastChannel('family');
 
-/** Another child was chosen, who is the child of all tabs; or something was chosen for this one. */
 export function tellOtherTabs(news: News): void {
   channel.postMessage(news);
 }

@@ -1,2 +1,2 @@
-/** For what moves in every frame: it is painted once and then only moved. Phones do so by themselves. */
+/** Only browsers need this style. */
 export const OWN_LAYER = {};

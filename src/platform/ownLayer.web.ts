@@ -1,2 +1,2 @@
-/** For what moves in every frame: it is painted once and then only moved. */
+/** For a view that moves in every frame: the browser paints it once and then only moves the picture. */
 export const OWN_LAYER = { willChange: 'transform, opacity' };

@@ -21,10 +21,10 @@ export interface PushListener {
 /** "granted", "denied" (can still be asked for), "blocked" or "unavailable". */
 export type PushPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-/** The system's question may come while nobody has touched anything yet. */
+/** Whether the system's question for the permission may come before the first touch. */
 export const ASKS_UNTOUCHED = true;
 
-/** Listens until the answer is called. */
+/** Listens until the returned function is called. */
 export function startPush(listener: PushListener): () => void {
   const tellOpened = ({ notification }: NotificationResponse) => {
     clearLastNotificationResponse();
@@ -34,7 +34,7 @@ export function startPush(listener: PushListener): () => void {
     addPushTokenListener(({ data }) => listener.onId(data)),
     addNotificationResponseReceivedListener(tellOpened),
   ];
-  // The one that opened the app came before anybody could listen.
+  // If a notification has opened the app, that was before the listener above was added.
   const opening = getLastNotificationResponse();
   if (opening) tellOpened(opening);
   return () => {
@@ -46,7 +46,7 @@ export async function getPushId(): Promise<string | null> {
   try {
     return (await getDevicePushTokenAsync()).data;
   } catch {
-    // A build without an account at the phone's maker has none, nor has a phone that never was online.
+    // There is no id in a build without an account with Google or Apple, nor on a phone that was never online.
     return null;
   }
 }

@@ -1,6 +1,6 @@
 import type { PushListener, PushPermission } from './push';
 
-/** Browsers ask only after a touch. */
+/** Browsers show the question only after a touch. */
 export const ASKS_UNTOUCHED = false;
 
 /** Nobody sends anything to a browser: only phones have an id to send to. */

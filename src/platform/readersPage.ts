@@ -1,4 +1,4 @@
-/** Phones enlarge and colour texts by settings of their own. */
+/** Only browsers need this: phones enlarge and colour texts by the system's settings. */
 export function adaptToReader(): () => void {
   return () => {};
 }

@@ -1,4 +1,4 @@
-/** On a tablet the app lies in a frame of the page "/": that one is enlarged, then. */
+/** On a tablet the app lies in a frame of the page "/". Two fingers then enlarge that page, so it counts, too. */
 const findViewports = () =>
   [document, window.frameElement?.ownerDocument].flatMap(
     page => page?.querySelector<HTMLMetaElement>('meta[name=viewport]') ?? [],

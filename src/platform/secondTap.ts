@@ -6,8 +6,8 @@ const REACH = 24;
 let last = { timestamp: Number.NEGATIVE_INFINITY, pageX: 0, pageY: 0 };
 
 /**
- * Whether a finger came down twice, quickly and on the same spot. Every press has to be shown to it, once; those that
- * no finger made have no place.
+ * Whether this press follows another one quickly and on the same spot. Call it exactly once for every press, since it
+ * compares each with the one before. A press that no finger made has no place and never counts as a second one.
  */
 export function isSecondTap(event?: GestureResponderEvent): boolean {
   const { timestamp = 0, pageX = Number.NaN, pageY = Number.NaN } = event?.nativeEvent ?? {};

@@ -1,6 +1,6 @@
 import { Share } from 'react-native';
 
-/** Tells whether the text only went to the clipboard. */
+/** Answers whether the text was copied to the clipboard instead of shared. */
 export async function shareText(text: string): Promise<boolean> {
   await Share.share({ message: text });
   return false;

@@ -3,14 +3,14 @@ import type { ImageRequireSource } from 'react-native';
 
 /** The system's start picture stays until the app has something to show. */
 export function keepSplashPicture(): void {
-  // Too late: the system has taken it away already.
+  // This fails when the system has already removed the picture.
   SplashScreen.preventAutoHideAsync().catch(() => {});
 }
 
 export function hideSplashPicture(): void {
-  // It has gone already.
+  // This fails when the picture has already gone.
   SplashScreen.hideAsync().catch(() => {});
 }
 
-/** The system draws a picture of its own; the splash has the app's. */
+/** The logo on the splash: on phones the given file. */
 export const getSplashLogo = (file: ImageRequireSource): ImageRequireSource => file;

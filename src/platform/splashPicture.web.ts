@@ -7,5 +7,5 @@ export function hideSplashPicture(): void {
   document.getElementById('start-picture')?.remove();
 }
 
-/** What the splash draws in its place: the very file, which is there already. */
+/** The logo on the splash: in browsers the file of the start picture, which is already loaded. */
 export const getSplashLogo = (_file: ImageRequireSource): ImageURISource => ({ uri: '/app/start-picture.webp' });

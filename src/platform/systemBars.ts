@@ -2,8 +2,8 @@ import { NavigationBar } from 'expo-navigation-bar';
 import { Platform, StatusBar } from 'react-native';
 
 /**
- * The whole screen is the child's: on its side, the buttons of Android would lie over ours. A swipe from the edge
- * brings them back for a moment.
+ * Hides the system's bars: on a phone that lies on its side, Android's buttons would cover those of the app. A swipe
+ * from the edge brings them back for a moment.
  */
 export function hideSystemBars(): void {
   StatusBar.setHidden(true);

@@ -1,2 +1,2 @@
-/** A browser's bars are its own. */
+/** A page can't hide the browser's bars. */
 export function hideSystemBars(): void {}

@@ -1,6 +1,6 @@
 type Handler = (error: unknown, isFatal?: boolean) => void;
 
-/** Errors that nothing in the app has caught. The system still treats them its own way. */
+/** Calls the listener with each error that nothing has caught. The system's own handler is called afterwards. */
 export function onUncaughtError(listener: (error: unknown) => void): void {
   const { ErrorUtils } = globalThis as unknown as {
     ErrorUtils: { getGlobalHandler(): Handler; setGlobalHandler(handler: Handler): void };

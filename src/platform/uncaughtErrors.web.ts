@@ -1,4 +1,4 @@
-/** Errors that nothing in the app has caught. */
+/** Calls the listener with each error that nothing has caught. */
 export function onUncaughtError(listener: (error: unknown) => void): void {
   window.addEventListener('error', ({ error, message }) => listener(error ?? message));
   window.addEventListener('unhandledrejection', ({ reason }) => listener(reason));

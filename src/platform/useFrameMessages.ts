@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-/** Hears what the page in a frame says; other frames and windows may write to this one too. */
+/** Calls `onMessage` with the messages of the page in this frame. Those of other frames and windows are ignored. */
 export function useFrameMessages(
   frame: RefObject<HTMLIFrameElement | null>,
   onMessage: (event: MessageEvent) => void,

@@ -1,4 +1,4 @@
-/** Lets requests introduce the app to the server. */
+/** The header by which a request names the app to the server. */
 export function getUserAgentHeader(userAgent: string): Record<string, string> {
   return { 'User-Agent': userAgent };
 }

@@ -1,4 +1,4 @@
-/** A browser introduces itself and lets no page speak for it. */
+/** Browsers set this header themselves. A page can't change it. */
 export function getUserAgentHeader(_userAgent: string): Record<string, string> {
   return {};
 }

@@ -14,14 +14,14 @@ export async function takeViewPicture(view: View): Promise<string> {
   canvas.width = root.offsetWidth * SHARPNESS;
   canvas.height = root.offsetHeight * SHARPNESS;
   const brush = canvas.getContext('2d')!;
-  // The view itself may be shown larger or smaller than it is.
+  // The view may be drawn larger or smaller than its layout says.
   const scale = canvas.width / frame.width;
 
   const paint = (element: Element, turn: DOMMatrix): void => {
     const { transform, opacity, width, height } = getComputedStyle(element);
     if (element instanceof HTMLImageElement) {
       const { left, top, right, bottom } = element.getBoundingClientRect();
-      // Whichever way a picture is turned, its middle is the middle of the room that it takes.
+      // However a picture is turned, its middle is the middle of the rectangle around it.
       const x = ((left + right) / 2 - frame.left) * scale;
       const y = ((top + bottom) / 2 - frame.top) * scale;
       const [w, h] = [Number.parseFloat(width) * SHARPNESS, Number.parseFloat(height) * SHARPNESS];
