@@ -5,7 +5,7 @@ import type { AppRoute, AppRoutes } from './routes';
 
 const Stack = createStackNavigator();
 
-/** A stack over one of the route tables. */
+/** A stack navigator with the screens of one route table. */
 export function AppStack({ routes, orientationLock }: { routes: AppRoutes; orientationLock: Orientation }) {
   const screenOptions: ScreenOptions = { ...STACK_OPTIONS, orientationLock };
   return (

@@ -9,8 +9,8 @@ const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 300_000;
 
 /**
- * Answers that the server hasn't confirmed. They go out when their child comes back, and again, after pauses that grow,
- * as long as one gets no verdict. Their stars show as soon as they are booked.
+ * Sends the answers to puzzles that the server hasn't judged yet: when their child is loaded, and then again, after
+ * ever longer pauses, as long as one is left. Once the server has booked some, their stars and progress are loaded.
  */
 export const LeftAnswers = new (class LeftAnswers implements PerUserService {
   private pause = FIRST_PAUSE_MS;

@@ -30,7 +30,10 @@ const DeveloperTime = lazyScreen(
   () => null,
 );
 
-/** Closes modals that leave the back button to others, also while their code is on its way. It lies below the modal. */
+/**
+ * Lets the back button close a modal that doesn't use it itself, also while the modal's code is loading. It is mounted
+ * before the modal, so that a modal's own `useCloseOnBack` comes first.
+ */
 function ModalBack({ close }: { close: () => void }) {
   useCloseOnBack(close);
   return null;
@@ -39,7 +42,7 @@ function ModalBack({ close }: { close: () => void }) {
 function ModalHost({ modal }: { modal: ActiveModal }) {
   const { component: Modal } = modal;
   const close = () => {
-    // However often it is told to, it closes only itself, never the one that waited behind it.
+    // A second call must not close the next modal, which shows as soon as this one has closed.
     if (appStore.getState().global.activeModal === modal) ModalService.closeModal();
   };
   const leaveBroken = (error: unknown) => {
@@ -54,13 +57,13 @@ function ModalHost({ modal }: { modal: ActiveModal }) {
   );
 }
 
-/** The session has turned to another child, whom the app shows then: the one on the screen can't play on in it. */
+/** The session now belongs to another child. The app starts again with that child, as the present one can't play on. */
 function turnToNewChild(): void {
   offlineCopies.forgetPersonal().catch(captureException);
   deviceEvents.emit('app:reset', undefined);
 }
 
-/** Holds the one navigation container, and over it the modal of the moment and the overlays. */
+/** Holds the navigation container, the open modal over it, and the overlays. */
 export function Root() {
   const container = useNavigationContainerRef();
   const [remountKey, setRemountKey] = useState(0);

@@ -6,7 +6,7 @@ import { captureException } from '#/platform/crashReports';
 import { AppStack } from './AppStack';
 import { isAppOutdated } from './isAppOutdated';
 import { lazyScreen } from './lazyScreen';
-import { bringHome, MainAppNavigator, prepareReturn, prepareWelcome } from './prepareDashboard';
+import { loadHomeCode, MainAppNavigator, prepareReturn, prepareWelcome } from './prepareDashboard';
 import { type AppRoutes, OnboardingStackScreen, ROOT_ROUTES } from './routes';
 import { useBackgroundSilence } from './useBackgroundSilence';
 
@@ -20,12 +20,12 @@ export function RootStack() {
   const versions = useAppSelector(state => state.global.appConfig?.versions);
   useBackgroundSilence();
 
-  // The next screen gets ready while the splash still shows.
+  // Loads the next screen while the splash still shows.
   useEffect(() => {
     if (!isSplashShown) return;
     const prepare = isSignedIn ? prepareReturn : prepareWelcome;
     prepare().catch(captureException);
-    if (isSignedIn) bringHome().then(() => setIsHomeThere(true), captureException);
+    if (isSignedIn) loadHomeCode().then(() => setIsHomeThere(true), captureException);
   }, [isSignedIn, isSplashShown]);
 
   useEffect(() => {
@@ -35,7 +35,8 @@ export function RootStack() {
   const routes: AppRoutes = {
     Content: {
       component: isSignedIn ? MainAppNavigator : OnboardingStackScreen,
-      // Among the screens of the first run the dashboard would never learn that a puzzle covers it, or is closed again.
+      // After the first run this key has the route forget its screens. Otherwise the dashboard would never learn that a
+      // puzzle has opened over it or closed again.
       key: isSignedIn ? 'child' : 'first run',
       orientationLock: isSignedIn ? 'landscape' : 'portrait',
     },
@@ -45,7 +46,7 @@ export function RootStack() {
       orientationLock: versions?.updateScreen === 'change-region' ? 'landscape' : 'portrait',
     },
   };
-  // What is there before the splash ends is drawn behind it, unseen, and comes to life when it shows.
+  // Once the code of the child's home is loaded, it is drawn hidden behind the splash. Its effects run when that ends.
   const isDrawn = !isSplashShown || (isHomeThere && versions !== undefined);
   return (
     <>

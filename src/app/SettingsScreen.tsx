@@ -4,10 +4,10 @@ import { TimeLimitScreen } from './time-limit/TimeLimitScreen';
 
 const Stack = createStackNavigator();
 
-/** A parent who chooses here takes no time from the child, and isn't interrupted when it is used up. */
+/** The child's time stands still on these screens, and the notice that it is used up doesn't open over them. */
 const OPTIONS: ScreenOptions = { ...STACK_OPTIONS, idleType: 'parentZone' };
 
-/** The one setting that a child's screen leads to. It keeps the orientation of the screen that opened it. */
+/** The daily limit, the only setting that a child's screen opens. It keeps the orientation of that screen. */
 export function SettingsScreen() {
   return (
     <Stack.Navigator screenOptions={OPTIONS}>

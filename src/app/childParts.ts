@@ -7,12 +7,12 @@ import { lazyScreen } from './lazyScreen';
 
 const ProblemScene = lazyScreen(() => import('./training').then(m => m.ProblemScene));
 
-/** What core uses of the upper storeys only once a child is signed in: it comes with the child's navigator. */
+/** Hands over to core what it needs only once a child is signed in. This file loads with `MainAppNavigator`. */
 export function handOverChildParts(): void {
   registerAppParts({
     games: GAMES_CONFIG,
     rewardClips: LOCAL_ANIMATIONS,
-    // A line for each game. What loads is imported within the call, so that it comes when its game is opened.
+    // What follows is imported within the calls, so that it loads only when its game opens.
     loadTraces: async (type, locale) => (await import('#/modules/cabinet-traces/game')).getTraces(type, locale),
     loadFirstWord: async type =>
       type === 'spellWords' ? (await import('#/modules/cabinet-traces/game')).SPELL_WORDS[0] : undefined,
@@ -20,6 +20,6 @@ export function handOverChildParts(): void {
     sceneVariants: SCENE_VARIANTS,
     problemScenes: Object.fromEntries(SCENE_IDS.map(id => [id, ProblemScene])),
   });
-  // The games are known now, and the first screen needs the topics.
+  // The topics refer to the games above, and the first screen shows them.
   preloadTopics();
 }

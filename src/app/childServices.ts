@@ -11,7 +11,10 @@ import { LogicRewardService } from '#/core/training/LogicRewardService';
 import { LogicBgService, LogicThreeBgService } from '#/core/training/trackBackgrounds';
 import { LeftAnswers } from './LeftAnswers';
 
-/** What turns to the child who is loaded, and forgets the one who signs out. A module adds its own here. */
+/**
+ * Services that keep something of the signed-in child. `Storage` calls `configure` when a child is loaded, and `reset`
+ * when one signs out. A module adds its own here.
+ */
 export const CHILD_SERVICES: PerUserService[] = [
   Choices,
   { configure: adoptLevel },
@@ -27,7 +30,7 @@ export const CHILD_SERVICES: PerUserService[] = [
   LeftAnswers,
 ];
 
-/** Presents whose sticker couldn't be had when the app was last open. Nobody waits for the server here. */
+/** Asks for the stickers of presents that the last session couldn't get. The start doesn't wait for the answer. */
 async function resumeClaims(): Promise<void> {
   claimStickers().catch(() => {
     // The next solved card asks again.

@@ -14,12 +14,12 @@ import { captureException } from '#/platform/crashReports';
 import { followOtherTabs, tellOtherTabs } from '#/platform/otherTabs';
 import { SoundService } from '#/shared/SoundService';
 
-/** Asks the server what holds. */
+/** Loads from the server what a family can choose, by the record that holds it. */
 const RELOAD: Record<RecordName, () => Promise<unknown>> = {
   profile: () => appStore.dispatch(loadUser()),
   limit: async () => {
     const user = getStoreUser();
-    // The answer tells at once whether the child may play on.
+    // The answer to this report tells at once whether the child may play on.
     await Promise.all([
       user && appStore.dispatch(loadAnalyticsPreferences(user.userId)),
       ActivityService.sendActivity(),
@@ -32,23 +32,24 @@ function reload(records: RecordName[]): void {
   for (const record of new Set(records)) RELOAD[record]().catch(captureException);
 }
 
-/** What was chosen on this device goes out whenever there is a way. What was chosen on others holds here, too. */
+/** Sends what was chosen on this device, and loads what was chosen on other devices and in other tabs. */
 export function followFamily(): () => void {
-  // The profile and the lists come by `UserService.watch`.
+  // On the same message `UserService.watch` loads the profile and the course.
   webSocketClient.listen('zendry_by.profileUpdated', () => reload(['limit']));
   const ends = [
     ApiClient.subscribe('answered', () => Choices.send()),
-    // Another device may have chosen later.
+    // The server has taken or refused these choices. It may hold a later one of another device, so it is asked again.
     Choices.subscribe('answered', names => {
       const hasNewAge = names.includes('age');
-      // The server reads the age from the token, and describes its content and experiments by it.
+      // The server reads the age from the access token, and chooses content and experiments by it.
       if (hasNewAge) ApiClient.resetAccessToken();
       reload(names.map(name => SETTINGS[name].record));
       if (hasNewAge) appStore.dispatch(loadAppConfig()).catch(captureException);
       tellOtherTabs('choice');
     }),
     followOtherTabs('choice', () => reload(['profile', 'limit', 'bans'])),
-    // Without a network they show as they were read last: that is done now, whether a screen shows them or not.
+    // Loads the categories and the parents' programme anew even when no screen shows them: without a network they will
+    // show what was loaded last.
     deviceEvents.subscribe('refresh-course', () =>
       queryClient.invalidateQueries({ queryKey: [OFFER_KEY], refetchType: 'all' }),
     ),
@@ -60,7 +61,7 @@ export function followFamily(): () => void {
   };
 }
 
-/** It is switched in the settings of any device. */
+/** Plays or pauses the music when its switch is moved, on this device or another one. */
 function followMusic(): () => void {
   let wasOn: boolean | undefined;
   const follow = () => {

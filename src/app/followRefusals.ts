@@ -15,8 +15,9 @@ async function isAccountGone(): Promise<boolean> {
 }
 
 /**
- * An account that was deleted on another device leads this one to the welcome, with a word. Without it, no press would
- * have an answer. As another data folder refuses its children, too, the start then looks for them.
+ * When the server no longer knows the account, because another device has deleted it, tells so and starts the app again
+ * at the welcome. Otherwise no press would do anything any more. The session is only laid aside: a backend that runs on
+ * another data folder doesn't know the account either, so later starts ask for it again.
  */
 export function followRefusals(): () => void {
   let isAsking = false;

@@ -12,7 +12,7 @@ const modal = (
   condition: ModalRegistryEntry['condition'] = () => true,
 ): ModalRegistryEntry => ({ modalName, component, condition, weight: 100 });
 
-/** What signs somebody in opens behind the gate, whoever asks for it. */
+/** Opens the parental gate before modals that could give others access to the account, whoever asks for them. */
 const askGrownUp = () =>
   new Promise<boolean>(resolve => {
     ModalService.tryToActivateModal('ParentGateModal', {

@@ -17,7 +17,7 @@ afterEach(() => {
 test.each<[string, { state: string; after?: number; banned?: string }, string[]]>([
   ['opens', { state: 'active' }, ['Memory']],
   ['gives way to the limit', { state: 'cooldown' }, ['TimeLimitBlockScreen']],
-  // Inside the game nobody would stop the child any more.
+  // If the game opened before the answer, a used-up limit would no longer stop the child.
   ['stays closed while nobody knows how long the child has played', { state: 'cooldown', after: 9000 }, []],
   ['stays closed when the parent has switched it off', { state: 'active', banned: 'game:memory' }, []],
 ])('a linked game %s', async (_, { state, after = 100, banned = 'game:music' }, expected) => {

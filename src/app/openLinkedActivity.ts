@@ -10,27 +10,28 @@ import type { LinkedState } from './linking';
 
 const PATIENCE_MS = 3000;
 
-/** What the parent's switches call the game or course behind a screen that links open. */
+/** The id under which a parent can switch off the game or course of a linked screen. */
 const ACTIVITIES: { [Name in keyof RouteParams]?: (params: NonNullable<RouteParams[Name]>) => string } = {
   Memory: () => 'game:memory',
   Music: () => 'game:music',
   GladesScreen: () => 'game:glade',
   Tamagotchi: () => 'game:tamagotchi',
   DressUp: () => 'game:dressUp',
-  // The English letters stand for those of all languages.
+  // The switch for the English letters holds for those of all languages.
   TracesListScreen: ({ type }) => (type.endsWith('Letters') ? `game:trace:${type}:en` : `game:trace:${type}`),
   Training: ({ tenant, threadId }) => `${tenant ? 'course' : 'thread'}:${threadId}`,
 };
 
-/** The game or course that a link leads into; other screens are open at any time. */
+/** The id of the game or course that a link leads to. Undefined for other screens, which may always open. */
 export function getLinkedActivity(state: LinkedState): string | undefined {
   const { name, params = {} } = findFocusedRoute(state) ?? {};
   return ACTIVITIES[name as keyof RouteParams]?.(params as never);
 }
 
 /**
- * A link opens what a press at home would: nothing after the daily limit, and nothing that the parent has switched off.
- * When the server doesn't say in time, the child stays at home and presses there.
+ * Opens a linked game or course only if a press on its card would: not once the daily limit is used up, and not when
+ * the parent has switched it off. If the server doesn't answer in time, nothing opens, and the child can press the
+ * card.
  */
 export async function openLinkedActivity(id: string, open: () => void): Promise<void> {
   // A family that is still at the welcome has no games yet.

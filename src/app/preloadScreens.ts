@@ -1,14 +1,14 @@
 import { ParentGateModal } from './modalRegistry';
 import { MAIN_ROUTES, OUTER_ROUTES, TrainingScreen } from './routes';
 
-/** The track draws itself first, and a child who plays meanwhile feels nothing of it. */
+/** Milliseconds between two screens, so that loading them doesn't slow down what the child sees and plays. */
 const QUIET_TIME = 1500;
 
 const canPreload = (screen: object): screen is { preload(): Promise<void> } => 'preload' in screen;
 
 /**
- * Brings the code of the screens that may be opened next, one after the other, until the returned function is called:
- * a press should not wait for it, and without a network it could not come.
+ * Loads the code of all screens one after another, until the returned function is called. Screens then open without
+ * delay, and also without a network.
  */
 export function preloadScreens(): () => void {
   const others = Object.values({ ...MAIN_ROUTES, ...OUTER_ROUTES }).map(({ component }) => component);

@@ -7,22 +7,22 @@ import { DashboardScreen, OnboardingStackScreen, TrainingScreen } from './routes
 
 export const MainAppNavigator = lazyScreen(() => import('./MainAppNavigator').then(m => m.MainAppNavigator));
 
-/** The code of the child's first screen. */
-export const bringHome = () => Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
+/** Loads the code of the child's first screen. */
+export const loadHomeCode = () => Promise.all([MainAppNavigator.preload(), DashboardScreen.preload()]);
 
 /**
- * While the first run or the splash still shows, brings in what stands on the child's first screen: its code, the
- * topics, which the code itself asks for, and the first cards.
+ * Loads what the child's first screen shows, while the first run or the splash still lies over it: the code, the
+ * topics, which `childParts.ts` loads with the code, and the first cards.
  */
 export async function prepareDashboard(): Promise<void> {
-  const code = bringHome();
+  const code = loadHomeCode();
   const { preloadExercise } = await import('#/modules/cabinet-dashboard/logic/bringExercise');
   await Promise.all([code, preloadExercise()]);
-  // The first press is likely to be on a card.
+  // The child is likely to press a card first, which opens this screen.
   await TrainingScreen.preload();
 }
 
-/** The same for a child who comes back, at the level of the last visit. */
+/** Prepares the dashboard for a child who comes back, at the age level of the last visit. */
 export async function prepareReturn(): Promise<void> {
   const { user } = appStore.getState().auth;
   if (!user) return;
@@ -30,7 +30,9 @@ export async function prepareReturn(): Promise<void> {
   await prepareDashboard();
 }
 
-/** And for a device that nobody has signed in on: the welcome, behind what the splash itself waits for. */
+/**
+ * Loads the welcome for a device on which nobody is signed in. The texts and fonts come first: the splash needs them.
+ */
 export async function prepareWelcome(): Promise<void> {
   await textsReady;
   if (!(await Storage.getItem(AUTH_TOKEN_STORAGE_KEY))) await OnboardingStackScreen.preload();

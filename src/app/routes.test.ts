@@ -1,6 +1,6 @@
 import { appStore } from '#/core/store/appStore';
 import { setTlAction } from '#/core/store/courseActions';
-import { trainingIdleType } from './routes';
+import { MAIN_ROUTES } from './routes';
 
 test.each([
   ['a side course', { tenant: 'side-courses', threadId: 42 }, 'course:42'],
@@ -8,5 +8,6 @@ test.each([
   ['a logic block', { threadId: 7 }, 'course:logic:threads:7'],
 ])('the time spent on %s is booked to it', (_what, params, idleType) => {
   appStore.dispatch(setTlAction(2));
-  expect(trainingIdleType(params)).toBe(idleType);
+  const getIdleType = MAIN_ROUTES.Training?.idleType as (params: object) => string;
+  expect(getIdleType(params)).toBe(idleType);
 });

@@ -12,7 +12,7 @@ export interface AppRoute<Name extends RouteName> {
   /** The activity that the time on the screen is booked to. */
   idleType?: string | ((params: NonNullable<RouteParams[Name]>) => string | undefined);
   initialParams?: RouteParams[Name];
-  /** With another key the route begins anew, and forgets which screens lay in it. */
+  /** When the key changes, the route is mounted anew and forgets which screens were open in it. */
   key?: string;
   /** The card appears in place instead of sliding in. */
   fades?: boolean;
@@ -23,7 +23,7 @@ export type AppRoutes = { [Name in RouteName]?: AppRoute<Name> };
 const traceIdleType = ({ type, locale }: { type: string; locale?: string }) =>
   locale ? `game:trace:${type}:${locale}` : `game:trace:${type}`;
 
-export function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: RouteParams['Training']): string {
+function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: RouteParams['Training']): string {
   if (tenant) return `course:${threadId}`;
   if (!exerciseBlockNumber) return `course:logic:threads:${threadId}`;
   const { tl } = appStore.getState().course;

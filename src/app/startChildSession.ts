@@ -34,7 +34,7 @@ const BLOCKED_SIGN_INS: string[] = [APPLE, GOOGLE, 'facebook'];
 const OPEN_SIGN_INS: string[] = [VK, YANDEX];
 const LEAST_FREE_SPACE = 100 * 1024 * 1024;
 
-/** Starts all that belongs to a signed-in child; the answer ends it. No step waits for another or stops it. */
+/** Starts what runs while a child is signed in; the returned function ends it. A step that fails stops no other. */
 export function startChildSession(): () => void {
   const state = appStore.getState();
   const { user } = state.auth;

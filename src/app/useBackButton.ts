@@ -3,7 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { onBackButton } from '#/platform/backButton';
 import { closeTopmost } from '#/shell/useCloseOnBack';
 
-/** Back means: away with what lies on top, be it a modal or the screen. */
+/** The back button closes the modal that lies on top, or, without one, leaves the screen. */
 export function useBackButton(): void {
   useEffect(() => onBackButton(closeTopmost, goBack), []);
 }

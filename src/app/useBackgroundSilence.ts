@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { SoundService } from '#/shared/SoundService';
 import { ZSound } from '#/shared/ZSound';
 
-/** Nothing is heard of an app in the background: voices end, music and lullabies wait. */
+/** Silences the app in the background. Voices end; music and lullabies go on when the app comes back. */
 export function useBackgroundSilence(): void {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', state => {

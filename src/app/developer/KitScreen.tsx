@@ -46,7 +46,7 @@ const TEXT_SIZES: FontSize[] = ['xtiny', 'tiny', 'small', 'regular', 'medium', '
 const FLAGS = ['us', 'de', 'ru', 'ua', 'pl', 'cn', 'mx', 'br', 'fr', 'it', 'tr', 'cz', 'cr'];
 const HTML = '<p>Find the <b>red</b> apple.</p><ul><li>Look</li><li>Touch it</li></ul><script>alert(1)</script>';
 
-/** Modals that no screen of the app opens by itself: whoever needs one asks for it by its name. */
+/** Modals that the app itself opens rarely or never. They can be seen here. */
 const MODALS: readonly ModalName[] = [
   'EditUserModal',
   'GradeSettingsModal',

@@ -6,7 +6,7 @@ const isPrepared = ({ state }: ExperimentRecord) => state === 'prepared';
 
 export const isOn = ({ inCohort, value }: ExperimentRecord) => inCohort && value === true;
 
-/** Also when there is none. */
+/** Also true when no experiment is prepared. */
 export function areAllPreparedOn(experiments: Experiments): boolean {
   return Object.values(experiments).filter(isPrepared).every(isOn);
 }
@@ -29,5 +29,5 @@ export function findNames(experiments: Experiments, filter: string): string[] {
   );
 }
 
-/** Typed values are numbers; anything else, 0 included, empties the value. */
+/** The typed number. Any other text, and also 0, gives an empty value. */
 export const readTyped = (text: string): number | string => Number(text) || '';

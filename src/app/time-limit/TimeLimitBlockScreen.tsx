@@ -30,7 +30,7 @@ import { getDaySummary } from './getDaySummary';
 
 const EXTRA_MINUTES = 10;
 
-/** Time is up for today. A parent may allow some more or change the limit. */
+/** Tells the child that the daily limit is used up. A parent can allow more time or change the limit. */
 export function TimeLimitBlockScreen() {
   const { t } = useTranslation();
   const { top, right } = useSafeArea();
@@ -40,7 +40,7 @@ export function TimeLimitBlockScreen() {
   const leaveWithTime = useWayBack();
 
   const goHome = () => NavigationService.goToTop();
-  // One step back lies the game that the limit has ended.
+  // The back button goes home, too: one step back would lead into the game that the limit has ended.
   useCloseOnBack(goHome);
 
   useEffect(() => {
@@ -111,12 +111,13 @@ export function TimeLimitBlockScreen() {
 }
 
 /**
- * Once there is time again, the child goes on where it was stopped: a parent has allowed it, here or on another device,
- * or a new day has begun.
+ * Leaves the screen as soon as the child has time again, so that the child goes on where the limit has stopped it. That
+ * is when a parent allows more, here or on another device, or a new day begins. Call the returned function when a
+ * parent allows more here.
  */
 function useWayBack(): () => void {
   const state = useAppSelector(({ global }) => global.activityState);
-  // A link shows the screen to children with time left, too. There it stays until a parent allows more.
+  // A link can open this screen while the child has time left. It then stays until a parent allows more.
   const [canLeave, setCanLeave] = useState(false);
   if (state === 'cooldown' && !canLeave) setCanLeave(true);
   useFocusEffect(
@@ -128,13 +129,14 @@ function useWayBack(): () => void {
 }
 
 async function addExtraTime(): Promise<void> {
-  // A parent's word holds at once, also without a network. If the server refuses it, its next report stops the child.
+  // The extra time holds at once, also without a network. If the server refuses it, its answer to the next report of
+  // active time stops the child.
   appStore.dispatch(setActivityState('active'));
   const { data } = await ZDAnalyticsApi.addExtraTime(EXTRA_MINUTES * MINUTE);
   appStore.dispatch(setActivityState(data.state));
 }
 
-/** Nothing until it is known, or has kept the parent waiting. */
+/** What the child did today. Undefined while it loads, and empty if that takes too long. */
 function useDaySummary(): string | undefined {
   const [summary, setSummary] = useState<string>();
 

@@ -26,7 +26,7 @@ export function TimeLimitScreen() {
     Analytics.reportEvent('pz_child_limit_showed', { trigger });
   }, [trigger]);
 
-  /** The screen below says that time is up. It goes along when that isn't true any more. */
+  /** Below lies `TimeLimitBlockScreen`. If the child has time again, both close. */
   const leave = () => NavigationService.goBack(appStore.getState().global.activityState === 'cooldown' ? 1 : 2);
 
   return (

@@ -4,10 +4,10 @@ import { ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 
 const ENGLISH_LETTERS = ['game:trace:capitalLetters:en', 'game:trace:smallLetters:en'];
-/** With more puzzles than this solved at the first try, the parent hears of these alone. */
+/** With more puzzles than this solved at the first try, the summary counts only these. */
 const PRAISED_FIRST_TRIES = 5;
 
-/** Tells the parent what the child did most of the day; empty when that is nothing to tell of. */
+/** A sentence for the parent on what took most of the child's time today. Empty when it is nothing worth telling. */
 export async function getDaySummary(durationStats: Record<string, number> | null, today: string): Promise<string> {
   const [activity, seconds] = findLongest(durationStats ?? {});
   const minutes = Math.ceil(seconds / 60);
@@ -24,7 +24,7 @@ function findLongest(durationStats: Record<string, number>): [activity: string, 
   return activities.reduce((best, next) => (next[1] > best[1] ? next : best), ['other', 0]);
 }
 
-/** The main course has no thread of its own: 0. */
+/** For the logic course, which has no thread of its own, `threadId` is 0. */
 async function getCourseSummary(threadId: number, today: string, minutes: number): Promise<string> {
   const day = { from: today, to: today };
   const [course, passings] = threadId

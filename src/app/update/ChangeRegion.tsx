@@ -21,6 +21,7 @@ import { ZImage } from '#/shared/ZImage';
 import { openUpdate } from '#/shell/openUpdate';
 import { shareLink } from '#/shell/shareLink';
 
+/** In the server's `updateLink` this stands for the account's token. */
 const TOKEN_PLACE = '[[a-token]]';
 
 /** Leads a family to the app of its region, which signs the same account in. */
@@ -91,7 +92,7 @@ export function ChangeRegion({ forceUpdate = false }: { forceUpdate?: boolean })
   );
 }
 
-/** The address for the buttons at any time, and the one with the account's token, which the code shows once known. */
+/** `link`, for the buttons, is there at once. `qrLink`, for the QR code, stays empty while the token loads. */
 function useUpdateLink(): { link: string; qrLink: string } {
   const versions = useAppSelector(state => state.global.appConfig?.versions);
   const [qrLink, setQrLink] = useState('');
@@ -99,7 +100,7 @@ function useUpdateLink(): { link: string; qrLink: string } {
   useEffect(() => {
     let isShown = true;
     const fillIn = async () => {
-      // Without a token the other address serves.
+      // Without a token `getUpdateLink` takes the fallback address.
       if (!appStore.getState().auth.aToken) await appStore.dispatch(loadAToken()).catch(() => {});
       if (isShown) setQrLink(getUpdateLink(versions, appStore.getState().auth.aToken));
     };
