@@ -207,5 +207,6 @@ test('a sheet that is open in two tabs takes what was drawn in the other one', a
 
   // The test's tabs are all in front.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect.poll(() => readColor(page)).toBe(ORANGE);
+  // The frame may be replaced while its sheet is read.
+  await expect(async () => expect(await readColor(page)).toBe(ORANGE)).toPass();
 });
