@@ -68,7 +68,7 @@ export const AuthApi = {
     await ApiClient.post('/auth/switch-user.json', { userId }, { ...WATCHED, withRefreshToken: true, saveCase: true });
   },
 
-  /** Exchanges a token from a link. */
+  /** Exchanges the token of a link for a refresh token. */
   async getAccessToken(params: Record<string, string>): Promise<{ refreshToken?: string }> {
     const { data } = await ApiClient.get<{ refreshToken?: string }>('/api/user/gettoken', {
       ...WITHOUT_TOKEN,

@@ -7,7 +7,10 @@ import { mayLeaveAccount } from './mayLeaveAccount';
 const RECOVERY_BY_LOGIN = 2;
 
 export const AuthService = new (class AuthService {
-  /** An answer without `refreshToken` means that login or password are wrong; none, that the parent stays. */
+  /**
+   * Gives an answer without `refreshToken` if login or password are wrong, and `undefined` if the parent decides to
+   * stay in the present account.
+   */
   async loginViaEmail(body: { login: string; password: string }) {
     const answer = await AuthApi.loginUser(body);
     if (answer.refreshToken && !(await mayLeaveAccount())) return undefined;
@@ -20,7 +23,10 @@ export const AuthService = new (class AuthService {
     return AuthApi.recover({ identifier, recoveryType: RECOVERY_BY_LOGIN });
   }
 
-  /** Signs in with a token from a link; the caller then starts the app again, which reads the stored result. */
+  /**
+   * Signs in with a token from a link. Where this gives true, the caller starts the app again, which reads the new
+   * refresh token from the device.
+   */
   async authUserByToken(token: string, kind: string): Promise<boolean> {
     const { refreshToken } = await AuthApi.getAccessToken({ type: 'jwt', [kind]: token });
     Analytics.reportEvent('audience_transfered', { source: kind.replace(/-/g, '_') });

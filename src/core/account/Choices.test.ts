@@ -26,8 +26,8 @@ const getLeft = async () =>
     .map(({ value }) => value)
     .join(' ');
 
-/** As after a start, with what the device has kept of the child. */
-async function open(userId: number): Promise<void> {
+/** Signs the child in, as a start of the app does, with what the device has stored of it. */
+async function signIn(userId: number): Promise<void> {
   appStore.dispatch(setUser(new User({ userId })));
   await Storage.setUser({ userId });
   await Choices.send();
@@ -40,16 +40,22 @@ beforeEach(async () => {
   appStore.dispatch(clearStore());
   ApiClient.setToken('refresh');
   server = new FakeServer();
-  await open(2);
-  await open(1);
+  await signIn(2);
+  await signIn(1);
 });
 
-describe('of three names that follow each other while the first is on its way', () => {
+describe('when a name is changed twice while its first value is being sent', () => {
   it.each<[string, { statuses: number[]; sent: RegExp; isOffline?: boolean; isTold?: boolean }]>([
-    ['the last goes out after the first', { statuses: [200], sent: /^Ann Cas$/ }],
-    ['the last outlives an app that ends offline', { statuses: [200], sent: /^Ann( Cas)+$/, isOffline: true }],
-    ['the last finds a broken server mended', { statuses: [500, 500, 500, 200], sent: /^Ann Ann Ann Cas$/ }],
-    ['a refused one is told', { statuses: [200, 400], sent: /^Ann Cas$/, isTold: true }],
+    ['the last value is sent after the first', { statuses: [200], sent: /^Ann Cas$/ }],
+    [
+      'the last value is sent after the next start if there was no network',
+      { statuses: [200], sent: /^Ann( Cas)+$/, isOffline: true },
+    ],
+    [
+      'the last value is sent when the server works again',
+      { statuses: [500, 500, 500, 200], sent: /^Ann Ann Ann Cas$/ },
+    ],
+    ['a refusal is shown to the parent', { statuses: [200, 400], sent: /^Ann Cas$/, isTold: true }],
   ])('%s', async (_, { statuses, sent, isOffline = false, isTold = false }) => {
     let arrive = () => {};
     const way = new Promise<void>(resolve => {
@@ -67,21 +73,21 @@ describe('of three names that follow each other while the first is on its way', 
     expect(getName()).toBe('Cas');
     arrive();
     await Choices.send();
-    await open(2);
+    await signIn(2);
     isOffline = false;
-    await open(1);
+    await signIn(1);
     expect(getSent()).toMatch(sent);
     await waitFor(async () => expect(await getLeft()).toBe(''));
     expect(alert.showAlert).toHaveBeenCalledTimes(isTold ? 1 : 0);
   });
 });
 
-it('what is whole of a damaged record goes out', async () => {
+it('sends the usable choices of a damaged record', async () => {
   const firstName = { name: 'firstName', value: 'Ann', at: Date.now() };
   const avatar = { name: 'avatar', value: null, at: 1 };
   const game = { name: 'ban', value: null, at: 1 };
   await Storage.setItem('choices', { music: null, ban: { name: 'ban' }, avatar, 'ban/game:memory': game, firstName });
-  await open(2);
+  await signIn(2);
   await Storage.setUser({ userId: 1 });
   const user = await Choices.layOver('profile', Promise.resolve({ data: new User({ userId: 1 }) }));
   expect(user.names.first).toBe('Ann');
@@ -89,19 +95,19 @@ it('what is whole of a damaged record goes out', async () => {
   expect(getSent()).toBe('Ann');
 });
 
-it('what a full device can’t take away isn’t sent again after every answer', async () => {
+it('doesn’t send an answered choice again because a full device can’t delete it', async () => {
   server.answer(() => 'no network');
   Choices.choose('firstName', 'Ann');
   await waitFor(() => expect(getSent()).toBe('Ann'));
   const write = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('Full'));
   server.answer(() => ({}));
   await Choices.send();
-  await open(1);
+  await signIn(1);
   expect(getSent()).toBe('Ann Ann');
   write.mockRestore();
 });
 
-it('a game stays away once the server knows, though lists of before still have it', async () => {
+it('hides a banned game in lists that were loaded before the ban, also once the server has answered', async () => {
   server.answer(() => ({ body: { data: [] } }));
   const wrapper = ({ children }: PropsWithChildren) =>
     createElement(QueryClientProvider, { client: queryClient }, children);
@@ -128,7 +134,7 @@ describe('an answer of the server', () => {
     return { answer, shown };
   };
 
-  it('shows with what was chosen since it was asked for', async () => {
+  it('is shown with the choices that were made after it was asked for', async () => {
     const [early, late] = [ask(), ask()];
     Choices.choose('firstName', 'Ann');
     early.answer('Mia');
@@ -138,16 +144,16 @@ describe('an answer of the server', () => {
     late.answer('Mia');
     expect(await late.shown).toBe('Ann Kim');
     const { answer, shown } = ask();
-    // Chosen on another device.
+    // Another device has chosen this name.
     answer('Eve');
     expect(await shown).toBe('Eve Kim');
   });
 
-  it('doesn’t show when it is older than what does', async () => {
+  it('isn’t shown when it is out of date', async () => {
     const early = ask();
     Choices.choose('firstName', 'Ann');
     await Choices.send();
-    // Another device has chosen since.
+    // Another device has chosen Eve since.
     const [late, copy] = [ask(), ask()];
     late.answer('Eve');
     expect(await late.shown).toBe('Eve Kim');
@@ -157,14 +163,14 @@ describe('an answer of the server', () => {
   });
 });
 
-describe('who leaves the account', () => {
-  const wait = {
+describe('a parent who leaves the account', () => {
+  const leaveUnsent = {
     'a choice': () => Choices.choose('firstName', 'Ann'),
     'an answer of the child': () => ApiClient.post('/answer', {}, { isKept: true }).catch(() => {}),
     'an answer of the other child': () => keyValueStore.setItem('2:unconfirmed:answer', '{}'),
   };
 
-  it.each(Object.entries(wait))('hears when %s waits, and may stay', async (_, make) => {
+  it.each(Object.entries(leaveUnsent))('is warned when %s wasn’t sent, and may stay', async (_, make) => {
     appStore.dispatch(setUser(new User({ userId: 1, availableUsers: [{ userId: 2 } as never] })));
     expect(await mayLeaveAccount()).toBe(true);
     expect(alert.showAlert).not.toHaveBeenCalled();
@@ -175,7 +181,7 @@ describe('who leaves the account', () => {
     const [[, , buttons]] = jest.mocked(alert.showAlert).mock.calls;
     buttons?.[0].onPress?.();
     expect(await answer).toBe(false);
-    // Nothing waits for a network any longer.
+    // Sends what is left, so that the next test begins without it.
     server.answer(() => ({}));
     await ApiClient.get('/good');
   });

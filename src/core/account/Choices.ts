@@ -12,59 +12,61 @@ import {
   SETTINGS,
   type Setting,
   type SettingName,
-  SHOWN,
+  SHOWN_RECORDS,
   type ValueOf,
 } from './settings';
 
 const STORAGE_KEY = 'choices';
 
-/** A server that can't take a choice isn't asked again at once. */
-const REST_MS = 10_000;
+/** The pause before a choice is sent again that the server could neither accept nor refuse. */
+const RETRY_PAUSE_MS = 10_000;
 
 interface Choice {
   name: SettingName;
   value: unknown;
-  /** When it was made, by the server's clock. */
+  /** The moment at which it was made, by the server's clock. */
   at: number;
 }
 
-/** By setting: a newer choice takes the older one's place. */
-type Waiting = Record<string, Choice>;
+/** Choices by their setting (`getKey`), so that a newer one replaces the older one. */
+type ChoicesByKey = Record<string, Choice>;
 
 interface Events {
-  /** What waits is another. */
+  /** `waiting` has changed. */
   change: undefined;
-  /** The server has taken or refused these. */
+  /** The server has accepted or refused a choice of each of these settings. */
   answered: SettingName[];
 }
 
 /**
- * The one way of all that a family chooses. A choice is written down on the device and shows at once. Then it goes to the
- * server, alone, and leaves the device only when that has answered. What comes from the server until then is shown with
- * the choices laid over it.
+ * Keeps what a family chooses in its settings until the server has it. `choose` shows a choice at once, stores it on
+ * the device and sends it in a request of its own. When the server has answered, the choice is deleted from the device.
+ * Until then `layOver` applies it to every record that the server sends, as those don't contain it yet.
  */
 export const Choices = new (class Choices extends EventEmitter<Events> implements PerUserService {
-  /** The child for whom they were made. */
+  /** The child to whom the waiting choices belong. */
   private userId: number | null = null;
-  waiting: Waiting = {};
-  /** Counts questions and answers, to tell what came before what. */
+  /** Choices that the server hasn't answered yet. */
+  waiting: ChoicesByKey = {};
+  /** Goes up with each record that is asked for and each choice that is answered, to tell which of them came first. */
   private step = 0;
-  /** Since which step the server knows what shows. What was asked for before is older. */
-  private readonly shownStep: Partial<Record<RecordName, number>> = {};
+  /** Answers to questions that were asked before this step are out of date. */
+  private readonly outdatedBefore: Partial<Record<RecordName, number>> = {};
   private lastMoment = 0;
-  /** Until when those rest that the server could neither take nor refuse. */
-  private readonly restUntil = new WeakMap<Choice, number>();
+  /** When a choice that failed may be sent again. */
+  private readonly retryAt = new WeakMap<Choice, number>();
   private lastPass = Promise.resolve();
 
   async configure(): Promise<void> {
-    // What a full device can't take away would wait once more after every answer.
+    // This runs whenever the profile is loaded, but the stored choices are read only once for each child: a full device
+    // can't delete those that were sent, and they would go out again each time.
     if (this.userId === Storage.userId) return;
     this.userId = Storage.userId;
-    this.wait({});
-    // Comes after whatever is still being written.
-    await Storage.changeItem<Waiting>(STORAGE_KEY, stored => {
-      const whole = Object.entries(stored ?? {}).filter(isWhole);
-      this.wait({ ...Object.fromEntries(whole), ...this.waiting });
+    this.setWaiting({});
+    // Changes nothing, but unlike `getItem` it waits for earlier changes to be written.
+    await Storage.changeItem<ChoicesByKey>(STORAGE_KEY, stored => {
+      const usable = Object.entries(stored ?? {}).filter(isUsable);
+      this.setWaiting({ ...Object.fromEntries(usable), ...this.waiting });
       return undefined;
     });
   }
@@ -72,31 +74,33 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
   choose<Name extends SettingName>(name: Name, value: ValueOf<Name>, at = this.getMoment()): void {
     const choice: Choice = { name, value, at };
     const key = getKey(name, value);
-    this.wait({ ...this.waiting, [key]: choice });
-    show(SETTINGS[name].record, choice);
-    Storage.changeItem<Waiting>(STORAGE_KEY, stored => ({ ...stored, [key]: choice }))
-      // On a full device it waits until the app ends.
+    this.setWaiting({ ...this.waiting, [key]: choice });
+    showChoice(SETTINGS[name].record, choice);
+    Storage.changeItem<ChoicesByKey>(STORAGE_KEY, stored => ({ ...stored, [key]: choice }))
+      // On a full device the choice is only kept until the app is closed.
       .catch(() => {})
       .then(() => this.send());
   }
 
-  /** What is to be shown after an answer of the server. */
+  /**
+   * Waits for the server's answer to the question for a record, and gives the record to show: the answer, or the shown
+   * record if the answer is out of date, with the waiting choices applied.
+   */
   async layOver<Name extends RecordName>(
     record: Name,
     question: Promise<Answer<Records[Name]>>,
   ): Promise<Records[Name]> {
-    const step = ++this.step;
+    const askedAt = ++this.step;
     const { data, fromOffline } = await question;
-    const shown = SHOWN[record].get();
-    // Neither a copy nor an answer that was overtaken is newer than what shows.
-    const isOld = shown !== null && (fromOffline || step < (this.shownStep[record] ?? 0));
-    if (!isOld && !fromOffline) this.shownStep[record] = step;
+    const shown = SHOWN_RECORDS[record].get();
+    const isOutdated = shown !== null && (fromOffline || askedAt < (this.outdatedBefore[record] ?? 0));
+    if (!isOutdated && !fromOffline) this.outdatedBefore[record] = askedAt;
     return Object.values(this.waiting)
       .filter(({ name }) => SETTINGS[name].record === record)
-      .reduce(lay, isOld ? shown : data);
+      .reduce(applyChoice, isOutdated ? shown : data);
   }
 
-  /** Takes what waits to the server, the oldest first. What fails waits for the next call. */
+  /** Sends the waiting choices one after another, the oldest first. Those that fail wait for the next call. */
   send(): Promise<void> {
     const pass = () => this.sendWaiting();
     this.lastPass = this.lastPass.then(pass, pass);
@@ -105,82 +109,83 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
 
   private async sendWaiting(): Promise<void> {
     const answered: SettingName[] = [];
-    for (let choice = this.findOldest(); choice; choice = this.findOldest()) {
+    for (let choice = this.findNext(); choice; choice = this.findNext()) {
       try {
         const refusal = await deliver(choice, this.userId!);
         this.settle(choice);
         if (refusal) showAlert(getSetting(choice.name).getTitle(choice.value), refusal);
         answered.push(choice.name);
       } catch (error) {
-        // Without a network none gets through.
+        // Without a network the other choices would fail, too.
         if (!(error as { response?: unknown }).response) break;
-        this.restUntil.set(choice, Date.now() + REST_MS);
+        this.retryAt.set(choice, Date.now() + RETRY_PAUSE_MS);
       }
     }
     if (answered.length > 0) this.emit('answered', answered);
   }
 
-  /** A later one is newer, even if the device's clock is set back meanwhile. */
+  /** The present time by the server's clock. It goes up with each choice, even if the device's clock is set back. */
   private getMoment(): number {
     this.lastMoment = Math.max(Date.now() - ServerTimeService.getTimeDiff(), this.lastMoment + 1);
     return this.lastMoment;
   }
 
-  private wait(waiting: Waiting): void {
+  private setWaiting(waiting: ChoicesByKey): void {
     this.waiting = waiting;
     this.emit('change', undefined);
   }
 
-  private findOldest(): Choice | undefined {
+  /** The oldest choice that may be sent now: none while the device turns to another child. */
+  private findNext(): Choice | undefined {
     if (this.userId !== Storage.userId) return undefined;
     return Object.values(this.waiting)
-      .filter(choice => (this.restUntil.get(choice) ?? 0) <= Date.now())
+      .filter(choice => (this.retryAt.get(choice) ?? 0) <= Date.now())
       .sort((one, other) => one.at - other.at)[0];
   }
 
-  /** A newer one of the same setting stays, and goes out next. */
+  /** Removes a choice that was answered, unless a newer one of the same setting has replaced it meanwhile. */
   private settle(choice: Choice): void {
     const key = getKey(choice.name, choice.value);
     if (this.waiting[key] !== choice) return;
-    const remove = ({ [key]: _, ...others }: Waiting): Waiting => others;
-    this.wait(remove(this.waiting));
-    this.shownStep[SETTINGS[choice.name].record] = ++this.step;
-    Storage.changeItem<Waiting>(STORAGE_KEY, stored =>
+    const remove = ({ [key]: _, ...others }: ChoicesByKey): ChoicesByKey => others;
+    this.setWaiting(remove(this.waiting));
+    this.outdatedBefore[SETTINGS[choice.name].record] = ++this.step;
+    Storage.changeItem<ChoicesByKey>(STORAGE_KEY, stored =>
       stored?.[key]?.at === choice.at ? remove(stored) : undefined,
     ).catch(() => {
-      // It goes out again after the next start, and is as old as it was.
+      // The choice is sent again after the next start. By its `at` the server sees if something newer was chosen since.
     });
   }
 })();
 
-/** The record may be damaged, or from a version of the app that had other settings. What fails here would fail later. */
-function isWhole([key, choice]: [string, Choice]): boolean {
+/** Whether a stored choice can be applied. It may be damaged, or from a version of the app that had other settings. */
+function isUsable([key, choice]: [string, Choice]): boolean {
   try {
-    lay({} as Records[RecordName], choice);
+    applyChoice({} as Records[RecordName], choice);
     return choice.value !== undefined && key === getKey(choice.name, choice.value);
   } catch {
     return false;
   }
 }
 
-const getSetting = <Record extends RecordName>(name: SettingName) => SETTINGS[name] as Setting<unknown, Record>;
+const getSetting = <Name extends RecordName>(name: SettingName) => SETTINGS[name] as Setting<unknown, Name>;
 
 function getKey(name: SettingName, value: unknown): string {
   const id = getSetting(name).getId?.(value);
   return id === undefined ? name : `${name}/${id}`;
 }
 
-function lay<Name extends RecordName>(record: Records[Name], { name, value }: Choice): Records[Name] {
+function applyChoice<Name extends RecordName>(record: Records[Name], { name, value }: Choice): Records[Name] {
   return copyWith(record, getSetting<Name>(name).change(record, value));
 }
 
-function show<Name extends RecordName>(name: Name, choice: Choice): void {
-  const shown = SHOWN[name].get();
-  // A limit may be chosen before it is known.
-  if (shown || name === 'limit') SHOWN[name].set(lay<Name>(shown ?? ({} as Records[Name]), choice));
+function showChoice<Name extends RecordName>(name: Name, choice: Choice): void {
+  const shown = SHOWN_RECORDS[name].get();
+  // The time limit is the only field of its record: it can be shown before the server has sent that.
+  if (shown || name === 'limit') SHOWN_RECORDS[name].set(applyChoice<Name>(shown ?? ({} as Records[Name]), choice));
 }
 
-/** Gives the reason when the server refuses the choice. */
+/** Sends a choice. Gives the reason if the server refuses it, and fails if the server can't be asked or has a fault. */
 async function deliver({ name, value, at }: Choice, userId: number): Promise<string | undefined> {
   const options = { ...WATCHED, outlivesPage: true, headers: { 'Chosen-At': String(at) } };
   try {

@@ -7,7 +7,7 @@ const DEVICE_ID_STORAGE_KEY = 'deviceId';
 
 /** The installation's own id. */
 export const DeviceService = new (class DeviceService {
-  /** Shared by all who ask at the same time, or a first start would make two ids. */
+  /** The look-up that is running. Calls at the same time share it, or a first start would make two ids. */
   private promise: Promise<string> | undefined;
 
   async getDeviceId(): Promise<string> {

@@ -3,29 +3,32 @@ import { isToken } from '#/core/http/SessionTokens';
 import { AUTH_TOKEN_STORAGE_KEY, LAID_ASIDE_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { captureException } from '#/platform/crashReports';
 
-/** A refresh token, or the id of a child whom a parent has signed out. */
+/** A refresh token that the server refused, or the id of a child whom a parent has signed out. */
 type Entry = string | number;
 
 /**
- * Refresh tokens that the server refused, the latest first. It may have run on another data folder for a day: a child
- * that was never saved has no other way back, so only a parent ends a session. The child's id is then put before the
- * tokens, as only the server knows whose they are, and it may be out of reach: none that follows the id brings the
- * child back.
+ * Refresh tokens that the server refused. The device keeps them and tries them again later (`bringBack`): the server
+ * may only have run on another data folder for a day, and a child whose account was never saved has no other way back.
+ *
+ * Only a parent ends a session for good. Older tokens of a child who is signed out may still be in the list, but only
+ * the server knows whose a token is. `signOut` therefore puts the child's id before them, as the latest entry comes
+ * first. When `bringBack` finds a token behind the id of its own child, it deletes the token and goes on.
  */
 export const LaidAsideSessions = new (class LaidAsideSessions {
-  /** Tells whether the device had room for it. */
+  /** Adds a refused session. Gives false if the device has no room for it. */
   async add(session: string): Promise<boolean> {
     return this.write([session, ...(await this.readWithout(session))]);
   }
 
-  /** A parent has ended the session of these children. */
+  /** Notes that a parent has ended this session, and with it signed out these children. */
   async signOut(session: string, children: readonly number[]): Promise<void> {
     await this.write([...children, ...(await this.readWithout(session, ...children))]);
   }
 
   /**
-   * Makes the latest one that the server knows again the device's own. Fails while one of them gets no good answer: to
-   * go on without it could make a second family.
+   * Makes the latest session that the server knows again the device's own, and gives its token; null if there is none.
+   * Leaves out those in `refused`. Fails if the server can't be asked, as the app would register a new family
+   * otherwise.
    */
   async bringBack(refused: readonly string[] = []): Promise<string | null> {
     const signedOut = new Set<string>();
@@ -44,7 +47,7 @@ export const LaidAsideSessions = new (class LaidAsideSessions {
         await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, entry);
         await this.remove(entry);
       } catch (error) {
-        // On a full device it stays here, where the next start finds it, too.
+        // On a full device the session stays in this list, and the next start finds it here again.
         captureException(error);
       }
       return entry;
@@ -64,7 +67,7 @@ export const LaidAsideSessions = new (class LaidAsideSessions {
         : [];
       return entries.filter(entry => !unwanted.includes(entry));
     } catch (error) {
-      // What the device's key store can't open any more would hold up every start.
+      // The device's key store can't open the list any more. It counts as empty, or the app could never start again.
       captureException(error);
       return [];
     }

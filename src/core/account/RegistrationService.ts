@@ -23,7 +23,7 @@ export const APP_REGISTRATION_TYPES = {
   ZENDRYAPP_IOS_CN: 29,
 } as const;
 
-/** Whose link brought this device; told with its registration. */
+/** Where the device keeps the code of the friend whose link it was installed by, until it is registered. */
 export const REFERRAL_CODE_STORAGE_KEY = 'hashedReferralCode';
 
 function getRegistrationType(): number {
@@ -34,12 +34,15 @@ function getRegistrationType(): number {
   return isRuApp ? APP_REGISTRATION_TYPES.ZENDRYAPP_ANDROID_RU : APP_REGISTRATION_TYPES.ZENDRYAPP_ANDROID;
 }
 
-/** Nobody reads the problems aloud in this language. */
+/** Whether there is no voice that reads the puzzles aloud in the app's language. */
 function isLanguageSilent(): boolean {
   return LanguageService.languagesConfig.length > 0 && !LanguageService.isSoundAvailableByLocale(i18n.language);
 }
 
-/** On a full device the new family plays all the same; its account is found again only if there comes to be room. */
+/**
+ * Stores the new family's refresh token. On a full device the family can play, but loses its account when the app is
+ * closed: the parent is told to make room and can try again.
+ */
 async function keepSignedIn(authorization: string): Promise<void> {
   try {
     await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, authorization);
@@ -63,7 +66,7 @@ export const RegistrationService = new (class RegistrationService {
       ...fields,
       ...(referralCode && { hashedReferralCode: referralCode }),
     });
-    // The account is made: a code that stays on the device must not stop its owner.
+    // The account exists by now: if the code can't be deleted, the registration has worked all the same.
     if (referralCode) keyValueStore.removeItem(REFERRAL_CODE_STORAGE_KEY).catch(() => {});
     if (authorization) {
       ApiClient.setToken(authorization);

@@ -20,14 +20,14 @@ export const SETTING_TYPE = {
 
 type SettingType = (typeof SETTING_TYPE)[keyof typeof SETTING_TYPE];
 
-/** The server knows the account settings by another key than all other types. */
+/** Forms name their type `settingType`; only those for the account name it `settingsType`. */
 export type SettingsBody = Record<string, unknown> &
   (
     | { settingsType: typeof SETTING_TYPE.ACCOUNT_SETTINGS; settingType?: never }
     | { settingType: Exclude<SettingType, typeof SETTING_TYPE.ACCOUNT_SETTINGS>; settingsType?: never }
   );
 
-/** Every change of the account goes this way. */
+/** Sends the forms that change an account or a child. */
 export const SettingsService = new (class SettingsService {
   async saveSettings(body: SettingsBody, options: RequestOptions = {}): Promise<{ errorMessages?: ErrorMessages }> {
     const { data } = await ApiClient.post<{ errorMessages?: ErrorMessages }>('/user/settings.json', body, {
@@ -38,7 +38,7 @@ export const SettingsService = new (class SettingsService {
     return data;
   }
 
-  /** Fails soon without a network. Gives the server's words when it refuses. */
+  /** Fails soon without a network. Gives the server's reason if it refuses the form. */
   async submitForm(body: SettingsBody, options: RequestOptions = {}): Promise<string | undefined> {
     const { errorMessages = {} } = await this.saveSettings(body, { ...WATCHED, ...options });
     return Object.values(errorMessages).flatMap(reasons => Object.values(reasons))[0];

@@ -85,7 +85,7 @@ export class User implements ProfileRecord {
     return !APP_REGISTRATIONS.includes(this.registrationType);
   }
 
-  /** What every event tells of the user. A sign-in that was just linked is told once. */
+  /** What every analytics event tells of the user. Only the first one after a sign-in was linked has a `save_type`. */
   getAnalyticsParams(): { goal: number; tl: number; grade_id: number | null; save_type?: string } {
     const params = { goal: this.goal, tl: this.targetLessons, grade_id: this.gradeId };
     if (!this.globalPopup.socialNetworkIsAttached) return params;

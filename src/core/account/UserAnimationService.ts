@@ -6,12 +6,13 @@ import { UserAnimationApi } from './UserAnimationApi';
 
 const PENDING_ANIMATIONS_STORAGE_KEY = 'PENDING_ANIMATIONS_STORAGE_KEY';
 
-/** Tells the server which reward animations the child has seen, however long that takes. */
+/** Tells the server which reward animations the child has seen, and tries again until it has answered. */
 export const UserAnimationService = new (class UserAnimationService {
   /** Ids that the server hasn't confirmed. */
   private queue: string[] = [];
   /** Ids of the queue that are on their way. */
   private sending = new Set<string>();
+  /** Ids that this session's awards include already. */
   private counted = new Set<string>();
 
   constructor() {
@@ -60,7 +61,7 @@ export const UserAnimationService = new (class UserAnimationService {
   }
 })();
 
-/** Another tab may have ids of its own there. */
+/** Changes the stored queue as it is now: another tab may have added ids to it. */
 function changeStored(next: (ids: string[]) => string[]): Promise<void> {
   return Storage.changeItem<string[]>(PENDING_ANIMATIONS_STORAGE_KEY, ids => next(ids ?? []));
 }

@@ -29,19 +29,19 @@ import { UserApi } from './UserApi';
 export const WIDGET_PRESSED_STORAGE_KEY = 'sendWidgetEvent';
 
 async function forgetChild(session: string): Promise<void> {
-  // First of all: an answer that comes now would be stored as nobody's.
+  // Comes first: without a token `ApiClient` drops late answers, which would be stored under no child's id.
   ApiClient.resetToken();
   await Storage.reset(session);
   setCrashUser(null);
 }
 
 export const UserService = new (class UserService {
-  /** The family itself is signing out: whatever the server refuses from now on is no news. */
+  /** A parent is signing out. The server then refuses requests of this account, which nobody has to be told. */
   isLeaving = false;
-  /** What shows is the profile that the device has kept: nobody has answered yet. */
+  /** The app shows the copy of the profile that the device has kept, as the server hasn't answered. */
   isProfileKept = false;
 
-  /** Loads the signed-in user and turns everything that belongs to a user to this one. */
+  /** Loads the signed-in user, and turns the storage, analytics and crash reports to this one. */
   async loadUser(): Promise<User> {
     const user = await Choices.layOver('profile', this.bringUser());
     if (!this.isProfileKept) await appStore.dispatch(followProfile(user));
@@ -55,7 +55,7 @@ export const UserService = new (class UserService {
     this.isProfileKept = Boolean(answer.fromOffline);
     const user = new User(answer.data.commonProfile);
 
-    // The widget may have been pressed before anybody was signed in: the note lies under the key of that time.
+    // The widget may have been pressed before a child was signed in. That is noted under a key that `setUser` changes.
     const widgetKey = Storage.getKey(WIDGET_PRESSED_STORAGE_KEY);
     const [wasWidgetPressed] = await Promise.all([Storage.getItem(WIDGET_PRESSED_STORAGE_KEY), Storage.setUser(user)]);
 
@@ -85,14 +85,14 @@ export const UserService = new (class UserService {
     await LaidAsideSessions.signOut(session, children);
   }
 
-  /** The server doesn't know the account: the device goes on without it, and asks for it again at later starts. */
+  /** Leaves an account that the server refuses. `LaidAsideSessions` asks for it again at later starts. */
   async layAside(): Promise<void> {
     ActivityService.destroy();
     const session = ApiClient.getRefreshToken();
-    // On a full device the copies make room for it.
+    // Makes room on a full device.
     await offlineCopies.forgetPersonal();
     const isLaidAside = await LaidAsideSessions.add(session);
-    // Without room for that it stays in its place, and the next start asks for it there.
+    // If there was no room, the token isn't deleted from its usual place, and the next start tries it again.
     await forgetChild(isLaidAside ? session : '');
   }
 
@@ -103,19 +103,19 @@ export const UserService = new (class UserService {
       ModalService.tryToActivateModal('ChangeTLModal', { trigger: 'change_age' });
       throw new Error('change tl');
     }
-    // What this child still has to report waits on the device for the child's return.
+    // Animations that weren't reported stay stored on the device, and are sent when this child is back.
     UserAnimationService.reset();
     try {
       await AuthApi.switchUser(userId);
     } catch (error) {
-      // The server may have heard it, though its answer was lost.
+      // The server may have switched although its answer was lost.
       const child = await ApiClient.findChild(ApiClient.getRefreshToken());
       if (child !== String(userId)) throw error;
     } finally {
-      // Where nobody could tell who plays now, the next token does.
+      // The next access token names the child to whom the server has switched.
       ApiClient.resetAccessToken();
     }
-    // The server has turned: a full device can't hold that up.
+    // A full device may refuse this, but the server has switched already.
     await Promise.allSettled([
       keyValueStore.setItem(`${userId}:${LAUNCHED_STORAGE_KEY}`, '1'),
       offlineCopies.forgetPersonal(),

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { BANS_KEY, loadBans } from '../training/bans';
 import { Choices } from './Choices';
 
-/** Another parent may have changed them since the last look. */
+/** The activities that parents keep from the child. They are loaded at each use, as another parent may change them. */
 export const bansQuery = queryOptions({
   queryKey: BANS_KEY,
   queryFn: () => Choices.layOver('bans', loadBans()),

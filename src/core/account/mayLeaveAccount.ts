@@ -7,12 +7,12 @@ import { waitAtMost } from '../utilities/waitAtMost';
 import { Choices } from './Choices';
 import { getFirstName } from './User';
 
-/** The parent waits meanwhile. */
+/** How long the parent waits at most while unsent changes go out. */
 const SENDING_PATIENCE_MS = 3000;
 
 /**
- * Asked before the signed-in account is left, for another one or for none. One that was never saved lives on this
- * device alone, and of a saved one the server may not have heard everything: the parent hears of it, and may stay.
+ * To be called before the signed-in account is left, for another one or for none. Warns the parent, who may then stay,
+ * if something would be lost: an account that was never saved, or changes that the server hasn't got yet.
  */
 export async function mayLeaveAccount(): Promise<boolean> {
   const user = getStoreUser();

@@ -41,7 +41,7 @@ afterEach(() => {
 });
 afterAll(() => ActivityService.destroy());
 
-describe('profile', () => {
+describe('the profile', () => {
   it('turns the storage to its child and tells once that the widget was pressed', async () => {
     server.answer(() => profile(42));
     await Storage.setItem('sendWidgetEvent', true);
@@ -58,7 +58,7 @@ describe('profile', () => {
     expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
     server.answer(() => ({ status: 500 }));
     expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
-    // The splash waits for it: a minute of repetitions would be too long.
+    // The splash waits for this answer: a minute of repetitions would be too long.
     expect(server.to('/user/common-profile.json').length).toBeLessThan(6);
     server.answer(() => ({ body: {} }));
     expect(await UserService.loadUser()).toMatchObject({ userId: 42 });
@@ -77,7 +77,7 @@ describe('profile', () => {
   });
 });
 
-describe('pupil switch', () => {
+describe('a switch to another child', () => {
   const signIn = (targetLessons: number) =>
     appStore.dispatch(setUser(new User({ userId: 1, availableUsers: [{ userId: 2, targetLessons } as never] })));
 
@@ -98,12 +98,12 @@ describe('pupil switch', () => {
     server.answer(() => profile(2));
     await UserService.loadUser();
     await ApiClient.get('/good');
-    // What was tried without a network is not sent as the other child's.
+    // The first child's animation, which couldn't be reported, isn't reported as the second child's.
     expect(server.to('/service/training/api/user/animation')).toHaveLength(posts);
     expect(await keyValueStore.getItem('1:PENDING_ANIMATIONS_STORAGE_KEY')).toBe('["clip"]');
   });
 
-  it('has worked without an answer, and on a full device, if a token then names the next child', async () => {
+  it('counts as done without an answer, and on a full device, if the next access token names the new child', async () => {
     signIn(2);
     jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('Full'));
     server.answer(() => 'no network');
@@ -151,7 +151,7 @@ describe('a refused account', () => {
     expect(server.tokenRequests).toEqual(['second', 'third', 'second', 'third', 'first', 'second', 'third']);
   });
 
-  it('is neither passed over without a good answer nor kept once a parent has ended it', async () => {
+  it('isn’t skipped when the server can’t be asked, and is forgotten once a parent has signed out', async () => {
     await refuse('first');
     server.answerToken(() => ({ status: 502, body: {} }));
     await expect(LaidAsideSessions.bringBack()).rejects.toThrow();
@@ -161,12 +161,12 @@ describe('a refused account', () => {
     expect(await LaidAsideSessions.bringBack()).toBeNull();
   });
 
-  it('doesn’t come back by an older session once a parent has signed its child out, but by a newer one', async () => {
+  it('doesn’t come back with a session from before a parent signed the child out, but with a later one', async () => {
     for (const session of ['42.older', '7.other']) await refuse(session);
     server.answerToken(session => ({ body: { token: makeToken(session.split('.')[0]) } }));
     appStore.dispatch(setUser(new User({ userId: 42 })));
     ApiClient.setToken('42.ended');
-    // Nobody hears of it.
+    // The server doesn't hear of the sign-out.
     server.answer(() => 'no network');
     await UserService.logout();
     await refuse('42.newer');
@@ -184,7 +184,7 @@ describe('a refused account', () => {
     },
   );
 
-  it('stays in its place when the device has no room to lay it aside', async () => {
+  it('keeps its token in the usual place when the device has no room to lay it aside', async () => {
     const write = jest.spyOn(protectedStore, 'setItem');
     await Storage.setItem('authToken', 'refused');
     ApiClient.setToken('refused');
@@ -195,7 +195,7 @@ describe('a refused account', () => {
   });
 });
 
-it('leaves the account alone that another tab has signed in to meanwhile', async () => {
+it('doesn’t sign out an account that another tab has signed in to meanwhile', async () => {
   server.answer(() => profile(42));
   await UserService.loadUser();
   await Storage.setItem('authToken', 'of another tab');

@@ -15,7 +15,7 @@ import { BANS_KEY, type Bans, type Tenant } from '../training/bans';
 import { SETTING_TYPE, type SettingsBody, SettingsService } from './SettingsService';
 import type { User } from './User';
 
-/** What the server tells of a child, as far as the family chooses it. */
+/** The server's records that hold a child's settings. */
 export interface Records {
   profile: User;
   limit: AnalyticsPreferences;
@@ -23,8 +23,8 @@ export interface Records {
 }
 export type RecordName = keyof Records;
 
-/** Where the app keeps each of them. */
-export const SHOWN: {
+/** Reads and replaces each record in the place from which the app's screens take it. */
+export const SHOWN_RECORDS: {
   [Name in RecordName]: { get(): Records[Name] | null; set(record: Records[Name]): void };
 } = {
   profile: { get: getStoreUser, set: user => appStore.dispatch(updateUser(user)) },
@@ -39,34 +39,38 @@ export const SHOWN: {
 };
 
 export interface Setting<Value, Name extends RecordName = RecordName> {
-  /** How its row or field is called. */
+  /** The words that parents see beside it. */
   getTitle(value: Value): string;
+  /** The record that holds it. */
   record: Name;
-  /** Tells one from others of the same name. */
+  /** For a setting that exists several times, as each activity has a ban of its own: tells them apart. */
   getId?(value: Value): string;
-  /** What it changes in that record. */
+  /** The fields of the record that get new values. */
   change(record: Records[Name], value: Value): Partial<Records[Name]>;
-  /** The request that carries it alone. Gives a text when the server refuses. */
+  /** Sends this setting and no other. Gives the server's reason if it refuses. */
   send(value: Value, userId: number, options: RequestOptions): Promise<unknown>;
 }
 
-const PUPIL = { settingType: SETTING_TYPE.SETTINGS } as const;
-const PUPIL_FORM = { settingType: SETTING_TYPE.PUPIL_SETTINGS } as const;
-const ACCOUNT = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS } as const;
+/** Lists the avatars and borders that a child can choose from, and takes the choice. */
+export const AVATARS_ADDRESS = '/service/profiles/api/avatars';
 
-/** A part of the profile, with the form that tells the server of it. */
+const SETTINGS_FORM = { settingType: SETTING_TYPE.SETTINGS } as const;
+const PUPIL_FORM = { settingType: SETTING_TYPE.PUPIL_SETTINGS } as const;
+const ACCOUNT_FORM = { settingsType: SETTING_TYPE.ACCOUNT_SETTINGS } as const;
+
+/** A setting in the profile. `toForm` makes the form that sends it. */
 const inProfile = <Value>(
   title: TextKey,
   change: Setting<Value, 'profile'>['change'],
-  tell: (value: Value) => SettingsBody,
+  toForm: (value: Value) => SettingsBody,
 ): Setting<Value, 'profile'> => ({
   getTitle: () => i18n.t(title),
   record: 'profile',
   change,
-  send: (value, userId, options) => SettingsService.submitForm({ ...tell(value), userId }, options),
+  send: (value, userId, options) => SettingsService.submitForm({ ...toForm(value), userId }, options),
 });
 
-/** One that the form calls as the profile does. */
+/** A field of the profile that has the same name in the form. */
 const field = <Name extends keyof User>(title: TextKey, form: SettingsBody, name: Name) =>
   inProfile<User[Name]>(
     title,
@@ -74,14 +78,14 @@ const field = <Name extends keyof User>(title: TextKey, form: SettingsBody, name
     value => ({ ...form, [name]: value }),
   );
 
-const audio = (title: TextKey, name: keyof AudioSettings) =>
+const audioSwitch = (title: TextKey, name: keyof AudioSettings) =>
   inProfile<boolean>(
     title,
     (user, isOn) => ({ audio: { ...user.audio, [name]: isOn } }),
-    isOn => ({ ...ACCOUNT, audio: { [name]: isOn } }),
+    isOn => ({ ...ACCOUNT_FORM, audio: { [name]: isOn } }),
   );
 
-const name = (title: TextKey, part: keyof NamesRecord, formName: string) =>
+const partOfName = (title: TextKey, part: keyof NamesRecord, formName: string) =>
   inProfile<string>(
     title,
     (user, text) => {
@@ -91,7 +95,7 @@ const name = (title: TextKey, part: keyof NamesRecord, formName: string) =>
     text => ({ ...PUPIL_FORM, [formName]: text }),
   );
 
-/** The form names a picture by its id, and no border by "null". */
+/** The avatar or its border. The server is told the picture's id, or "null" for no border. */
 const picture = (
   title: TextKey,
   shown: 'avatar' | 'avatarBorderUrl',
@@ -101,9 +105,9 @@ const picture = (
   record: 'profile',
   change: (_user, { url }) => ({ [shown]: url }),
   async send({ id }, userId, options) {
-    // The client makes a form of it.
+    // With this content type the HTTP client turns the body into a form.
     const headers = { ...options.headers, 'Content-Type': 'multipart/form-data', Accept: 'application/json' };
-    await ApiClient.post('/service/profiles/api/avatars', { userId, [formName]: String(id) }, { ...options, headers });
+    await ApiClient.post(AVATARS_ADDRESS, { userId, [formName]: String(id) }, { ...options, headers });
   },
 });
 
@@ -122,7 +126,7 @@ export interface Ban {
   isBanned: boolean;
 }
 
-/** A course, a game or a part of the logic course. */
+/** Whether parents keep an activity (a course, a game or a part of the logic course) from the child. */
 const ban: Setting<Ban, 'bans'> = {
   getTitle: ({ name }) => name,
   record: 'bans',
@@ -137,18 +141,18 @@ const ban: Setting<Ban, 'bans'> = {
     ActivitiesApi.setBannedActivity({ banned: isBanned ? [id] : [], unbanned: isBanned ? [] : [id] }, tenant, options),
 };
 
-/** Everything that a family chooses: how it lies over what the server tells, and how the server hears of it. */
+/** The settings that `Choices.choose` takes: what each changes on the screen, and how it is sent to the server. */
 export const SETTINGS = {
-  narration: audio('settings:SettingsScreen.narration', 'autoplay'),
-  music: audio('settings:SettingsScreen.music', 'appMusic'),
-  puzzleTexts: field('settings:SettingsScreen.problemsTexts', ACCOUNT, 'withProblemsTextsApp'),
+  narration: audioSwitch('settings:SettingsScreen.narration', 'autoplay'),
+  music: audioSwitch('settings:SettingsScreen.music', 'appMusic'),
+  puzzleTexts: field('settings:SettingsScreen.problemsTexts', ACCOUNT_FORM, 'withProblemsTextsApp'),
   confirmation: inProfile<boolean>(
     'settings:SettingsScreen.answerConfirming',
     (_user, isOn) => ({ webAutoAnswerEnabled: !isOn }),
-    isOn => ({ ...ACCOUNT, webAutoAnswerEnabled: !isOn }),
+    isOn => ({ ...ACCOUNT_FORM, webAutoAnswerEnabled: !isOn }),
   ),
-  firstName: name('cabinet:EditUserModal.name', 'first', 'firstName'),
-  lastName: name('cabinet:EditUserModal.surname', 'last', 'lastName'),
+  firstName: partOfName('cabinet:EditUserModal.name', 'first', 'firstName'),
+  lastName: partOfName('cabinet:EditUserModal.surname', 'last', 'lastName'),
   town: inProfile<Pick<User, 'cityCode' | 'cityOther'>>(
     'cabinet:EditUserModal.city',
     (_user, town) => town,
@@ -159,14 +163,14 @@ export const SETTINGS = {
   age: inProfile<number>(
     'settings:Settings.activeProgram',
     (_user, targetLessons) => ({ targetLessons }),
-    targetLessons => ({ ...PUPIL, targetLessons, courseTl: targetLessons }),
+    targetLessons => ({ ...SETTINGS_FORM, targetLessons, courseTl: targetLessons }),
   ),
-  grade: field('settings:SettingsScreen.modals.gradeSettings.header', PUPIL, 'gradeId'),
-  goal: field('cabinet:CourseFilterModal.title', ACCOUNT, 'goal'),
+  grade: field('settings:SettingsScreen.modals.gradeSettings.header', SETTINGS_FORM, 'gradeId'),
+  goal: field('cabinet:CourseFilterModal.title', ACCOUNT_FORM, 'goal'),
   language: inProfile<string>(
     'personal:SettingsScreen.changeLanguage',
     (_user, locale) => ({ locale }),
-    locale => ({ ...ACCOUNT, preferLocale: locale, locale }),
+    locale => ({ ...ACCOUNT_FORM, preferLocale: locale, locale }),
   ),
   timeLimit,
   ban,

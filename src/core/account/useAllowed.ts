@@ -8,8 +8,9 @@ import { Choices } from './Choices';
 import type { Ban } from './settings';
 
 /**
- * Whether a child may see something of a list. The server leaves out what parents keep from the child, but a list may be
- * older than their last choice. Only a device on which they have chosen asks for all that they did.
+ * Tells which activities of a list the child may see. The server leaves out those that parents have banned, but a list
+ * may have been loaded before the last ban. Most devices don't ask for the bans: only one on which a ban was chosen, or
+ * that has loaded them before.
  */
 export function useAllowed(): (id: ActivityId) => boolean {
   const waiting = useEmitterValue(Choices, 'change', choices => choices.waiting);

@@ -1,12 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
+import { AVATARS_ADDRESS } from '#/core/account/settings';
 import { LevelService } from '#/core/config/LevelService';
 import { ApiClient } from '#/core/http/ApiClient';
 import { modifyUrl } from '#/core/http/modifyUrl';
 import { WATCHED } from '#/core/http/requestOptions';
 import { loadNewAvatarsBorder } from '#/shell/AvatarBorderService';
 import type { AvatarBorderRecord, AvatarRecord, AvatarsRecord } from '#contract/profile';
-
-const ADDRESS = '/service/profiles/api/avatars';
 
 export type Avatar = AvatarRecord;
 
@@ -19,7 +18,7 @@ export const isLocked = ({ level }: Border): boolean => level > LevelService.get
 
 async function loadAvatarSettings(userId: number) {
   const [{ data }, newBorders] = await Promise.all([
-    ApiClient.get<AvatarsRecord>(ADDRESS, { ...WATCHED, params: { userIds: [userId] } }),
+    ApiClient.get<AvatarsRecord>(AVATARS_ADDRESS, { ...WATCHED, params: { userIds: [userId] } }),
     loadNewAvatarsBorder(),
   ]);
   const { availableAvatars } = data.userIdsAvailableAvatars[userId];
