@@ -13,7 +13,7 @@ async function readCount(key: string): Promise<number> {
 
 /** How much this child has done on this device. */
 export const CabinetService = new (class CabinetService {
-  /** As last read or written. */
+  /** How often the app was started for this child, as last read or written. */
   sessionsCount = 0;
   logicOpened = 0;
 

@@ -6,9 +6,9 @@ const HOUR = 3600_000;
 
 it.each([
   ['a right clock stays right, however slow the answer is', { ahead: 0, way: 8000, known: 0 }, 0],
-  ['a wrong clock is found out', { ahead: HOUR, way: 100, known: 0 }, HOUR],
-  ['one that was set is, too', { ahead: 0, way: 0, known: HOUR }, 0],
-  ['without a network it is as wrong as before', { ahead: HOUR, way: null, known: HOUR }, HOUR],
+  ['a wrong clock is noticed', { ahead: HOUR, way: 100, known: 0 }, HOUR],
+  ['a clock that was put right is noticed', { ahead: 0, way: 0, known: HOUR }, 0],
+  ['without a network the known difference is kept', { ahead: HOUR, way: null, known: HOUR }, HOUR],
 ])('%s', async (_, { ahead, way, known }, difference) => {
   await keyValueStore.setItem('serverTimeStorageKey', String(known));
   let now = 1_800_000_000_000;
@@ -16,7 +16,7 @@ it.each([
   jest.spyOn(GlobalApi, 'getServerTime').mockImplementation(async () => {
     if (way === null) throw new Error('No network');
     now += way;
-    // The server has answered at once; the way back was long.
+    // The server has read its clock at once: all the time was spent on the way back.
     return { serverTime: now - way - ahead };
   });
   await ServerTimeService.configure();

@@ -8,16 +8,16 @@ export const ServerTimeService = new (class ServerTimeService {
   private timeDiff = 0;
 
   async configure(): Promise<void> {
-    // What an earlier start has found out holds until an answer proves another difference.
+    // The difference that an earlier start has found is used until an answer proves another one.
     this.timeDiff = Number(await keyValueStore.getItem(STORAGE_KEY).catch(() => null)) || 0;
     const start = Date.now();
     const answer = await GlobalApi.getServerTime().catch(() => null);
-    // An earlier answer tells nothing about the clocks of today.
+    // The offline copy of an earlier answer tells nothing about the present time.
     if (!answer?.serverTime || answer.fromOffline) return;
     const { serverTime } = answer;
-    // The server has looked at its clock somewhere on the way, which may have been long.
+    // The server read its clock at some moment between `start` and now. The known difference is kept if that allows it.
     this.timeDiff = Math.min(Math.max(this.timeDiff, start - serverTime), Date.now() - serverTime);
-    // A device that can't keep it finds out again.
+    // If this can't be stored, the next start finds it out again.
     keyValueStore.setItem(STORAGE_KEY, String(this.timeDiff)).catch(() => {});
   }
 

@@ -29,7 +29,7 @@ it.each([
   expect(await Storage.getItem('key')).toEqual(value);
 });
 
-it('lays a damaged record aside before another one takes its place', async () => {
+it('keeps a copy of a damaged record before it is overwritten', async () => {
   await keyValueStore.setItem('key', '{"a":[1');
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The device is full'));
   expect(await Storage.getItem('key')).toBeNull();
@@ -38,7 +38,7 @@ it('lays a damaged record aside before another one takes its place', async () =>
   expect(await keyValueStore.getItem('key.damaged')).toBe('{"a":[1');
 });
 
-it('lets services read what the new child has stored, and forget it at sign-out', async () => {
+it('lets services read what is stored of the new child, and forget it at sign-out', async () => {
   let pet: unknown;
   await keyValueStore.setItem('42:pet', '"cat"');
   Storage.registerPerUserServices([

@@ -34,7 +34,7 @@ export const Storage = new (class Storage {
   private lastChange: Promise<void> = Promise.resolve();
   private perUserServices: PerUserService[] = [];
 
-  /** The services that follow the signed-in child lie above this one, which is why they are handed over at start. */
+  /** Called once at the start. These services import this file, so that it can't import them. */
   registerPerUserServices(services: PerUserService[]): void {
     this.perUserServices = services;
   }
@@ -44,11 +44,14 @@ export const Storage = new (class Storage {
     await Promise.all(this.perUserServices.map(service => service.configure?.()));
   }
 
-  /** Turns the device away from its child. If another tab has signed in to another account since, that one stays. */
+  /**
+   * Signs the child out of this device. With `authToken`, the stored token is removed only if it is the same: another
+   * tab may have signed in to another account since.
+   */
   async reset(authToken?: string): Promise<void> {
     this.userId = null;
     for (const service of this.perUserServices) service.reset?.();
-    // One that can't be read goes, too.
+    // A token that can't be read is removed, too.
     const stored = await this.getItem<string>(AUTH_TOKEN_STORAGE_KEY).catch(() => null);
     if (authToken !== undefined && stored && stored !== authToken) await offlineCopies.forgetPersonal();
     else await this.removeItem(AUTH_TOKEN_STORAGE_KEY);
@@ -73,9 +76,9 @@ export const Storage = new (class Storage {
   }
 
   /**
-   * Changes what lies on the device by now, whatever another screen or tab has made of it since this one read it.
-   * Changes follow each other; in browsers no other tab comes between reading and writing, as neither waits for
-   * anything. Without a new value nothing is written.
+   * Reads the stored value and writes what `next` makes of it, or nothing if that is `undefined`. Unlike `setItem`,
+   * this keeps what another screen or tab has changed since the caller read the value: changes run one after another,
+   * and in browsers no other tab can write in between, as reading and writing don't wait there.
    */
   changeItem<Value>(key: string, next: (stored: Value | null) => Value | undefined): Promise<void> {
     const storedKey = this.getKey(key);
@@ -84,7 +87,7 @@ export const Storage = new (class Storage {
       if (value !== undefined) await keyValueStore.setItem(storedKey, JSON.stringify(value));
     });
     this.lastChange = change.catch(() => {
-      // Its caller hears of it.
+      // The caller of this change gets the error. The next change runs all the same.
     });
     return change;
   }
@@ -104,9 +107,10 @@ async function readValue<Value>(store: KeyValueStore, storedKey: string): Promis
   } catch {
     const isWord = !/^[[{]/.test(text);
     if (isWord) return text as Value;
-    // Its reader begins anew, and would write over what may still be mended.
+    // The caller goes on without a value and will overwrite the damaged text, which somebody may still be able to
+    // repair.
     await store.setItem(`${storedKey}.damaged`, text).catch(() => {
-      // A full device takes nothing in its place either, and a child that can't start loses more.
+      // A full device has no room for the copy. To fail here could keep the child from starting, which is worse.
     });
     return null;
   }

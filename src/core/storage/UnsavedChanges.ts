@@ -1,8 +1,8 @@
 import { Storage } from './Storage';
 
 /**
- * What was done to things that a child keeps, by their ids, until it lies on the device: null took one away. Only this
- * is brought there, so that what another tab has done to the others stays.
+ * Changes to a child's things that aren't stored on the device yet, by the ids of the things; null stands for a removed
+ * one. `save` writes these changes and no more, so that it keeps what another tab has done to other things.
  */
 export class UnsavedChanges<Thing> {
   private readonly changes = new Map<string, Thing | null>();
@@ -21,11 +21,11 @@ export class UnsavedChanges<Thing> {
     return [...all].filter((entry): entry is [string, Thing] => entry[1] !== null);
   }
 
-  /** The same for a record of them. */
+  /** The same for things that are stored in a record by their ids. */
   applyToRecord = (things: Record<string, Thing> | null): Record<string, Thing> =>
     Object.fromEntries(this.applyTo(Object.entries(things ?? {})));
 
-  /** `merge` makes the new value of what is stored by now; without one nothing is written. */
+  /** `merge` gets the stored value and gives the new one, or `undefined` to write nothing. */
   async save<Stored>(key: string, merge: (stored: Stored | null) => Stored | undefined): Promise<void> {
     let saved: [string, Thing | null][] = [];
     await Storage.changeItem<Stored>(key, stored => {
@@ -33,14 +33,17 @@ export class UnsavedChanges<Thing> {
       saved = [...this.changes];
       return value;
     });
-    // What has changed again meanwhile waits for the next time.
+    // Things that have changed again meanwhile stay unsaved.
     for (const [id, thing] of saved) if (this.changes.get(id) === thing) this.changes.delete(id);
   }
 }
 
 const unsaved = new Map<string, UnsavedChanges<unknown>>();
 
-/** Of a record of the signed-in child: what a full device refuses waits here, whichever screens come and go. */
+/**
+ * The unsaved changes to what the signed-in child has stored under this key. They outlive the screen that made them, so
+ * that changes which a full device refused are written together with the next one.
+ */
 export function getUnsavedChanges<Thing>(key: string): UnsavedChanges<Thing> {
   const storedKey = Storage.getKey(key);
   const changes = unsaved.get(storedKey) ?? new UnsavedChanges();

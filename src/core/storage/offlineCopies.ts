@@ -6,11 +6,12 @@ const PREFIX = '@req:';
 const DEVICE_WIDE_KEYS = ['@req:GlobalApiLanguages', '@req:GlobalApiServerTome', '@req:GlobalApiConfig'];
 
 /**
- * Last good answers of the server, read back when it can't be reached. They can't be filed by user, because the first
- * of them tells who the user is; so the next child's app starts by forgetting those of the one before.
+ * Last good answers of the server, read back when it can't be reached. Their keys don't name the child, as the profile,
+ * which tells who the child is, is one of them. `forgetPersonal` deletes them before another child or account is
+ * loaded.
  */
 export const offlineCopies = new (class offlineCopies {
-  /** Changes with the account and with its child: what was asked for before is no answer for the next one. */
+  /** Goes up when another child or account takes over. `ApiClient` then drops answers to what was asked for before. */
   session = 0;
 
   async read(key: string): Promise<{ data: unknown } | null> {
@@ -18,13 +19,13 @@ export const offlineCopies = new (class offlineCopies {
       const text = await keyValueStore.getItem(key);
       return text ? { data: JSON.parse(text) } : null;
     } catch {
-      // An unreadable copy is none: the caller then learns what really went wrong with its request.
+      // An unreadable copy counts as none, so that the caller gets the error of its request instead.
       return null;
     }
   }
 
   write(key: string, data: unknown): void {
-    // A full device only loses the use of this copy.
+    // On a full device there is no copy.
     keyValueStore.setItem(key, JSON.stringify(data)).catch(() => {});
   }
 
