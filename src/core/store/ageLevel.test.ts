@@ -36,7 +36,7 @@ beforeEach(async () => {
 
 afterAll(() => ActivityService.destroy());
 
-it('tells the server of another age, not of harder puzzles', async () => {
+it('sends another age to the server, but not a higher complexity', async () => {
   await appStore.dispatch(setTl(1, 2));
   await appStore.dispatch(setTl(3, 2, 7));
   await waitFor(() => expect(saved).toBe(3));
@@ -50,7 +50,7 @@ it('tells the server of another age, not of harder puzzles', async () => {
 it.each([
   ['has chosen a level', 3],
   ['has never chosen any', undefined],
-])('follows another device where somebody %s, and tells the server nothing', async (_, own) => {
+])('takes over the level of another device if a parent here %s, and sends nothing', async (_, own) => {
   if (own) await appStore.dispatch(setTl(own, 2));
   await Choices.send();
   server.requests = [];
@@ -63,7 +63,7 @@ it.each([
   expect(server.to(SETTINGS)).toEqual([]);
 });
 
-it('still sends the age that an earlier version of the app couldn’t save', async () => {
+it('sends the age that an earlier version of the app has stored but couldn’t send', async () => {
   const chosenAt = Date.now() - HOUR;
   await Storage.setItem('tl', { tl: 4, complexity: 2, chosenAt });
   appStore.dispatch(clearStore());

@@ -6,8 +6,9 @@ import { setComplexity, setGoal, setTlAction } from './courseActions';
 
 const TL_STORAGE_KEY = 'tl';
 
-/** What the child learns, kept on the device to be there at the next start. */
+/** The level of the puzzles that a child gets, stored on the device for the next start. */
 export interface StoredTl {
+  /** Age level, 1 to 5. */
   tl: number;
   complexity: number;
   goal?: number;
@@ -23,11 +24,13 @@ const read = () => Storage.getItem<StoredTl>(TL_STORAGE_KEY);
 
 export async function keepLevel(level: StoredTl): Promise<void> {
   await Storage.setItem(TL_STORAGE_KEY, level).catch(() => {
-    // On a full device the choice holds until the app ends; then the server knows it.
+    // On a full device the level holds until the app is closed. The next start takes the age level from the profile.
   });
 }
 
-/** An earlier version of the app has kept a choice of the age here until it was saved. */
+/**
+ * Sends an age level that an earlier version of the app has stored here, with `chosenAt`, because it couldn't send it.
+ */
 export async function adoptLevel(): Promise<void> {
   const kept = await Storage.getItem<StoredTl & { chosenAt?: number }>(TL_STORAGE_KEY);
   if (!kept?.chosenAt) return;
@@ -36,7 +39,7 @@ export async function adoptLevel(): Promise<void> {
   await keepLevel(level);
 }
 
-/** What the child learns on this device; at first what the profile says. */
+/** The level that was chosen on this device, or else the one in the profile. */
 export async function readAgeLevel(user: User): Promise<StoredTl> {
   return (await read()) ?? levelOf(user);
 }
@@ -49,12 +52,12 @@ export function showLevel({ tl, complexity, goal }: Partial<StoredTl> & { tl: nu
   };
 }
 
-/** The level that was chosen on another device holds here, too. */
+/** Takes over the age level of a newly loaded profile, which may have been chosen on another device. */
 export function followProfile(user: User): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const before = getState().auth.user;
     const kept = await read();
-    // Where nobody has chosen a level, the earlier profile's is shown.
+    // If no level was chosen on this device, it shows the one in the earlier profile.
     const shown = kept ?? (before && levelOf(before));
     const level = levelOf(user);
     if (!shown || shown.tl === level.tl) return;

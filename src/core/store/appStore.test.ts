@@ -36,15 +36,15 @@ it.each<[string, AppAction[], (state: AppState) => unknown, unknown]>([
     ({ auth }) => auth.onboardingUser,
     child,
   ],
-  ['a choice without a goal clears the goal', [setGoal(3), setGoal()], ({ course }) => course.goal, undefined],
+  ['setting no goal clears the goal', [setGoal(3), setGoal()], ({ course }) => course.goal, undefined],
   [
-    'clearing spares nothing but the dress-up character',
+    'clearing the store keeps nothing but the dress-up character',
     [setSkin({ hat: 4 }), setDeviceId('id'), setTlAction(5), setComplexity(3), clearStore()],
     ({ auth, course, dressUp }) => [auth.deviceId, course.tl, course.complexity, dressUp.skin.hat],
     ['', 1, 1, 4],
   ],
   [
-    'a part of a skin keeps the rest',
+    'setting a part of a skin keeps the rest',
     [setSkin({ hat: 4 }), setSkin({ hairColor: '#fff' })],
     ({ dressUp }) => [dressUp.skin.hat, dressUp.skin.hairColor, dressUp.skin.background],
     [4, '#fff', 2],
@@ -91,7 +91,7 @@ it.each<[string, AppAction[], (state: AppState) => unknown, unknown]>([
     null,
   ],
   [
-    'the calendar and the settings take what they are given and keep the rest',
+    'setting a part of the calendar or the settings keeps the rest',
     [setCalendarState({ isLoading: true }), setMultiSettings({ users: [] }), setMultiSettings({ socials: [] })],
     ({ parentZone }) => [parentZone.calendarInfo.isLoading, parentZone.calendarInfo.date, parentZone.multiSettings],
     [true, null, { users: [], socials: [] }],
@@ -109,7 +109,7 @@ it('keeps the identity of every slice that an action does not concern', () => {
   for (const [name, slice] of Object.entries(others)) expect(slice).toBe(before[name as keyof AppState]);
 });
 
-it('updates the user of the moment, as a new record', () => {
+it('updates the present user by a changed copy', () => {
   appStore.dispatch(setOnboardingUser(child));
   appStore.dispatch(updateUser({ stars: 11 }));
   expect(getStoreUser()).toMatchObject({ userId: 1, stars: 11 });
@@ -132,7 +132,7 @@ it('reads an experiment only for users in its cohort', () => {
   expect(hasAvailableCollectionCards()).toBe(false);
 });
 
-it('opens the limit screen when a playing child runs out of time, and only then', () => {
+it('opens the limit screen only when a child runs out of time while playing', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const enter = (...states: string[]) => {
     navigate.mockClear();
@@ -147,7 +147,7 @@ it('opens the limit screen when a playing child runs out of time, and only then'
   expect(enter('active', 'cooldown')).toBe(0);
 });
 
-it('tells of users, and of stars when the user is the same', () => {
+it('tells the listener of each user, and of stars when the user is the same', () => {
   const listener = { onUser: jest.fn(), onStars: jest.fn() };
   setUserListener(listener);
   appStore.dispatch(setOnboardingUser(child));

@@ -33,6 +33,6 @@ export const appStore = createStore(
   applyMiddleware<AppDispatch, AppState>(thunk, globalMiddleware),
 );
 
-/** Draws a screen again only when the selected value is another one. */
+/** Reads a value from the store. The component is drawn again when that value changes. */
 export const useAppSelector = useSelector.withTypes<AppState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

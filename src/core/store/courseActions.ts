@@ -27,7 +27,7 @@ export const setActiveSideProblem = (activeSideProblem: SideProblem | null) =>
 
 export const setTopics = (topics: Topic[]) => ({ type: types.SET_TOPICS, topics }) as const;
 
-/** By the ids of side courses; those that it doesn't name keep theirs. */
+/** Takes progress by the ids of side courses. Courses that aren't named keep theirs. */
 export const setCourseProgress = (progress: Record<string, ThreadProgress>) =>
   ({ type: types.SET_COURSE_PROGRESS, progress }) as const;
 

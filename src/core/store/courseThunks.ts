@@ -9,7 +9,7 @@ import type { AppThunk } from './appStore';
 import { setOneLineLevels, setThreads, setTopics } from './courseActions';
 import { getStoreUser } from './selectors';
 
-/** Chooses the age level, with its complexity and learning goal. Only another age concerns the server. */
+/** Chooses the age level, with its complexity and learning goal. The server is only told of another age level. */
 export function setTl(tl: number, complexity?: number, goal?: number): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     dispatch(showLevel({ tl, complexity, goal }));
@@ -29,7 +29,7 @@ export function loadTopics(): AppThunk<Promise<void>> {
 
 export function loadThreads(): AppThunk<Promise<void>> {
   return async dispatch => {
-    // What was played before it was switched off has a name, too.
+    // The parent's statistics name courses that were played, also those that have been banned since.
     const params = { paginate: 0, withPreview: true, withBanned: true };
     const [threads, sideCoursesThreads] = await Promise.all([
       ThreadService.loadThreads(params),

@@ -6,7 +6,7 @@ import { SET_ACTIVITY_STATE, SET_ONBOARDING_USER, SET_USER } from './actionTypes
 interface UserListener {
   /** A user has been set, signed in or in the onboarding. */
   onUser(): void;
-  /** The signed-in child's record was replaced by a newer one. */
+  /** The signed-in child was loaded again or changed; these are the stars before and now. */
   onStars(before: number, now: number): void;
 }
 
@@ -17,12 +17,14 @@ interface WatchedState {
 
 let listener: UserListener | undefined;
 
-/** The services that follow the user read the store themselves, so they can't be known here. */
+/**
+ * Called once at the start. The services that follow the user import the store, so that this file can't import them.
+ */
 export function setUserListener(next: UserListener): void {
   listener = next;
 }
 
-/** What follows at once from an action, wherever it was dispatched. */
+/** Opens the screen of the time limit and tells the listener of users, wherever the action comes from. */
 export const globalMiddleware: Middleware<object, WatchedState> = store => next => action => {
   const before = store.getState();
   const result = next(action);
@@ -30,7 +32,7 @@ export const globalMiddleware: Middleware<object, WatchedState> = store => next 
   switch ((action as { type: string }).type) {
     case SET_ACTIVITY_STATE: {
       const wasPlaying = before.global.activityState !== '' && before.global.activityState !== 'cooldown';
-      // Parents look on; whatever the child opens afterwards is stopped.
+      // Parents may go on in the parent zone. Whatever the child opens afterwards is stopped by `stopAtDailyLimit`.
       const isForParents = NavigationService.getCurrentOptions()?.idleType === 'parentZone';
       if (wasPlaying && !isForParents && global.activityState === 'cooldown') {
         NavigationService.navigate('TimeLimitBlockScreen');
