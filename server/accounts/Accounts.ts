@@ -28,7 +28,7 @@ export type StoredProfile = Pick<
 > & {
   avatarId: number;
   avatarBorderId: number | null;
-  /** For tests of an app that families don't have. */
+  /** Set by tests alone, to try what no family's app has. */
   experiments?: Partial<ProfileRecord['experiments']>;
 };
 
@@ -63,7 +63,7 @@ const DEFAULT_PROFILE: StoredProfile = {
   audio: { autoplay: true, sound: true, music: true, appMusic: true },
   withProblemsTextsApp: false,
   webAutoAnswerEnabled: false,
-  // By the app itself.
+  // The account was made in the app.
   registrationType: 24,
   devices: [],
   avatarId: 1,
@@ -76,7 +76,9 @@ const fullName = ({ names }: StoredProfile) => [names.first, names.last].filter(
 
 /** Accounts, their children and what is known about them. */
 export class Accounts {
-  /** Services that keep a child's progress add what forgets it. */
+  /**
+   * Called when a child's progress is reset. Each service that keeps some of it adds a function that deletes its part.
+   */
   readonly onProgressReset: ((userId: number) => void)[] = [];
 
   constructor(
@@ -84,7 +86,7 @@ export class Accounts {
     private readonly clock: Clock,
   ) {}
 
-  /** An account and its first child, whoever asks for them: a new device, a sign-in or a test. */
+  /** Makes an account and its first child, and gives the child's id. */
   addFamily(profile: Partial<StoredProfile> = {}): number {
     const account = this.database.prepare('INSERT INTO accounts (created_at) VALUES (?)').run(this.clock.now());
     return this.addChild(Number(account.lastInsertRowid), profile);
@@ -131,8 +133,9 @@ export class Accounts {
   }
 
   /**
-   * Notes when a setting was chosen, and tells whether that counts: the last choice wins, also over one that waited for
-   * a network. A moment still to come is from a clock that was wrong, and keeps nobody from choosing.
+   * Notes when a setting was chosen, and tells whether the choice holds. It doesn't if the setting was chosen again
+   * since: then this choice has waited for a network while another device was faster. If the noted moment lies in the
+   * future, a clock was wrong, and the new choice holds.
    */
   choose(userId: number, setting: string, chosenAt: number): boolean {
     const note = this.database.prepare(
@@ -143,8 +146,8 @@ export class Accounts {
   }
 
   /**
-   * The child's days are those of the place where its device is. A name that isn't known here changes nothing: at first
-   * the backend's own time zone holds.
+   * Takes over the time zone of the child's device, which decides when the child's days begin. A name that isn't known
+   * here changes nothing. A new child has the time zone of the backend.
    */
   followTimezone(userId: number, name: string): void {
     const { timezone } = this.getUser(userId).profile;
@@ -173,7 +176,7 @@ export class Accounts {
     for (const forget of this.onProgressReset) forget(userId);
   }
 
-  /** Everything that belongs to the child goes too; the last child takes the account along. */
+  /** Deletes a child with all that belongs to it, and with the last child the account. */
   removeUser(userId: number): void {
     const { accountId } = this.getUser(userId);
     this.database.prepare('DELETE FROM users WHERE id = ?').run(userId);

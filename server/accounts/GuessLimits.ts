@@ -1,12 +1,12 @@
 import { RateLimiterMemory } from 'rate-limiter-flexible';
 
-/** Wrong passwords are held against a caller for ten minutes. */
+/** Allows this many wrong passwords within ten minutes. */
 const limitTo = (points: number) => new RateLimiterMemory({ points, duration: 600 });
 
-/** Of one home at the same time: passwords are checked one by one, and other families' stand behind these. */
+/** How many passwords of one home may wait to be checked. They are checked one by one, and other families wait, too. */
 const MOST_WAITING = 5;
 
-/** Too many wrong passwords came; it says when to go on. */
+/** There were too many wrong passwords. The next one may come after `waitMs`. */
 export class GuessingError extends Error {
   constructor(readonly waitMs: number) {
     super('Too many wrong passwords');
@@ -23,8 +23,8 @@ function homeOf(address: string): string {
 }
 
 /**
- * Slows down guessing. A family that has forgotten its password may try a score of them; who tries account after
- * account from one place, or one account from many places, comes to an end later.
+ * Slows down those who guess passwords. Three limits count wrong ones: for one account from one home (low, but enough
+ * for a family that has forgotten its password), for all accounts from one home, and for one account from everywhere.
  */
 export class GuessLimits {
   private readonly waiting = new Map<string, number>();

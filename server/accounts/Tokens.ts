@@ -6,7 +6,7 @@ import type { Database } from '../storage/openDatabase';
 const ACCESS_TOKEN_SECONDS = 3600;
 const LINK_TOKEN_SECONDS = 24 * 3600;
 const RECOVERY_LIFE = 3600_000;
-/** More letters within an hour would only fill the parent's inbox. */
+/** How many letters for a new password an account gets within an hour. */
 const MOST_RECOVERIES = 5;
 
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
@@ -32,7 +32,8 @@ export class Tokens {
 
   createSession(userId: number): string {
     const token = randomToken();
-    // Counted on from an earlier copy of the data, its number would open this session to tokens of one that is gone.
+    // Not counted: after a return to an earlier copy of the database, an id could be given out a second time, and
+    // access tokens of the lost session would open this one.
     const id = randomInt(2 ** 47);
     this.database
       .prepare('INSERT INTO sessions (id, refresh_token, user_id, created_at) VALUES (?, ?, ?, ?)')
@@ -90,7 +91,7 @@ export class Tokens {
     return row?.user_id ?? null;
   }
 
-  /** The code of a letter that lets the parent choose a new password; none when several are on their way already. */
+  /** The code of a letter that lets the parent choose a new password; null if several letters were sent already. */
   createRecoveryCode(accountId: number): string | null {
     const now = this.clock.now();
     this.database.prepare('DELETE FROM recoveries WHERE expires_at <= ?').run(now);
@@ -133,7 +134,7 @@ export class Tokens {
       exp: number;
     };
     if (claims.exp * 1000 <= this.clock.now()) return null;
-    // The session may meanwhile stand for another child of the account; the token still speaks for its own.
+    // The session may have switched to another child of the account since. The token still stands for the one it names.
     const alive = this.database
       .prepare(
         `SELECT 1 FROM sessions JOIN users AS current ON current.id = sessions.user_id

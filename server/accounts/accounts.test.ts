@@ -41,7 +41,7 @@ test('only a living token of this backend opens a profile', async () => {
   expect((await open(child.accessToken)).status).toBe(403);
 });
 
-test('each data folder begins to count its children elsewhere, one that has children goes on', () => {
+test('each new data folder begins with another child’s id, one that has had children goes on counting', () => {
   const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
   const { service, steps } = accountsMigrations;
   const addChild = (name: string, stepsThere = steps.length) => {
@@ -59,7 +59,7 @@ test('each data folder begins to count its children elsewhere, one that has chil
   rmSync(folder, { recursive: true });
 });
 
-test('children of before get what all families get, and keep the arrow that sends their answers', () => {
+test('children of an earlier version get the experiments of all families, and the arrow that sends answers', () => {
   const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
   const { service, steps } = accountsMigrations;
   const open = (stepsThere?: number) => openDatabase(folder, [{ service, steps: steps.slice(0, stepsThere) }]);
@@ -77,7 +77,7 @@ test('children of before get what all families get, and keep the arrow that send
   rmSync(folder, { recursive: true });
 });
 
-test('after a step back to a copy, tokens that are younger open nobody’s account', () => {
+test('after a return to an earlier copy of the database, later tokens open nobody’s account', () => {
   const folder = mkdtempSync(join(tmpdir(), 'zendry-'));
   const database = openDatabase(folder, [accountsMigrations]);
   const [accounts, tokens] = [new Accounts(database, new Clock()), new Tokens(database, new Clock())];
@@ -92,7 +92,7 @@ test('after a step back to a copy, tokens that are younger open nobody’s accou
   rmSync(folder, { recursive: true });
 });
 
-test('a family that comes by another company’s sign-in finds the app in its language', async () => {
+test('a family that registers with another company’s sign-in finds the app in its language', async () => {
   const device = backend.newDevice();
   const proof = { idToken: 'nobody has shown it before' };
   const { authorization } = await device.post('/auth/social-network-app/google?locale=de', proof);
@@ -128,7 +128,7 @@ test('a device account is saved under an e-mail and found again with its passwor
   }
 });
 
-test('the setting that was chosen last holds, whichever device comes first', async () => {
+test('the setting that was chosen last holds, whichever request arrives first', async () => {
   const child = await backend.newDevice().register();
   const { user_id } = await profileOf(child);
   const limit = `/service/analytics/api/preferences/${user_id}`;
@@ -162,20 +162,20 @@ test('the setting that was chosen last holds, whichever device comes first', asy
   await choose(false);
   expect(await read()).toBe(first);
 
-  // Nobody can choose later than a clock that was wrong.
+  // A choice that was noted half an hour ahead, by a wrong clock, doesn't stop those that follow.
   await child.post('/__control/clock', { offset_ms: 1800_000 });
   await choose(true);
   await child.post('/__control/clock', { offset_ms: 0 });
   await choose(false);
   expect(await read()).toBe(first);
 
-  // Switches come together, with the level that their device knew: each of them was chosen at its own time.
+  // Earlier apps send all switches in one form, with the age level that the device had loaded: only one was touched.
   await save({ settingsType: 4, targetLessons: 5, audio: { sound: true, music: false } });
   await save({ settingsType: 4, targetLessons: 5, audio: { sound: false, music: true } }, 3600_000);
   expect(await profileOf(child)).toMatchObject({ target_lessons: 2, audio: { sound: false, music: false } });
 });
 
-test('a switch that an earlier app has moved leaves the arrow where it is', async () => {
+test('a form of an earlier app doesn’t take away the arrow that sends answers', async () => {
   const child = await backend.newDevice().register();
   const form = { settingsType: 4, webAutoAnswerEnabled: true, withProblemsTextsApp: true };
   await child.save(form);
@@ -196,7 +196,7 @@ test.each([
     'Ann',
   ],
   [
-    'comes after one that changed nothing',
+    'follows one that changed nothing',
     [
       ['Ann', 9000],
       ['Ann', 500],
@@ -220,7 +220,7 @@ test.each([
     ],
     'Bob',
   ],
-] as const)('a choice that %s counts by the moment at which it was made', async (_, choices, last) => {
+] as const)('the last choice holds when one of them %s', async (_, choices, last) => {
   const child = await backend.newDevice().register();
   for (const [firstName, age] of choices) {
     const options = { token: child.refreshToken, chosenAt: Date.now() - age };
@@ -288,7 +288,7 @@ test('a browser’s cookie gives back the session of its child, to no foreign pa
   expect(await backend.newDevice().signIn(refresh_token)).toMatchObject({ accessToken: undefined });
 });
 
-test('the cookie keeps the child of another data folder, whoever comes and goes meanwhile', async () => {
+test('the cookie keeps the child of another data folder, whoever signs in and out meanwhile', async () => {
   const stranger = 'f'.repeat(64);
   const [first, second] = [await backend.newDevice().register(), await backend.newDevice().register()];
   let sessions = stranger;
@@ -346,7 +346,7 @@ test('the goal of a day is reached by what the child plays, not by a parent who 
   }
 });
 
-test('a day is the day of the place where the child is; a traveller loses none and plays none twice', async () => {
+test('days follow the child’s time zone: a child who travels loses no time, and none counts twice', async () => {
   const setClock = (moment: string) =>
     backend.newDevice().post('/__control/clock', { offset_ms: Date.parse(moment) - Date.now() });
   await setClock('2030-05-05T20:00:00Z');

@@ -2,7 +2,7 @@ import isEmail from 'validator/lib/isEmail';
 import { say } from '../texts/say';
 import type { Accounts } from './Accounts';
 
-/** Why an account can't take this e-mail, by reason with a text to show; nothing when it can. */
+/** Why an account can't take this e-mail: the reason's name with a text to show. Null if it can. */
 export function checkEmail(
   accounts: Accounts,
   accountId: number,

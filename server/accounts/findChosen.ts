@@ -3,12 +3,16 @@ import type { FastifyRequest } from 'fastify';
 import type { Backend } from '../Backend';
 import { madeAt } from '../http/madeAt';
 
-/** What the app sends today tells when it was chosen. Its earlier forms didn't. */
-export const isForm = ({ headers }: Pick<FastifyRequest, 'headers'>): boolean => headers['chosen-at'] === undefined;
+/**
+ * Whether the request brings a single setting, with the moment at which it was chosen. All others are forms. Those of
+ * earlier apps also contain settings that nobody touched, as the device had loaded them.
+ */
+export const isSingleChoice = ({ headers }: Pick<FastifyRequest, 'headers'>): boolean =>
+  headers['chosen-at'] !== undefined;
 
 /**
- * Those of a request's settings that hold from now on. One that tells when it was chosen brings nothing else. Forms bring
- * along what their device knew: of them only what differs was chosen.
+ * Gives those of a request's settings (`fields`) that are to be saved, and notes when they were chosen. Of a form these
+ * are only the settings that differ from the saved ones (`known`). None is saved that was chosen again since.
  */
 export function findChosen<Fields extends object>(
   request: FastifyRequest,
@@ -18,7 +22,8 @@ export function findChosen<Fields extends object>(
   known: Fields,
 ): Partial<Fields> {
   const chosen = Object.entries(fields).filter(([name, value]) => {
-    if (value === undefined || (isForm(request) && isDeepStrictEqual(value, known[name as keyof Fields]))) return false;
+    const isUntouched = !isSingleChoice(request) && isDeepStrictEqual(value, known[name as keyof Fields]);
+    if (value === undefined || isUntouched) return false;
     return accounts.choose(userId, name, madeAt(request, clock));
   });
   return Object.fromEntries(chosen) as Partial<Fields>;

@@ -4,13 +4,13 @@ import { getBearer } from '../http/addAccess';
 import { forbidden } from '../http/HttpError';
 import { isFromForeignPage } from '../http/isFromForeignPage';
 
-/** The cookie travels to this address alone, so that it opens nothing by itself. */
+/** Browsers send the cookie to this address alone, so that no other request is signed in by it. */
 const PATH = '/auth/kept-session';
-/** Browsers keep none for longer. Each start of the app begins it anew. */
+/** Browsers keep no cookie for longer. Each start of the app renews it. */
 const LIFE_SECONDS = 400 * 24 * 3600;
 const MOST_SESSIONS = 20;
 
-/** Cookies know no ports: two backends on one machine must not take each other's. */
+/** Browsers send a cookie to all ports of a machine. With the port in its name, two backends don't share one. */
 const nameOf = (request: FastifyRequest) => `session${request.port ?? ''}`;
 
 function makeCookie(request: FastifyRequest, sessions: string[]): string {
@@ -23,9 +23,11 @@ const readCookie = (request: FastifyRequest): string[] =>
   new RegExp(`(?:^|; )${nameOf(request)}=([\\w.]+)`).exec(request.headers.cookie ?? '')?.[1].split('.') ?? [];
 
 /**
- * Browsers forget what the app has stored when nobody comes for a week, but not their cookies. One of them holds the
- * same session as the app, so that whatever ends or turns that session holds for both. Behind it stay those that this
- * backend doesn't know: they belong to another data folder, which may be back tomorrow.
+ * Keeps the app's refresh token in a cookie, too, as Safari deletes what the app has stored when nobody comes for a
+ * week, but no cookies. Both hold the same session, so that a sign-out or a switch to another child counts for both.
+ *
+ * The cookie also keeps earlier tokens that this backend doesn't know. They belong to another data folder, on which it
+ * may run again tomorrow.
  */
 export const keptSessionRoutes: Service = (app, { tokens }) => {
   const refuseForeignPages = async (request: FastifyRequest) => {
@@ -50,9 +52,9 @@ export const keptSessionRoutes: Service = (app, { tokens }) => {
     () => ({}),
   );
 
-  // No GET: only with other methods do browsers always name the page that asks.
+  // Not a GET, as browsers always name the page that asks (`Origin`) only with other methods.
   app.post(PATH, { config: { access: 'anyone' }, onRequest: refuseForeignPages }, request => {
-    // Spelled out: no other answer may pass for "none".
+    // Without a session the answer says null, so that the app can't take any other answer for "none".
     const refreshToken = readCookie(request).find(findSession) ?? null;
     return { refreshToken };
   });

@@ -49,7 +49,7 @@ export const accountsMigrations: Migrations = {
     ) STRICT;
     CREATE INDEX sign_ins_of_account ON sign_ins (account_id);
 
-    -- What the app keeps about a user here: "app" properties come back with the app configuration.
+    -- Values that the app stores for a user. Those of the kind "app" come back with the app configuration.
     CREATE TABLE user_properties (
       user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
       kind TEXT NOT NULL,
@@ -68,13 +68,13 @@ export const accountsMigrations: Migrations = {
     CREATE INDEX recoveries_of_account ON recoveries (account_id);
     `,
     `
-    -- What a device keeps for a child lies there under the child's number: two data folders must not begin with the same.
-    -- A table that has ever had a child goes on counting.
+    -- Devices store a child's things under the child's id, so that children of two data folders must not have the same.
+    -- Each new folder therefore begins with a random id. One that has ever had a child goes on counting.
     INSERT INTO sqlite_sequence (name, seq) SELECT 'users', 100000000 + abs(random() % 800000000)
       WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'users');
     `,
     `
-    -- When each setting of a child was chosen, wherever its value lies.
+    -- When each setting of a child was chosen. The settings themselves are stored elsewhere.
     CREATE TABLE choices (
       user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
       setting TEXT NOT NULL,
@@ -86,7 +86,7 @@ export const accountsMigrations: Migrations = {
     UPDATE users SET profile = json_remove(profile, '$.levelChosenAt');
     `,
     `
-    -- Experiments are no longer kept for each child. Answers wait for the arrow until a parent wants it otherwise.
+    -- Experiments are no longer stored for each child. Answers are sent by the arrow until a parent switches it off.
     UPDATE users SET profile = json_set(json_remove(profile, '$.experiments'), '$.webAutoAnswerEnabled', json('false'));
     `,
   ],

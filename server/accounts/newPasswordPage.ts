@@ -3,7 +3,7 @@ import { say } from '../texts/say';
 
 export const LINK_IS_OVER = 'This link no longer works. Ask for a new e-mail in the app.';
 
-/** Asks for the new password, if the letter's code still counts. */
+/** Asks for the new password. `code` is the one in the letter, or null if it is used or too old. */
 export function drawNewPasswordPage(code: string | null, locale: string): string {
   const text = (phrase: string) => say(locale, phrase);
   const title = text('New password');

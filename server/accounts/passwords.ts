@@ -9,10 +9,12 @@ const deriveNow = (password: string, salt: Buffer) =>
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after the other: many at once would hold up every file that somebody else waits for. */
+/**
+ * Derives one key after another: many at once would take all of Node's threads, and files would have to wait for them.
+ */
 function derive(password: string, salt: Buffer): Promise<Buffer> {
   const key = last.then(() => deriveNow(password, salt));
-  // Whoever asked gets the error; the next in line only waits for the end.
+  // The caller gets the error of this key. The next one is derived all the same.
   last = key.catch(() => {});
   return key;
 }

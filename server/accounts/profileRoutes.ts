@@ -37,7 +37,7 @@ export const profileRoutes: Service = (app, { accounts, notifications, publicUrl
   }));
 
   app.post('/user/remove-current-user.json', request => {
-    // Afterwards they are strangers.
+    // Comes first: without the child, its other devices can't be found.
     notifications.tellOthers(request, request.userId);
     accounts.removeUser(request.userId);
   });

@@ -10,7 +10,7 @@ import { hashPassword } from './passwords';
 const anyone = { access: 'anyone' as const };
 const Code = Type.String({ maxLength: 100 });
 
-/** A forgotten password: a letter brings the way to a new one. */
+/** For parents who forgot their password: sends a letter with a link to a page that takes a new one. */
 export const recoveryRoutes: Service = (app, backend) => {
   const { accounts, mail, publicUrl, tokens } = backend;
 
@@ -29,7 +29,8 @@ export const recoveryRoutes: Service = (app, backend) => {
         return { incorrectIdentifier: say(localeOf(request), 'This doesn’t look like an e-mail address') };
       }
       const origin = findSafeOrigin(request, publicUrl);
-      // After the answer, which is the same and as fast whether or not there is such an account.
+      // The letter is sent after the answer: neither its text nor its speed tells a stranger whether there is such an
+      // account.
       setImmediate(() =>
         sendLetter(backend, identifier, origin, localeOf(request)).catch((error: Error) =>
           console.error(`A letter could not be sent: ${error.message}`),

@@ -5,7 +5,7 @@ import { localeOf, say } from '../texts/say';
 import { typedText } from '../texts/typedText';
 import type { StoredProfile } from './Accounts';
 import { checkEmail } from './checkEmail';
-import { findChosen, isForm } from './findChosen';
+import { findChosen, isSingleChoice } from './findChosen';
 import { hashPassword } from './passwords';
 
 const text = Type.Optional(typedText(100));
@@ -65,7 +65,7 @@ export const settingsRoutes: Service = (app, backend) => {
       const choose = <Fields extends object>(fields: Fields, known: Fields) =>
         findChosen(request, backend, userId, fields, known);
       accounts.updateProfile(userId, {
-        ...choose(fieldsOf(body, isForm(request)), profile),
+        ...choose(fieldsOf(body, isSingleChoice(request)), profile),
         names: { ...profile.names, ...choose(namesOf(body), profile.names) },
         audio: { ...profile.audio, ...choose(body.audio ?? {}, profile.audio) },
       });
@@ -75,11 +75,13 @@ export const settingsRoutes: Service = (app, backend) => {
   );
 };
 
-/** Forms for a name, a language or switches bring along the age level that their device knew. Nobody has chosen it. */
+/**
+ * In earlier apps, forms for a name, a language or switches also contain the age level, which nobody has chosen there.
+ */
 const isLevelRepeated = ({ name, locale, audio }: Static<typeof Settings>) =>
   name !== undefined || locale !== undefined || audio !== undefined;
 
-const fieldsOf = (body: Static<typeof Settings>, isForm: boolean): Partial<StoredProfile> => ({
+const fieldsOf = (body: Static<typeof Settings>, isSingleChoice: boolean): Partial<StoredProfile> => ({
   displayName: body.nickname,
   targetLessons: isLevelRepeated(body) ? undefined : body.targetLessons,
   gradeId: body.gradeId,
@@ -87,12 +89,13 @@ const fieldsOf = (body: Static<typeof Settings>, isForm: boolean): Partial<Store
   cityCode: body.cityCode,
   cityOther: body.cityOther,
   locale: body.locale,
-  // Forms always said "true", which meant nothing then. Now it would take the arrow away.
-  webAutoAnswerEnabled: isForm ? undefined : body.webAutoAnswerEnabled,
+  // Forms of earlier apps always contain "true", as the app didn't use this field. Saved today, it would take away the
+  // arrow that sends answers.
+  webAutoAnswerEnabled: isSingleChoice ? body.webAutoAnswerEnabled : undefined,
   withProblemsTextsApp: body.withProblemsTextsApp,
 });
 
-/** Some forms tell the whole name, others its parts. */
+/** Some forms contain the whole name, others its parts. */
 function namesOf({ name, firstName, lastName }: Static<typeof Settings>): Partial<StoredProfile['names']> {
   const [first, ...rest] = name?.trim().split(/\s+/) ?? [];
   const last = name === undefined ? undefined : rest.join(' ');

@@ -1,9 +1,9 @@
 import { say } from '../texts/say';
 
 /**
- * Stands in for a provider's own page. The identity is a secret in this browser's storage: "Sign in" shows it again and
- * finds its account (or a sample one, since phones forget the storage), "New account" makes another one, and the third
- * button shows what a refusal looks like.
+ * Takes the place of another company's sign-in page. The identity is a secret in this browser's storage. "Sign in" uses
+ * it again and finds its account (or gets a sample account, as phones forget the storage). "New account" makes another
+ * identity, and the third button shows what a refusal looks like.
  */
 export function drawSignInPage(name: string, network: string, ticket: string, locale: string): string {
   const text = (phrase: string) => say(locale, phrase);

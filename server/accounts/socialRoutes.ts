@@ -6,7 +6,10 @@ import { ShortLived } from '../ShortLived';
 import { localeOf, say } from '../texts/say';
 import { drawSignInPage } from './signInPage';
 
-/** Google and Apple sign in on the phone itself where the app is registered with them; browsers come to the page. */
+/**
+ * The companies whose sign-in has a page here. Phones use it for Google and Apple only if the app isn't registered
+ * there.
+ */
 const NETWORKS: Record<string, string> = {
   google: 'Google',
   apple: 'Apple',
@@ -15,13 +18,13 @@ const NETWORKS: Record<string, string> = {
   orvin: 'Orvin',
 };
 const TICKET_LIFE = 10 * 60_000;
-/** Whoever holds it is let into the account, so it must be long enough to be a secret. */
+/** Whoever knows it gets into the account, so it must be too long to be guessed. */
 const Secret = Type.String({ minLength: 16, maxLength: 4000 });
 const Network = Type.Object({ network: Type.String() });
 
 /**
- * Signing in through somebody else. There is nobody else here: an identity is a secret that the device keeps, and the
- * account belongs to whoever shows the same secret again.
+ * Signing in with an account of another company. This backend doesn't ask those companies: an identity is a secret that
+ * the device keeps, and whoever sends the same secret again gets into the same account.
  */
 export const socialRoutes: Service = (app, backend) => {
   app.post(
@@ -50,7 +53,7 @@ export const socialRoutes: Service = (app, backend) => {
 };
 
 function signInPages(app: App, backend: Backend): void {
-  /** Ties the page's buttons to the account for which the app opened it. */
+  /** Each page gets a ticket, by which its buttons find the account for which the app has opened it. */
   const tickets = new ShortLived<{ userId: number; network: string }>(backend.clock, TICKET_LIFE);
 
   app.get(
@@ -91,7 +94,7 @@ function signInPages(app: App, backend: Backend): void {
 
 const hash = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
-/** Gives an identity without an account one that looks played with, as if it came from another device. */
+/** Gives an identity without an account a sample one with some progress, as if it came from another device. */
 function addSample(backend: Backend, network: string, secret: string, locale: string): void {
   const { accounts, database, training } = backend;
   const identity = hash(secret);
@@ -106,7 +109,7 @@ function tieSignIn({ accounts, database }: Backend, network: string, identity: s
   database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(network, identity, accountId);
 }
 
-/** A known identity opens its account; a new one is tied to the account at hand, or to one made for it. */
+/** A known identity opens its account. A new one is tied to the account that asks, or to a new one if there is none. */
 function signIn(backend: Backend, network: string, secret: string, currentUserId: number, locale: string) {
   const { accounts, database, tokens } = backend;
   const identity = hash(secret);

@@ -25,7 +25,7 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
         return userId ? { refreshToken: tokens.createSession(userId) } : {};
       }
       if (request.userId) return { token: tokens.createAccessToken(request.userId, request.sessionId) };
-      // Only a clear refusal tells a device that its child isn't known here. A new device names none.
+      // A device gives up its session only after a 403. A new device has none, and gets an empty answer.
       if (getBearer(request)) throw forbidden();
       return {};
     },
@@ -51,7 +51,7 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
     {
       config: { access: 'anyone' },
       schema: { body: Type.Object({ login: Type.String(), password: Type.String({ maxLength: 200 }) }) },
-      // The slow part runs before the answer's transaction begins.
+      // Checking a password is slow, so it is done before the handler's transaction begins.
       preHandler: async (request, reply) => {
         const { login, password } = request.body;
         const account = accounts.findByLogin(login);
@@ -95,7 +95,7 @@ export const tokenRoutes: Service = (app, { accounts, tokens }) => {
 
 declare module 'fastify' {
   interface FastifyRequest {
-    /** Set while signing in with a password: the child, or 0 when it was wrong. */
+    /** Set by a sign-in with a password: the child's id, or 0 if the password was wrong. */
     signedInUserId: number;
   }
 }
