@@ -17,8 +17,8 @@ export const answersMigrations: Migrations = {
 
 /**
  * Runs each changing request as one transaction, and only once: a request that comes again under the same
- * `Idempotency-Key` gets the answer that the first one got. Where nothing was changed, nothing is kept: such a request
- * may as well run again, and it doesn't wait for the disk.
+ * `Idempotency-Key` gets the answer that the first one got. The answer to a request that changed nothing isn't stored,
+ * which saves the wait for the disk: such a request may as well run again.
  *
  * Answers may hold tokens, so they are stored encrypted under their own key, of which only a hash is kept.
  */
@@ -31,7 +31,6 @@ export class AnswerOnce {
   run(request: FastifyRequest, change: () => unknown): unknown {
     const work = () => change() ?? {};
     const key = request.headers['idempotency-key'];
-    // The write lock comes first: asked for between reading and writing, it could be refused.
     const once = this.database.transaction(() => {
       if (typeof key !== 'string' || key.length < 16) return work();
       const scope = `${request.method} ${request.url.split('?')[0]} ${request.userId} ${key}`;
@@ -51,6 +50,7 @@ export class AnswerOnce {
         .run(id, encrypt(JSON.stringify(answer), scope), now);
       return answer;
     });
+    // Takes the write lock at once: after the first reading it could be refused.
     return once.immediate();
   }
 }

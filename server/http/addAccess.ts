@@ -4,7 +4,7 @@ import { forbidden } from './HttpError';
 
 /**
  * Who may call a route: a signed-in child with an access token (the default), a device with its refresh token, or
- * anyone; then `userId` is 0 for a stranger.
+ * anyone. In the last case `userId` is 0 if the caller isn't signed in.
  */
 export type Access = 'child' | 'device' | 'anyone';
 

@@ -11,25 +11,25 @@ declare module 'fastify' {
   }
 }
 
-/** Far deeper than any form of the app. What walks through a body would run out of stack somewhere below. */
-const DEEPEST = 50;
+/** How deeply a body may be nested. The app stays far below; code that walks through deeper ones runs out of stack. */
+const MAX_DEPTH = 50;
 
 function isDeeperThan(depth: number, value: unknown): boolean {
   if (value === null || typeof value !== 'object') return false;
   return depth === 0 || Object.values(value).some(item => isDeeperThan(depth - 1, item));
 }
 
-/** A Fastify app that speaks the app's language: keys, cross-origin calls, empty bodies and errors. */
+/** A Fastify app that reads the bodies that our app sends, and answers errors as it expects them. */
 export function createApp(): App {
   const app = fastify({
     bodyLimit: 1024 * 1024,
     // Behind a proxy on this machine, callers keep their own addresses.
     trustProxy: 'loopback',
     forceCloseConnections: true,
-    // A drawing comes in time even over a poor line; what hasn't by then never ends.
+    // Long enough for a drawing over a poor line.
     requestTimeout: 120_000,
     routerOptions: { ignoreTrailingSlash: true, maxParamLength: 200 },
-    // Strict numbers would spare a text that reads as infinite ("1e400") from every limit.
+    // With strict numbers, a text that reads as infinite ("1e400") would pass every limit.
     ajv: { customOptions: { coerceTypes: 'array', removeAdditional: false, strictNumbers: false } },
   }) as unknown as App;
 
@@ -39,7 +39,7 @@ export function createApp(): App {
     // Several calls of the app have a JSON type and no body.
     if (body === '') return done(null, {});
     parseJson(request, body as string, (error, value) => {
-      if (!error && isDeeperThan(DEEPEST, value)) done(new HttpError(400, 'The body is nested too deeply'));
+      if (!error && isDeeperThan(MAX_DEPTH, value)) done(new HttpError(400, 'The body is nested too deeply'));
       else done(error, value);
     });
   });
@@ -69,7 +69,7 @@ export function createApp(): App {
   return app;
 }
 
-/** Routes added after this read and answer camelCase. */
+/** Handlers of routes added after this read and answer camelCase keys. */
 export function speakCamelCase(app: App): void {
   app.addHook('preValidation', async request => {
     request.query = queryFromWire(request.query as Record<string, string>);
@@ -80,7 +80,7 @@ export function speakCamelCase(app: App): void {
   );
 }
 
-/** Routes added after this change the database once and whole. Their handlers are synchronous. */
+/** Routes added after this change the database by `answerOnce`. Their handlers are synchronous. */
 export function changeOnce(app: App, answerOnce: AnswerOnce): void {
   app.addHook('onRoute', route => {
     if (route.method === 'HEAD' || (route.method === 'GET' && !route.config?.changes)) return;

@@ -5,7 +5,7 @@ import { findOrigin, findSafeOrigin } from './origins';
 const OWN = '192.168.1.20';
 
 test.each([
-  // Where the page was opened, the address for a phone, the one for a letter.
+  // The host of the request, the address in a link for a phone, the one in a letter.
   ['localhost:8080', `http://${OWN}:8080`, `http://${OWN}:8081`],
   ['[::1]:8080', `http://${OWN}:8080`, `http://${OWN}:8081`],
   [`${OWN}:8080`, `http://${OWN}:8080`, `http://${OWN}:8081`],
@@ -18,7 +18,7 @@ test.each([
   ];
   jest.spyOn(os, 'networkInterfaces').mockReturnValue({ any: entries as os.NetworkInterfaceInfo[] });
   const hostname = host.replace(/:\d+$/, '');
-  // The port that answers lies behind the one of the page, as while the app is worked on.
+  // The backend listens at another port than the page's server, as in `npm run dev`.
   const request = { protocol: 'http', host, hostname, socket: { localPort: 8081 } } as FastifyRequest;
   expect([findOrigin(request), findSafeOrigin(request)]).toEqual([shown, sent]);
   const publicUrl = 'https://zendry.example/any';

@@ -1,7 +1,7 @@
 import { networkInterfaces } from 'node:os';
 import type { FastifyRequest } from 'fastify';
 
-/** What a machine calls itself; to any other device these names mean that device. */
+/** Names by which a machine calls itself. On any other device they lead to that device. */
 export const LOOPBACK = /^(localhost|\[?::1\]?|(::ffff:)?127\.\d+\.\d+\.\d+)$/;
 
 /** Addresses of this machine that phones of the same network reach. */
@@ -11,7 +11,8 @@ const getAddresses = (): string[] =>
   );
 
 /**
- * Where phones reach this backend, for a link that whoever asks hands on. Their browser knows the name and the port.
+ * The address under which phones reach this backend, for a link that the caller passes on. Its name and port are those
+ * that the caller's browser has used, but for `localhost`.
  */
 export function findOrigin({ protocol, host, hostname }: FastifyRequest, publicUrl?: string): string {
   if (publicUrl) return new URL(publicUrl).origin;
@@ -20,8 +21,9 @@ export function findOrigin({ protocol, host, hostname }: FastifyRequest, publicU
 }
 
 /**
- * The same for a link that is sent to somebody else. The request's own host is no answer: whoever asks could name
- * theirs, and be sent a code by the parent's press.
+ * The same for a link that is sent to somebody else, such as a parent. The request's host counts only if it is an
+ * address of this machine: a stranger could name another server there, which would get the link's secret code as soon
+ * as the parent opens it.
  */
 export function findSafeOrigin({ hostname, socket }: FastifyRequest, publicUrl?: string): string {
   if (publicUrl) return new URL(publicUrl).origin;

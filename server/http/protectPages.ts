@@ -2,8 +2,8 @@ import helmet from '@fastify/helmet';
 import type { App } from '../Backend';
 
 /**
- * Tells browsers what our pages never do. Their scripts stand within them, also where one page is shown inside another
- * as a text; films come from outside in frames of their own.
+ * Tells browsers to refuse what our pages never do. The pages contain their scripts, which is why `unsafe-inline` is
+ * needed, and show films of other sites in frames.
  */
 export async function protectPages(app: App): Promise<void> {
   await app.register(helmet, {
@@ -20,11 +20,11 @@ export async function protectPages(app: App): Promise<void> {
         frameAncestors: ["'self'"],
       },
     },
-    // Outside films play only where they learn on whose page.
+    // Films of other sites play only if they are told which site shows them.
     referrerPolicy: { policy: 'strict-origin-when-cross-origin' },
     // Phones and development builds show our pictures on pages of their own.
     crossOriginResourcePolicy: false,
-    // The rest is for https alone, and a home network has none.
+    // These work with https alone, which a home network doesn't have.
     strictTransportSecurity: false,
     crossOriginOpenerPolicy: false,
     originAgentCluster: false,

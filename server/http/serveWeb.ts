@@ -4,7 +4,7 @@ import type { App } from '../Backend';
 /** Bundled files carry a hash of their content in their names, so a browser may keep them for ever. */
 const HASHED = /[-.][0-9a-f]{16,}(@[23]x)?\./;
 
-/** Serves the browser build. Addresses inside the app that are no file belong to its own navigation. */
+/** Serves the browser build. Addresses below `/app` that are no file are screens: the app opens them itself. */
 export async function serveWeb(app: App, folder: string): Promise<void> {
   await app.register(fastifyStatic, {
     root: folder,

@@ -16,7 +16,7 @@ export function toWire(answer: unknown, origin: string): unknown {
   return convert(answer, toSnake, text => (text.startsWith('/media/') ? origin + text : text));
 }
 
-/** A body as the services read it. Some calls of the app send camelCase already; it passes unchanged. */
+/** A body as the services read it. Keys that are camelCase already, as in some calls of the app, stay as they are. */
 export function fromWire(body: unknown): unknown {
   return convert(body, toCamel, text => text);
 }
