@@ -20,16 +20,18 @@ interface Played {
 /** All time zones are whole quarters of an hour apart. */
 const SLOT = 15 * 60_000;
 
-/** What the screens of the parent zone are booked to. A parent who looks around there takes nothing from the child. */
+/** The activity under which time in the parent zone is stored. It doesn't count towards the child's limit. */
 const PARENTS_ACTIVITY = 'parentZone';
 
-/** Seconds of a day without the parent's own. */
+/** How many seconds the child has played on a day: all but the time in the parent zone. */
 export const getPlayedSeconds = ({ duration, durationStats }: DailyActivityRecord): number =>
   duration - (durationStats[PARENTS_ACTIVITY] ?? 0);
 
 /**
- * How long each child was active, and what the parent allows. Times in ms unless said. Minutes are kept by when they
- * were, and fall to the days of the place where the child is now: a traveller loses none, and none counts for two days.
+ * How long each child was active, and how long the parent allows. Times are in ms unless a comment says otherwise.
+ *
+ * Active time is stored by quarters of an hour. Which day a quarter belongs to is decided when it is read, by the time
+ * zone where the child is now. So a child who travels loses no time, and none counts for two days.
  */
 export class ActiveTime {
   constructor(
@@ -38,7 +40,7 @@ export class ActiveTime {
     private readonly accounts: Accounts,
   ) {}
 
-  /** Adds time to the child's day; gives the record to go on with. */
+  /** Adds active time. Gives the id of the record that the app names with its next report. */
   add(userId: number, recordId: number | null, durations: Record<string, number>): number {
     const slot = Math.floor(this.clock.now() / SLOT) * SLOT;
     const add = this.database.prepare(
@@ -76,8 +78,8 @@ export class ActiveTime {
   }
 
   /**
-   * Lets the child play on for this long from now: an allowance counted from the limit would already be used up when
-   * the child overran it.
+   * Lets the child play on for this long from now. Time that the child has played beyond the limit is allowed as well,
+   * or it would use up a part of the extra time.
    */
   addExtraTime(userId: number, time: number): void {
     const { maxActiveTime } = this.getLimit(userId);
@@ -107,7 +109,7 @@ export class ActiveTime {
     });
   }
 
-  /** Seconds of all days by activity. */
+  /** How many seconds the child spent on each activity, on all days together. */
   getTotals(userId: number): Record<string, number> {
     const rows = this.database
       .prepare<[number], { activity: string; duration: number }>(
@@ -129,7 +131,7 @@ export class ActiveTime {
       .filter(({ day }) => from <= day && day <= to);
   }
 
-  /** What counts towards the limit. */
+  /** Today's time that counts towards the limit. */
   private getPlayedToday(userId: number): number {
     const today = this.getDay(userId, this.clock.now());
     return this.getPlayed(userId, today, today)

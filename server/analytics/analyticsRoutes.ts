@@ -7,7 +7,9 @@ const Duration = Type.Number({ minimum: 0, maximum: DAY });
 const Allowance = Type.Integer({ minimum: 0, maximum: DAY });
 const OfUser = Type.Object({ userId: Type.Integer() });
 
-/** Active time with the parent's daily limit. Events are taken and let go: nothing here reads them. */
+/**
+ * Active time with the parent's daily limit. Analytics events are accepted but not stored, as nothing here reads them.
+ */
 export const analyticsRoutes: Service = (app, { accounts, activeTime, clock, notifications }) => {
   const checkOwn = (userId: number, asked: number) => {
     accounts.checkOwn(userId, asked);

@@ -1,4 +1,7 @@
-/** Towns that a child may choose; the code is what the profile keeps. */
+/**
+ * Towns that a child may choose. Profiles store a town's code, which is its place in this list: add new ones at the
+ * end.
+ */
 const NAMES = `Almaty Amsterdam Ankara Astana Athens Atlanta Austin Baku Barcelona Belgrade Berlin Bishkek Bogota Boston
 Bratislava Brest Brno Brussels Bucharest Budapest Buenos_Aires Chicago Chisinau Cologne Copenhagen Dallas Denver Dnipro
 Dresden Dublin Edinburgh Frankfurt Gdansk Geneva Gomel Graz Grodno Guadalajara Hamburg Helsinki Houston Istanbul Izmir

@@ -15,14 +15,14 @@ const AVATARS: AvatarRecord[] = Array.from({ length: AVATAR_COUNT }, (_, index) 
   url: avatarUrl(index + 1),
 }));
 
-/** The first two are there from the start; the others want 3, 6, 9 ... levels. */
+/** The first two can be worn from the start, the others from level 3, 6, 9 ... on. */
 export const BORDERS: AvatarBorderRecord[] = Array.from({ length: BORDER_COUNT }, (_, index) => ({
   id: index + 1,
   level: Math.max(1, (index - 1) * 3),
   url: avatarBorderUrl(index + 1),
 }));
 
-/** How a child is shown, and where it lives. */
+/** A child's avatar and its border, and the towns to choose from. */
 export const profilesRoutes: Service = (app, backend) => {
   const { accounts, notifications } = backend;
   app.get(
@@ -45,7 +45,7 @@ export const profilesRoutes: Service = (app, backend) => {
     },
   );
 
-  // Fields of a form are texts; "null" takes the border off.
+  // All fields of a multipart form are texts: "null" takes the border off.
   app.post(
     '/service/profiles/api/avatars',
     {
