@@ -1,6 +1,6 @@
 export type ActivityState = 'active' | 'stale' | 'cooldown';
 
-/** Body of the report of a child's active time; it holds what was added since the last report. */
+/** The app's report of a child's active time: all that was added since the last report. */
 export interface ActivityReport {
   id: number | null;
   duration: number;

@@ -10,11 +10,14 @@ export interface Box extends Point {
 
 export const middleOf = ({ x, y, width, height }: Box): Point => ({ x: x + width / 2, y: y + height / 2 });
 
-/** Middles and size of pieces that lie together in a box: as large as fits, never larger than they are. */
+/**
+ * Lays square pieces of one size in rows in the middle of a box. They shrink by `scale` where they don't fit otherwise,
+ * and never grow. `places` are their middles.
+ */
 export function arrange(box: Box, count: number, size: number): { scale: number; places: Point[] } {
   let columns = 1;
   let scale = 0;
-  // From one long row downwards: side by side looks tidier than piled up.
+  // Tries one long row first. More rows are taken only if the pieces are larger in them.
   for (let tried = count; tried > 0; tried--) {
     const fitting = Math.min(1, box.width / (tried * size), box.height / (Math.ceil(count / tried) * size));
     if (fitting > scale + 0.001) [columns, scale] = [tried, fitting];
@@ -30,7 +33,10 @@ export function arrange(box: Box, count: number, size: number): { scale: number;
   return { scale, places };
 }
 
-/** Where pieces lie in a zone of a puzzle's drawing: the page and the picture of the solution agree on it. */
+/**
+ * Lays pieces in a zone of a puzzle's drawing. The page and the backend's picture of the solution share it, so that
+ * both look alike. `isSingle`: the zone takes one piece only, which gets an edge round it.
+ */
 export function arrangeInZone(zone: Box, isSingle: boolean, count: number, size: number): ReturnType<typeof arrange> {
   const room = isSingle ? 0.82 : 1;
   const [width, height] = [zone.width * room, zone.height * room];

@@ -14,7 +14,7 @@ export interface CertificateRecord {
   threadId: number;
   preview?: FileRecord;
   image?: FileRecord | string;
-  /** Of a side course: 0 for one course, 1 for the community's. */
+  /** Only certificates of side courses have a type: 0 is for a course, 1 for the community. */
   type?: 0 | 1;
   thread?: { id: number; grades: number[] };
 }

@@ -12,7 +12,7 @@ export interface TopicRecord {
   image?: FileRecord;
 }
 
-/** The logic course lists its threads under their categories. */
+/** "category" and "thread" are parts of the logic course: parents see each thread under its category. */
 export type ActivityType = 'game' | 'course' | 'video' | 'category' | 'thread';
 
 /** A card of the dashboard: a game, a course or a film. */
@@ -33,7 +33,7 @@ export interface ActivityRecord {
     id?: number;
     youtubeId?: string;
     vimeoId?: string;
-    /** Null for a category of the first rank. */
+    /** The category that this entry belongs to; null for a main category. */
     categoryId?: number | null;
     weight?: number;
     preview?: FileRecord;
@@ -44,13 +44,13 @@ export interface ActivityRecord {
   vimeoId?: string;
 }
 
-/** What a course's track tells about a problem; the problem itself is loaded when it is opened. */
+/** What a course's track needs to draw a problem's card. The problem itself is loaded when the child opens it. */
 export type TrackProblemRecord = Pick<
   ProblemRecord,
   'id' | 'name' | 'preview' | 'complexity' | 'threadId' | 'targetLessonId' | 'pivot'
 >;
 
-/** Problems of a course: any group key, then the complexity, then their order. */
+/** Problems of a course in their order, by group and then by complexity. The app doesn't read the groups' keys. */
 export type ThreadProblems = Record<string, Record<string, TrackProblemRecord[]>>;
 
 export interface ThreadRecord {
@@ -92,7 +92,7 @@ export interface CourseProgressRecord {
   progressOfThreads: Record<string, ThreadProgress>;
 }
 
-/** A quest: a course solved once, with a closing text and a reward's address. */
+/** A quest: a course that is solved once. It ends with a text and the address of a reward. */
 export interface EventRecord {
   id: number;
   name: string;

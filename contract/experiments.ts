@@ -1,44 +1,49 @@
 import type { UserExperiments } from './profile';
 
 /*
- * What families get. The backend reads these tables whenever an app asks, so that a change reaches all children, also
- * those of long ago. What is off says why, unless it excludes what stands beside it.
+ * Which experiments are on, for all families alike. The backend reads these tables whenever an app asks, so a change
+ * also reaches children who registered long ago. The comment on an experiment that is off says why, unless the reason
+ * is that another one of its group is on.
  */
 
-/** Told with the app's configuration. */
+/** Sent with the app's configuration. */
 export const APP_EXPERIMENTS = {
-  // How solved cards are rewarded: one of these, or the child's `kOnePuzzleInBlock`.
-  /** Ticks in a column beside the track become a present with a sticker. */
+  // How solved cards are rewarded. Only one of these may be on, or `kOnePuzzleInBlock` in the table below.
+  /** Each solved card gives a tick in a column beside the track. A full column is a present with a sticker. */
   presentFunctionality: true,
   /** Presents lie on the track, between the cards. */
   rewardsInLevelTrack: false,
-  /** Colouring pages are won; with the others they all lie ready. */
+  /** Solved cards win colouring pages. Without this experiment all pages are there from the start. */
   coloringAsReward: false,
 
-  // Where the logic track lies: one of these.
-  /** On a ground of its own colour for each lesson. */
+  // The ground of the logic track. Only one of these may be on.
+  /** Each lesson has its own colour. */
   KLogicTabBGColorChange: true,
-  /** In three worlds: forest, moon and ocean. */
+  /** Three landscapes: forest, moon and ocean. */
   dashboardLogicThreeBG: false,
 
-  // Which clips reward puzzles.
-  /** One after each card, in place of those that every third card ends with: thirty cards take a third longer. */
+  /** A clip after each card, not only after every third. It is off as thirty cards would take a third longer. */
   kGifEveryBlock: false,
 
-  // Entries above the track.
-  /** Worksheets to print. */
+  // Buttons above the track.
+  /** Opens worksheets to print. */
   kPrintables: true,
-  /** All categories, beside the child's name; excludes the next. */
+  /**
+   * Opens all categories; beside the child's name. With `showcasesCategoriesDashboardV2` on, neither button is shown.
+   */
   showcasesCategoriesDashboard: true,
-  /** All categories, on the right. */
+  /** The same button on the right. */
   showcasesCategoriesDashboardV2: false,
 
   // The first run.
-  /** Whose device it is and how it is used: the answers serve statistics alone. */
+  /** Asks whose device it is and how it is used. It is off as the answers would serve statistics alone. */
   kobQuestionsAboutDevice: false,
-  /** Asks for reminders at the start, and not among the questions, where a family learns what they are for. */
+  /**
+   * Asks at each start whether reminders may be sent, and no longer in the first run. It is off as the first run tells
+   * what reminders are for.
+   */
   enablepushOnStart: false,
-  /** Offers the widget for the home screen, which no build carries yet. */
+  /** Offers a widget for the home screen. It is off as no build contains the widget yet. */
   widgetAndroid: false,
 
   // Seasonal looks, each for its weeks.
@@ -46,16 +51,19 @@ export const APP_EXPERIMENTS = {
   halloweenSale: false,
 
   // For some countries.
-  /** Offer languages that the list of languages holds back. It holds back none. */
+  /** These offer a language that the backend's list has disabled. They are off as it has disabled none. */
   zhCnLocale: false,
   itLocale: false,
-  /** Asks families in Russia for another sign-in than those that may stop there. Nothing here tells who lives there. */
+  /**
+   * Asks families for an e-mail address if their sign-in may stop working in Russia. It is off as the backend doesn't
+   * know who lives there.
+   */
   forceRegisterRuAudience: false,
-  /** The same without a way out. */
+  /** Takes the close button from the screen that asks for this address. */
   forceRegisterRuAudienceWithoutCloseButton: false,
 
   // For those who make the app.
-  /** Opens every gate to parents. */
+  /** Opens the parental gate without its question. */
   noParentGate: false,
   /** Shows ids and lets puzzles be skipped. */
   developerMode: false,
@@ -65,20 +73,22 @@ export const APP_EXPERIMENTS = {
 
 export type ExperimentName = keyof typeof APP_EXPERIMENTS;
 
-/** Told with the child's profile. */
+/** Sent with the child's profile. */
 export const CHILD_EXPERIMENTS = {
-  /** All cards of a lesson are played in one go and bring one present: excludes those above. */
+  /** All cards of a lesson are played in one go and bring one present. It excludes the rewards in `APP_EXPERIMENTS`. */
   kOnePuzzleInBlock: false,
   mobile: {
     /** Some puzzles of the youngest are little scenes. */
     quizzesV2: true,
-    /** Parents may take the arrow away that confirms answers: each then goes out as soon as it is complete. */
+    /** Parents can switch off the arrow that sends an answer. Each answer is then sent as soon as it is complete. */
     withAutoAnswer: true,
-    /** Russian families may tie Orvin to an account that they have, as well as begin one with it. */
+    /** Russian families can add the sign-in "Orvin" to an existing account. They can always begin a new one with it. */
     isOrvinVisible: true,
-    /** The pictures to colour lie in another order at each visit. A child finds its drawings again where they were. */
+    /**
+     * Shuffles the pictures to colour at each visit. It is off so that children find their drawings where they were.
+     */
     randomArtPictureOrder: false,
-    /** A child who never got past the first run sees it again: its parents would answer all questions twice. */
+    /** Repeats the first run until the dashboard was seen. It is off as parents would answer all questions twice. */
     returnToOnboarding: false,
   },
 } satisfies UserExperiments;

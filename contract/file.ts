@@ -3,11 +3,11 @@ export interface FileRecord {
   id: number;
   url: string;
   previewUrl?: string;
-  /** The text of a small svg drawing: nobody has to ask for it at its address. */
+  /** The text of a small svg drawing, which saves the app a request for its `url`. */
   content?: string;
   vimeoId?: string;
   youtubeId?: string;
-  /** Told in the lists of the parent zone. */
+  /** Only in the lists of the parent zone. */
   extension?: 'svg' | 'png';
   loop?: boolean;
   autoplay?: boolean;

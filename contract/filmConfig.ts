@@ -1,5 +1,6 @@
 /**
- * Where a film's stream lies, as the film service tells it; our backend answers in the same way for films of its own.
+ * The answer of the film service when it is asked where a film's stream is. Our backend gives the same answer for its
+ * own films.
  */
 export interface FilmConfig {
   request: { files: { hls: { default_cdn: string; cdns: Record<string, { url: string }> } } };

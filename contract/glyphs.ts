@@ -23,7 +23,7 @@ const GLYPHS: Readonly<Record<string, { width: number; path: string }>> = {
   ' ': { width: 30, path: '' },
 };
 
-/** Of a glyph's height. */
+/** How thick the strokes are, where a glyph is 100 high. */
 export const GLYPH_LINE = 15;
 const GAP = 8;
 

@@ -1,15 +1,15 @@
 /**
- * The drawing of a puzzle that is played on the problem page, and the answer that the child builds there.
+ * The drawing of a puzzle that the child solves on the page `problem-ui`.
  *
- * The server answers with this document under the graphic's address; the page draws it; the answer goes back with the
- * passing. Node ids are lower-case letters and digits ("apple1", "zone2"): they are keys of the answer state, and keys
- * change their case on the way through the HTTP client.
+ * The server sends this document with the problem, or at the graphic's `url`. The child's answer is a `GraphicState`.
+ * Node ids consist of lower-case letters and digits ("apple1", "zone2"): they are keys of that state, and the HTTP
+ * client would change capital letters in keys.
  */
 export interface GraphicContent {
-  /** Size of the drawing in its own units; the page scales it to the room it has. */
+  /** Size of the drawing in its own units. The page scales it to fit. */
   width: number;
   height: number;
-  /** Each picture once; nodes name them by their place in this list. */
+  /** Each picture once. Nodes refer to them by their index in this list. */
   pictures: GraphicPicture[];
   /** From back to front. */
   items: GraphicItem[];
@@ -32,20 +32,20 @@ export interface GraphicItem {
   picture?: number;
   /** Drawn in the middle of the node: numbers and signs, the same in every language. */
   text?: string;
-  /** Accessible name where the picture's own doesn't say enough; looked up in the graphic's `texts` first. */
+  /** Name for screen readers, if the picture's own doesn't say enough. The graphic's `texts` translate its words. */
   label?: string;
-  /** None: the node is scenery. */
+  /** What the child can do with the node. Scenery has no decorators. */
   decorators: GraphicDecorator[];
 }
 
 export type GraphicDecorator =
-  /** Follows the finger. Without a zone it lies at home, its own place. */
+  /** The child can drag the node into a zone. Outside of all zones it returns to its `x` and `y`, its home. */
   | { name: 'Draggable'; options: Record<string, never> }
-  /** Takes up to `capacity` draggable nodes; a further one sends the oldest home. */
+  /** A zone for up to `capacity` draggable nodes. One more sends home the node that has been there for longest. */
   | { name: 'Droppable'; options: { capacity: number } }
-  /** Its picture is chosen from a list; -1 is the empty choice. */
+  /** The child chooses the node's picture from `pictures`. The answer is an index in this list, or -1 for none. */
   | { name: 'Replaceable'; options: { method: 'list'; pictures: number[]; canBeEmpty: boolean } }
-  /** Takes digits. */
+  /** The child types digits into the node. */
   | { name: 'Inputable'; options: { characterLimit: number } }
   /** A press opens a hint. */
   | { name: 'Explainable'; options: { theoryId: number } };

@@ -1,6 +1,6 @@
 /** Topics of the dashboard: the tabs that hold the courses, games and videos. */
 export const LOGIC_TOPIC_ID = 1;
-/** No topic of the child's: what parents open from their zone. */
+/** Not on the dashboard: the topic of problems that parents open in their zone. */
 export const PARENT_ZONE_TOPIC_ID = 50;
 export const CHESS_TOPIC_ID = 5;
 export const ART_TOPIC_ID = 14;
@@ -29,7 +29,10 @@ export const GAME_IDS = [
 ] as const;
 export type GameId = (typeof GAME_IDS)[number];
 
-/** Parents switch the letters of all languages by the English ones, the only ones on their list. */
+/**
+ * The id under which parents switch a game off. Their list shows the letter games in English only, and these switch the
+ * letters of all languages.
+ */
 export const toSwitchedId = (id: string): string => id.replace(/(Letters):.+/, '$1:en');
 
 /** Games that only the web site runs; the app knows their names and pictures. */

@@ -7,7 +7,7 @@ export interface LanguageRecord {
   /** Country code of the flag drawn beside the language. */
   flag: string;
   title: string;
-  /** Puzzles are narrated in this language, so their texts may stay hidden. */
+  /** Whether puzzles are read aloud in this language, so that their texts may stay hidden. */
   soundAvailable: boolean;
   enabled: boolean;
 }

@@ -3,8 +3,8 @@ import type { GraphicContent, GraphicState } from './graphic';
 import type { ProblemGraphicRecord } from './problem';
 
 /**
- * What the app and its local web pages say to each other: JSON texts of these records. For each page one type for
- * either direction.
+ * The messages between the app and its local web pages, sent as JSON texts. Each page has one type for the messages
+ * that it gets (`...PageInput`) and one for those that it sends (`...PageOutput`).
  */
 export interface LocalPageMessage<Type extends string = string, Data = unknown> {
   type: Type;
@@ -22,12 +22,12 @@ export type PageErrorMessage = Message<'webview-error', { msg: string; [field: s
 export interface ProblemPageData {
   graphic: Omit<ProblemGraphicRecord, 'content'> & { content: GraphicContent | null };
   texts: Record<string, string>;
-  /** The arrangement to start from. */
+  /** What the child has built before. */
   state?: GraphicState;
   scale: 0;
 }
 
-/** What the page asks the app to lay over the puzzle: pictures to choose from, or without `variants` the digit keys. */
+/** Asks the app to show pictures to choose from (`variants`) or, without these, keys for digits. */
 export interface GraphicInputRequest {
   params?: { variants?: { svg: string }[]; canBeEmpty?: boolean };
 }
@@ -54,7 +54,7 @@ export type ProblemPageOutput =
 export type VimeoPageInput = Message<'config', { id: string | number }>;
 export type VimeoPageOutput = PageReadyMessage | PageErrorMessage | Signal<'onEnd'>;
 
-// memory: pairs of cards. What its cards do is heard in the app.
+// memory: pairs of cards. The app plays a sound for each "turn" and "match".
 
 export type MemoryPageInput = Message<
   'config',
@@ -63,7 +63,7 @@ export type MemoryPageInput = Message<
 export type MemoryPageOutput =
   PageReadyMessage | PageErrorMessage | Signal<'turn'> | Signal<'match'> | Signal<'finish'>;
 
-// trace-ui: letters, digits and shapes under the finger. Says "load" when it is ready.
+// trace-ui: letters, digits and shapes to trace. Sends "load" when it is ready.
 
 export interface TraceBrush {
   size: number;
@@ -91,7 +91,7 @@ export type TracePageOutput =
 export type OneLinePageInput = Signal<'destroy'> | Message<'config', string> | Signal<'reset'>;
 export type OneLinePageOutput = PageReadyMessage | PageErrorMessage | Signal<'fail'> | Signal<'success'>;
 
-// count-in-order, count-and-select, find-the-number. Their "number" stands beside the type, not in the data.
+// count-in-order, count-and-select, find-the-number. The messages "number" carry their number beside the type.
 
 export type CountInOrderPageInput = Message<
   'config',
@@ -117,23 +117,25 @@ export type CountAndSelectPageOutput =
 export type FindTheNumberPageInput = Message<'config', { number: number }>;
 export type FindTheNumberPageOutput = PageReadyMessage | Signal<'consume'>;
 
-// draw-ui: colouring. Says "load" when it is ready; its pictures stand beside the type, not in the data. Tells each
-// "step" at once, and gives a picture of them as "drawImage" now and then. Asked to "keep" the drawing, it gives what
-// isn't in a picture yet and then says "kept".
+// draw-ui: colouring. Sends "load" when it is ready, each "step" of the drawing at once, and now and then a picture of
+// all steps ("drawImage"). When the app sends "keep", the page sends a last picture if steps are missing in the one
+// before, and then "kept". Messages with a picture carry it beside the type.
 
-/** How far a crayon has come. */
+/** How far a stroke is drawn. */
 export interface DrawStroke {
   last: Point;
   /** Where the last curve ended. */
   middle: Point;
-  /** The way to the next touch. */
+  /** How far it still is from `middle` to the next dot of wax. */
   left: number;
 }
 
-/** What a finger did to the sheet in a moment. Without `from` a stroke begins. */
+/**
+ * One change of the drawing: it is cleared, or a stroke goes on from `from` to these points. Without `from` it begins.
+ */
 export type DrawStep = Signal<'clear'> | { color: string; from?: DrawStroke; to: Point[] };
 
-/** The steps are those that `draw` doesn't show yet. */
+/** In "coloring", `draw` is the picture of the drawing so far, and `steps` are those that it doesn't show yet. */
 export type DrawPageInput =
   | Message<'coloring', { id: string | number; contour: string; draw: string; steps?: readonly DrawStep[] }>
   | Signal<'clear'>
@@ -142,12 +144,12 @@ export type DrawPageInput =
   | Message<'color', string>;
 export type DrawPageOutput =
   | Signal<'load'>
-  /** The drawing that came isn't a whole picture: the sheet lacks it. */
+  /** The picture in "coloring" can't be read. The child begins with an empty sheet. */
   | Signal<'damaged'>
   | LocalPageMessage<'log'>
   | { type: 'image'; image: string }
   | Message<'step', DrawStep>
-  /** The picture shows all steps but this many of the latest. */
+  /** The picture shows all steps but the last ones; `later` tells how many these are. */
   | { type: 'drawImage'; image: string; later: number }
   | Signal<'kept'>
   | PageErrorMessage;

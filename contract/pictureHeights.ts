@@ -1,6 +1,6 @@
 /**
- * Heights, in points, at which the app shows svg pictures as pixels: it asks for them once, twice or three times as
- * high, as its screen is sharp. The backend draws no others, so a new one begins here.
+ * Heights, in points, at which the backend turns svg pictures into pixels for the app. The app asks for one, two or
+ * three times as many pixels, depending on its screen. The backend refuses all other heights: add a new one here.
  */
 export const PICTURE_HEIGHTS = [100, 102, 120, 150, 200, 300] as const;
 

@@ -6,13 +6,15 @@ export interface VariantRecord {
   content: string | null;
   image: FileRecord | null;
   backgroundColor: string;
-  /** Told for quizzes, which mark the right cards after a wrong answer. */
+  /** Sent for quizzes only, which mark the right cards after a wrong answer. */
   isRight?: boolean;
 }
 
 export interface NarrationRecord {
   id: number;
-  /** Addresses; the first one is played. Each holds "mp3?h=" and a hash, which names the kept copy. */
+  /**
+   * Addresses, of which the app plays the first. Each contains "mp3?h=" and a hash, under which the app keeps the file.
+   */
   audio: string[];
   itemId: number;
   itemType: string;
@@ -46,7 +48,7 @@ export interface ProblemSettingsRecord {
     isMultiSelection: boolean;
     autoValidatingParams?: { type: 'number' | 'text'; characterLimit: number };
   };
-  /** `isVerifiable`: the graphic is a part of the answer. */
+  /** `isVerifiable`: whether the child answers in the graphic. */
   graphic: { isVerifiable: boolean };
   view: {
     preset: 'text-graphic-l' | 'text-graphic-m' | 'text-graphic-s' | 'multiline-text-graphic-l';
@@ -61,7 +63,7 @@ export interface ProblemGraphicRecord {
   fileKey: string;
   nodeId: string;
   texts: Record<string, string>;
-  /** Where the drawing is found when it doesn't come along. */
+  /** The address of the drawing, for problems that come without `content`. */
   url: string;
   content?: GraphicContent;
 }
@@ -110,7 +112,7 @@ export interface SolutionContent {
   autoValidateString: string;
 }
 
-/** A child's answer: composed with id 0, then as the server judged it. */
+/** A child's answer. Its id is 0 until the server has judged it. */
 export interface PassingRecord {
   id: number;
   problemId: number;
@@ -139,7 +141,7 @@ export interface PassingStatsRecord {
   finishedAt: string;
 }
 
-/** A problem that a child finished on some day, as parents read of it. */
+/** A problem that a child has finished, for the parents' list of a day. */
 export interface DayPassingRecord {
   id: number;
   amountOfMistakes: number;
@@ -153,7 +155,7 @@ export interface DayPassingRecord {
   };
 }
 
-/** Something a problem needs, fetched before it is shown. */
+/** A file or text that the app loads before it shows the problem. */
 export interface HintRecord {
   id: number;
   type: 'image' | 'theory' | 'animation' | 'sound' | 'graphicContent';

@@ -1,4 +1,4 @@
-/** What the app tells the page that frames it in a browser: which way the device would be held now. */
+/** In browsers the app tells the page around it (`stage/`) how a device would be held for the current screen. */
 export const STAGE_MESSAGE = 'orientation';
 
 export interface StageMessage {

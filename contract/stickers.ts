@@ -1,8 +1,8 @@
-/** A hero's sticker album: each sticker shows one of our drawings, by its name. */
+/** The sticker album of a hero. `stickers` are the names of the drawings on them. */
 export interface StickerAlbum {
   collectionId: number;
   name: string;
-  /** The other stickers follow with the next numbers. */
+  /** The id of the first sticker. The others have the ids that follow. */
   firstCardId: number;
   stickers: readonly string[];
 }

@@ -1,8 +1,8 @@
-/** Age levels, not in the order of age; 3 is the level of grown-ups. */
+/** Age levels. They aren't in the order of age: see `CHILDREN_LESSON_IDS`. 3 is the level for grown-ups. */
 export type TargetLessonId = 1 | 2 | 3 | 4 | 5;
 export type ComplexityId = 1 | 2 | 3;
 
-/** Grade codes of each age level; content is meant for a level when its grades hold one of them. */
+/** The grade codes of each age level. Content with one of these codes is meant for this level. */
 export const GRADES_BY_TARGET_LESSON: Record<TargetLessonId, readonly number[]> = {
   1: [1, 2],
   2: [3, 4, 5],
