@@ -3,12 +3,12 @@ import type { LocalPageMessage } from '#contract/pageMessages';
 
 declare global {
   interface Window {
-    /** Given by the web view on phones. */
+    /** Only in the web view of phones. */
     ReactNativeWebView?: { postMessage(text: string): void };
   }
 }
 
-/** Speaks to the app around this page: a web view on phones, the window above this frame in a browser. */
+/** Sends a message to the app: on phones to the web view, in browsers to the window around this frame. */
 export function sendToApp(message: LocalPageMessage): void {
   const text = JSON.stringify(message);
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
@@ -18,12 +18,13 @@ export function sendToApp(message: LocalPageMessage): void {
 export function listenToApp<Message extends LocalPageMessage>(onMessage: (message: Message) => void): void {
   const receive = (event: Event) => {
     const { data, source } = event as MessageEvent;
-    // In a browser only the app's own window may speak; a phone's web view names no sender, as frames do.
+    // In browsers only the app's window may send messages. On phones the app's messages have no sender, unlike those of
+    // frames in this page.
     if (source !== (window.ReactNativeWebView ? null : window.parent)) return;
     if (typeof data === 'string') onMessage(JSON.parse(data));
   };
   window.addEventListener('message', receive);
-  // Android's web view delivers to the document.
+  // Android's web view sends its messages to the document.
   if (window.ReactNativeWebView) document.addEventListener('message', receive);
 }
 

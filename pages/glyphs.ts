@@ -1,7 +1,7 @@
 import { GLYPH_LINE, layOutGlyphs } from '#contract/glyphs';
 import { add } from './svg';
 
-/** A number in the same hand as those of the drawings. */
+/** Draws a number with the same strokes as in the puzzles' drawings. */
 export function drawText(text: string): SVGSVGElement {
   const { width, strokes } = layOutGlyphs(text);
   const svg = document.createElementNS('http://www.w3.org/2000/svg', 'svg');

@@ -1,7 +1,7 @@
 import { svgPathProperties } from 'svg-path-properties';
 import type { Point } from '#contract/arrange';
 
-/** Units of a drawing between two places on its line. */
+/** The distance between two neighbouring places of a line, in units of the drawing. */
 export const STEP = 4;
 
 /** Places on a line, from its beginning to its end. A dot is a line of a single place. */

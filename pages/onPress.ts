@@ -1,6 +1,9 @@
-/** Answers when the finger comes down: small children hold on, and a press that waits for the end feels dead. */
+/**
+ * Calls `press` as soon as the finger comes down. Small children take long to lift it, and a game that waits for that
+ * seems not to react.
+ */
 export function onPress(element: HTMLElement, press: () => void): void {
   element.addEventListener('pointerdown', event => event.button === 0 && press());
-  // Only the keyboard presses without a pointer.
+  // Clicks without a pointer come from a keyboard or a screen reader.
   element.addEventListener('click', event => event.detail === 0 && press());
 }

@@ -1,7 +1,7 @@
 /** Plays the animation of a class from its beginning. */
 export function replay(element: HTMLElement, name: string): void {
   element.classList.remove(name);
-  // Asking for its size makes the browser notice.
+  // Reading the size makes the browser apply the removal. Otherwise it would play nothing.
   void element.offsetWidth;
   element.classList.add(name);
 }

@@ -5,10 +5,10 @@ import { onPress } from '../onPress';
 import { replay } from '../replay';
 
 const KINDS = 5;
-/** In parts of the screen's height. */
+/** Shares of the screen's height: the largest ball, and the free room above and below the balls. */
 const BIGGEST = 0.46;
 const MARGIN = 0.13;
-/** Below it the app lays its answer cards. */
+/** The app shows its answer cards below this share of the height. */
 const CARDS_TOP = 0.73;
 
 /** Balls to count one by one, in any order. */
@@ -63,12 +63,12 @@ export class BallsView {
     if (this.counted === this.balls.length) this.place();
   }
 
-  /** In even rows; once all are counted they make room for the cards. */
+  /** Lays the balls in even rows. Once all are counted, they make room for the app's answer cards. */
   private readonly place = (): void => {
     const [width, height] = [window.innerWidth, window.innerHeight];
     const bottom = this.counted === this.balls.length ? CARDS_TOP : 1 - MARGIN;
     const size = height * BIGGEST;
-    // The close button has the upper left corner, the other side stays as free.
+    // Leaves room for the close button in the upper left corner, and as much on the right.
     const room = { x: width * 0.12, y: height * MARGIN, width: width * 0.76, height: height * (bottom - MARGIN) };
     const { scale, places } = arrange(room, this.balls.length, size);
     this.root.style.setProperty('--size', `${size * scale}px`);

@@ -7,11 +7,12 @@ import { layOut } from './layOut';
 
 type Scene = CountInOrderPageInput['data'];
 
-/** Milliseconds between two targets that appear, and when the last number has been heard. */
+/** Milliseconds from one target's appearance to the next. */
 const ENTRANCE = 110;
 const INTRO_ENTRANCE = 420;
+/** Milliseconds in which the app says the last number. */
 const LAST_WORD = 900;
-/** After so many wrong presses in a row the right target waves. */
+/** After this many wrong presses in a row the right target waves. */
 const PATIENCE = 2;
 
 /** Targets with numbers, and a friend who goes from one to the next when they are pressed in order. */
@@ -71,7 +72,7 @@ export class SceneView {
     return picture;
   }
 
-  /** Also when the tablet is turned: the count goes on where it was. */
+  /** Places the targets and the friend, again when the tablet is turned. What was counted stays. */
   private readonly place = (): void => {
     const { size, places, rest } = layOut(this.scene, window.innerWidth, window.innerHeight);
     this.root.style.setProperty('--size', `${size}px`);
@@ -112,7 +113,7 @@ export class SceneView {
     this.after(LAST_WORD, () => this.send({ type: 'finish' }));
   }
 
-  /** All numbers have shown themselves; who begins sooner needs no word about it. */
+  /** Tells the app to say what the child should do. A child who has begun with the right target isn't told any more. */
   private endIntro(): void {
     if (this.isIntroOver) return;
     this.isIntroOver = true;

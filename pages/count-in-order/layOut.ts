@@ -3,22 +3,26 @@ import type { CountInOrderPageInput } from '#contract/pageMessages';
 
 type Scene = CountInOrderPageInput['data'];
 
-/** Layouts are written for a field of 560 by 180; what stands at a place reaches this far to the right and down. */
+/** The app gives the upper left corner of each target on a field of this size. */
 const FIELD = { width: 560, height: 180 };
+/** Width and height of a target on this field. */
 const TARGET = 80;
 const MOST_GROWTH = 1.4;
-/** A lower screen would let the uppermost targets slip under the close button. */
+/**
+ * At least this much of the field's units fits into the height of the screen. Otherwise the uppermost targets would lie
+ * under the close button.
+ */
 const LEAST_HEIGHT = 320;
 
 export interface Layout {
   size: number;
   /** The middles of the targets, in the scene's order. */
   places: Point[];
-  /** Where there is most room, for who waits there. */
+  /** The place with the most room, where the friend waits until the child begins. */
   rest: Point;
 }
 
-/** A scene on a screen of any shape: targets grow with it and never touch. */
+/** Fits a scene into a screen of any shape. Targets grow with the screen and never touch each other. */
 export function layOut(
   { offset, sequence }: Pick<Scene, 'offset' | 'sequence'>,
   width: number,
@@ -38,7 +42,7 @@ export function layOut(
   return { size: grown, places, rest: findRoom(places, grown, width, height) };
 }
 
-/** Few numbers are bigger ones. */
+/** Makes the targets up to `MOST_GROWTH` times as large, as long as there is room between them. */
 function grow(size: number, places: readonly Point[], width: number, height: number): number {
   const rooms = places.flatMap(({ x, y }, i) => [
     2 * Math.min(x, y, width - x, height - y),
@@ -55,7 +59,7 @@ function findRoom(places: readonly Point[], size: number, width: number, height:
   for (let i = 0; i < columns * rows; i++) {
     const x = size * 0.6 + ((width - size * 1.2) * (i % columns)) / (columns - 1);
     const y = size * 0.6 + ((height - size * 1.2) * Math.floor(i / columns)) / (rows - 1);
-    // The close button has the upper left corner, and pictures hang from above.
+    // The close button is in the upper left corner, and the background has pictures at the top.
     const free = Math.min(...places.map(place => Math.hypot(place.x - x, place.y - y)), Math.hypot(x, y) - size);
     const room = y < height / 2 ? free * 0.6 : free;
     if (room > best.room) best = { x, y, room };

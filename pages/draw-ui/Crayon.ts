@@ -2,17 +2,17 @@ import type { Point } from '#contract/arrange';
 import type { DrawStroke } from '#contract/pageMessages';
 import { dye, makeGrain } from './grain';
 
-/** Pixels of the sheet. */
+/** Width of a line, and the distance between two touches of the crayon in it. In pixels of the sheet, as `ERASER`. */
 const WIDTH = 32;
 const STEP = 4;
 const TOUCHES = WIDTH / STEP;
 const ERASER = 52;
 const GRAIN = makeGrain(TOUCHES);
 
-/** White covers nothing on white paper: it takes the wax away. */
+/** The white crayon erases, as white wax couldn't be seen on the white paper. */
 export const ERASING = '#FFFFFF';
 
-/** What the child holds: puts a row of touches along the way of the finger. */
+/** The crayon that the child has chosen. It draws a line as a row of round touches along the finger's way. */
 export class Crayon {
   private readonly wax: CanvasPattern | null;
 
@@ -29,7 +29,7 @@ export class Crayon {
     return { last: point, middle: point, left: STEP };
   }
 
-  /** Goes on in a curve through the middles between the places that the finger reports. */
+  /** Goes on to a point. The line curves through the middles between the points that the finger reports. */
   draw(stroke: DrawStroke, to: Point): void {
     const { last, middle: from } = stroke;
     const middle = { x: (last.x + to.x) / 2, y: (last.y + to.y) / 2 };

@@ -1,19 +1,20 @@
 import type { DrawPageOutput, DrawStep } from '#contract/pageMessages';
 
 /**
- * Milliseconds until the app gets a picture of what was drawn: after the last finger was lifted, and at the latest
- * while the child draws on. A full sheet is work for more than a frame, which fingers would feel.
+ * Milliseconds until the app gets a picture of what was drawn: `PAUSE` after a finger was lifted, but at most `LONGEST`
+ * while the child goes on drawing. To make the picture takes longer than a frame, so that lines lag behind the finger.
  */
 const PAUSE = 300;
 const LONGEST = 3000;
 
 /**
- * Gives the drawing to the app, which stores it, without holding up the finger: each step at once, for the app may end
- * at any moment, and now and then a picture, which takes the place of the steps that it shows.
+ * Sends the drawing to the app, which stores it. Each step is sent at once, as the app may be closed at any moment. Now
+ * and then a picture follows, which replaces the steps that it shows.
  */
 export class Keeper {
-  /** Steps of the drawing, and how many of them are in a picture that the app has. */
+  /** How many steps were drawn. */
   private made = 0;
+  /** How many of them the app's latest picture shows. */
   private given = 0;
   private timer = 0;
   private due = 0;
@@ -29,7 +30,7 @@ export class Keeper {
     this.send({ type: 'step', data: step });
   }
 
-  /** The app has told these steps itself. */
+  /** Counts steps that came from the app, which has stored them already. */
   count(steps: readonly DrawStep[]): void {
     this.made += steps.length;
   }
@@ -44,20 +45,21 @@ export class Keeper {
     this.timer = window.setTimeout(() => this.keep(), due - now);
   }
 
-  wait(): void {
+  /** Sends no picture until `keepSoon` is called again. */
+  cancel(): void {
     clearTimeout(this.timer);
     this.due = 0;
     this.latest = 0;
   }
 
-  /** At once, in the middle of a stroke, too. */
+  /** Sends a picture at once, even in the middle of a stroke. */
   keepNow(): void {
     if (this.given < this.made) this.give(this.made, this.canvas.toDataURL());
   }
 
   private keep(): void {
     const { made } = this;
-    this.wait();
+    this.cancel();
     this.canvas.toBlob(blob => {
       const reader = new FileReader();
       reader.onload = () => this.give(made, reader.result as string);
@@ -65,7 +67,7 @@ export class Keeper {
     });
   }
 
-  /** What took longer than something newer comes too late. */
+  /** Sends a picture, unless a newer one was ready sooner. */
   private give(made: number, image: string): void {
     if (made <= this.given) return;
     this.given = made;

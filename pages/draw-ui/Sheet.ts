@@ -3,9 +3,9 @@ import type { DrawStep, DrawStroke } from '#contract/pageMessages';
 import { Crayon } from './Crayon';
 import type { Keeper } from './Keeper';
 
-/** The red crayon lies ready. */
+/** The red of the app's crayons. */
 const FIRST_COLOR = '#EC161E';
-/** Milliseconds until lines that a browser couldn't load are asked for again. */
+/** Milliseconds until the lines of the picture are loaded again after a failure. */
 const AGAIN = 1000;
 
 /** The page of a colouring book under the child's fingers. */
@@ -25,18 +25,19 @@ export class Sheet {
   ) {
     this.context = canvas.getContext('2d')!;
     this.crayon = new Crayon(this.context, FIRST_COLOR);
-    // Also beside the sheet: a stroke may begin on the desk and run onto the paper.
+    // Listens on the whole window, as a stroke may begin beside the sheet.
     window.addEventListener('pointerdown', this.press);
     canvas.addEventListener('pointermove', this.move);
     canvas.addEventListener('pointerup', this.lift);
     canvas.addEventListener('pointercancel', this.lift);
-    // Under a finger that rests while the device is turned, the sheet moves on: no line leads to its new place.
+    // A turn of the device moves the sheet under a resting finger. The stroke ends, or a line would lead to the new
+    // place.
     window.addEventListener('resize', () => this.strokes.clear());
   }
 
   /**
-   * Nothing can be drawn before the child's earlier work is there: it would be lost. Answers whether it is; when it is
-   * damaged, the child begins anew.
+   * Shows the child's earlier drawing. Nothing can be drawn before, as the next picture for the app would lack the
+   * earlier drawing. Gives false if that is damaged: the child then begins with an empty sheet.
    */
   async open(contour: string, drawing: string, steps: readonly DrawStep[] = []): Promise<boolean> {
     this.drawnLines = this.drawLines(contour);
@@ -48,7 +49,7 @@ export class Sheet {
     return Boolean(image) || !drawing;
   }
 
-  /** The app ended before it got a picture of these steps. */
+  /** Draws steps again that the app's picture doesn't show, as the app was closed before it got the next one. */
   private repeat(steps: readonly DrawStep[]): void {
     if (!steps.length) return;
     const { crayon } = this;
@@ -85,7 +86,7 @@ export class Sheet {
     this.keep(true);
   }
 
-  /** A curious press costs no picture: the next one brings it back. */
+  /** Clears the sheet or, if nothing was drawn since it was cleared, brings the drawing back. */
   private wipe(): void {
     const { context, canvas, cleared } = this;
     this.cleared = cleared ? undefined : copy(canvas);
@@ -95,10 +96,11 @@ export class Sheet {
   }
 
   /**
-   * The app's picture isn't replaced by an empty one as long as a press, also after the next start, may bring it back.
+   * Has a picture sent to the app, but none of a cleared sheet: as long as the app stores the last picture, another
+   * press on "clear" can bring the drawing back, even after the next start.
    */
   private keep(isOver: boolean): void {
-    if (this.cleared) this.keeper.wait();
+    if (this.cleared) this.keeper.cancel();
     else this.keeper.keepSoon(isOver);
   }
 
@@ -137,7 +139,7 @@ export class Sheet {
     this.follow([stroke.last], stroke, true);
   };
 
-  /** Draws on to where the finger has gone. */
+  /** Draws to the points that the finger has reached, and tells the app. Without `from` a stroke begins. */
   private follow(to: Point[], from?: DrawStroke, isOver = false): DrawStroke {
     this.keeper.tell({ color: this.crayon.color, from, to });
     const stroke = this.draw(to, from);
@@ -167,7 +169,7 @@ function copy(sheet: HTMLCanvasElement): HTMLCanvasElement {
   return twin;
 }
 
-/** Nothing when it is damaged. */
+/** Gives undefined if the picture is damaged. */
 function loadImage(address: string): Promise<HTMLImageElement | undefined> {
   const image = new Image();
   image.src = address;

@@ -2,14 +2,14 @@
 const TILE = 256;
 const SIZE = TILE * TILE;
 
-/** Random heights, smoothed until their hills are about as wide as this. They join up at the tile's borders. */
+/** Random heights, smoothed until the hills are about `width` pixels wide. Opposite borders of the tile match. */
 function makeHills(width: number): Float32Array {
   let heights = new Float32Array(SIZE).map(() => Math.random() - 0.5);
   for (let round = 0; round < width * width; round++) {
     for (const step of [1, TILE]) {
       const before = heights;
       heights = new Float32Array(SIZE);
-      // A plain loop: the child waits for the sheet.
+      // A plain loop is the fastest way, and the child can't draw before this is done.
       for (let place = 0; place < SIZE; place++) {
         heights[place] = (before[(place + SIZE - step) % SIZE] + before[place] + before[(place + step) % SIZE]) / 3;
       }
@@ -20,8 +20,8 @@ function makeHills(width: number): Float32Array {
 }
 
 /**
- * The wax that one of `touches` leaves which lie over one another where a crayon passes: in all, much on the paper's
- * heights and little in its hollows.
+ * The wax that a single touch of the crayon leaves. Wherever a line passes, this many touches lie over one another:
+ * together they leave much wax on the hills of the paper, and little in its hollows.
  */
 export function makeGrain(touches: number): HTMLCanvasElement {
   const { tile, context } = makeTile();

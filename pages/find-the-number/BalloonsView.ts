@@ -6,9 +6,9 @@ import { replay } from '../replay';
 const COLORS = 5;
 const MOST = 9;
 const BALLOONS = 8;
-/** So many balloons always carry the number that is wanted. */
+/** This many balloons carry the wanted number at first. Later at least one less do. */
 const WANTED = 3;
-/** A popped balloon is gone before the next one comes up in its place. */
+/** Milliseconds until another balloon takes the place of a popped one. */
 const PAUSE = 450;
 
 /** Balloons with numbers; those with the wanted one pop. */
@@ -29,7 +29,7 @@ export class BalloonsView {
     sign.append(drawText(String(wanted)));
     this.root.append(sign);
     const first = Math.floor(Math.random() * BALLOONS);
-    // Three apart they never stand side by side.
+    // Every third balloon, so that no two of them are side by side.
     const isWanted = (place: number) => (place - first + BALLOONS) % 3 === 0;
     this.numbers = Array.from({ length: BALLOONS }, (_, place) => (isWanted(place) ? wanted : this.pickOther()));
     this.places = this.numbers.map((_, place) => this.addPlace(place));

@@ -1,14 +1,14 @@
 import type { MemoryPageInput, MemoryPageOutput } from '#contract/pageMessages';
 
 interface Card {
-  /** Cards with the same picture share it. */
+  /** The number of the card's picture. Matching cards have the same one. */
   name: number;
   view: HTMLButtonElement;
 }
 
-/** Milliseconds in which a card turns; the style says the same. */
+/** Milliseconds in which a card turns; `memory.css` has the same time. */
 const TURN = 450;
-/** So long the child looks at cards that don't match. */
+/** Milliseconds for which cards that don't match stay open. */
 const LOOK = 1100;
 const LEAVING = 350;
 
@@ -16,12 +16,12 @@ const isCalm = matchMedia('(prefers-reduced-motion: reduce)');
 const LIFT = [{}, { transform: 'translateY(-5%) scale(1.14)', offset: 0.45 }, {}];
 const HOP = [{}, { transform: 'translateY(-9%) rotate(-4deg)' }, { transform: 'rotate(3deg)' }, {}];
 
-/** Cards that lie face down until all that match are found. */
+/** Cards that lie face down, until the child has found all that match. */
 export class Board {
   private readonly view = document.createElement('main');
   private readonly cards: readonly Card[];
   private readonly found = new Set<Card>();
-  /** Turned up, and not all that match yet. */
+  /** The cards that are turned up and not found yet. */
   private open: Card[] = [];
   private timer = 0;
 
@@ -41,7 +41,7 @@ export class Board {
     root.append(this.view);
   }
 
-  /** The cards are collected; the next ones are dealt meanwhile. */
+  /** Moves the cards off the screen. The next board appears meanwhile. */
   leave(): void {
     clearTimeout(this.timer);
     this.view.inert = true;
@@ -51,7 +51,7 @@ export class Board {
 
   private turn(card: Card): void {
     if (this.found.has(card) || this.open.includes(card)) return;
-    // Who knows where to look next needn't wait.
+    // A child who presses the next card needn't wait until the wrong ones have turned back.
     if (this.isWrong) this.turnBack();
     this.open.push(card);
     show(card, true);
@@ -77,7 +77,7 @@ export class Board {
       move(card, HOP, TURN);
     }
     this.open = [];
-    // The picture must be seen before there is something to be glad about.
+    // Waits until the last card has turned, so that the child sees its picture before the app celebrates.
     const isLast = this.found.size === this.cards.length;
     setTimeout(() => {
       this.send({ type: 'match' });
@@ -108,7 +108,7 @@ function drawCard(place: number, back: HTMLImageElement, front: HTMLImageElement
   card.ariaLabel = String(place + 1);
   card.ariaPressed = 'false';
   card.style.setProperty('--place', String(place));
-  // Nobody lays cards down quite straight.
+  // Cards lie a little askew, as if laid down by hand.
   card.style.setProperty('--tilt', `${(Math.random() * 3 - 1.5).toFixed(2)}deg`);
   const body = document.createElement('span');
   for (const [side, picture] of [
@@ -128,7 +128,7 @@ function move({ view }: Card, steps: Keyframe[], delay = 0): void {
   if (!isCalm.matches) view.animate(steps, { duration: TURN, delay, easing: 'ease-in-out' });
 }
 
-/** Who can't see the pictures is told them by number. */
+/** Turns a card up or down. Screen readers then say the number of its picture. */
 function show(card: Card, isOpen: boolean): void {
   move(card, LIFT);
   const { name, view } = card;

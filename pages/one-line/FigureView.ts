@@ -7,13 +7,15 @@ import { type Drawing, EMPTY, type Figure, type Finger, getTip, isStuck, isWhole
 /** Room round the paper for the ink and the mark. */
 const MARGIN = 14;
 const PAPER = { width: 591, height: 420 };
-/** After so many faults the mark shows the next line, each time the child has waited so long. */
+/**
+ * After `PATIENCE` failed tries the mark shows the next line, whenever the child has paused for `WAITING` milliseconds.
+ */
 const PATIENCE = 2;
 const WAITING = 2500;
-/** Milliseconds for a place on the line. */
+/** Milliseconds in which the mark moves from one place of the line to the next. */
 const LEAD_PACE = 9;
 
-/** A figure to draw in one line: its grey lines, the ink on them and the mark where the ink goes on. */
+/** A figure to draw in one line: its pale lines, the ink on them, and the mark where the ink goes on. */
 export class FigureView {
   private readonly svg: SVGSVGElement;
   private readonly inks: readonly SVGElement[];
@@ -74,7 +76,7 @@ export class FigureView {
   }
 
   private readonly touch = (event: PointerEvent): void => {
-    // The first finger down draws, also when the end of the last touch was lost to a call.
+    // A new first finger takes over. The end of the last touch may never have been reported, as when a phone call came.
     if (event.type === 'pointerdown' && (this.pointer === null || event.isPrimary)) {
       this.pointer = event.pointerId;
       this.finger = null;
@@ -109,7 +111,7 @@ export class FigureView {
     this.send({ type: isGood ? 'success' : 'fail' });
   }
 
-  /** Once in a frame, however many touches come. */
+  /** Draws at most once in a frame, however many touches come. */
   private draw(): void {
     cancelAnimationFrame(this.frame);
     this.frame = requestAnimationFrame(() => {
@@ -163,7 +165,7 @@ export class FigureView {
     this.frame = requestAnimationFrame(run);
   }
 
-  /** Nothing once the child has turned where no way leads on: the next try will show it. */
+  /** The next line to draw. Undefined if the figure can't be finished any more in this try. */
   private findNext(): Step | undefined {
     const { steps, point = this.findStart(), tip } = this.drawing;
     const { edges } = this.figure;

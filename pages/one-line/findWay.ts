@@ -4,17 +4,17 @@ export interface Edge {
   to: number;
 }
 
-/** Along a line, from its end to its beginning when it is turned. */
+/** The way along a line: from its beginning to its end or, if `turned`, the other way round. */
 export interface Step {
   edge: number;
   turned: boolean;
 }
 
-/** Where each line ends that meets at a point; one that comes back to its point counts twice. */
+/** How many ends of lines meet at a point. A line that begins and ends there counts twice. */
 export const countEnds = (edges: readonly Edge[], point: number): number =>
   edges.reduce((sum, { from, to }) => sum + Number(from === point) + Number(to === point), 0);
 
-/** One way along all lines that are left; nothing when none leads from here along them all. */
+/** A way from `start` that leads once along each line that isn't `done`. Undefined if there is none. */
 export function findWay(
   edges: readonly Edge[],
   start: number,
@@ -23,7 +23,7 @@ export function findWay(
   const used = new Set(done);
   const open: { point: number; step?: Step }[] = [{ point: start }];
   const way: Step[] = [];
-  // As far as it goes; then back to the last point with a line left, and from there round once more.
+  // Goes on as far as possible. Then returns to the last point with an unused line, and adds a round trip from there.
   while (open.length > 0) {
     const { point, step } = open[open.length - 1];
     const next = edges.findIndex(({ from, to }, edge) => !used.has(edge) && (from === point || to === point));

@@ -17,7 +17,7 @@ import {
 
 const LEVELS = Object.entries(FIGURES).map(([id, lines]) => ({ id, figure: readFigure(drawFigure(lines)) }));
 
-/** Draws all this without lifting the finger. */
+/** Moves a finger along these places without lifting it. */
 function draw(figure: Figure, places: readonly Point[], drawing: Drawing = EMPTY): Drawing {
   let finger: Finger | null = null;
   for (const place of places) ({ drawing, finger } = moveFinger(figure, drawing, finger, place));
@@ -31,7 +31,7 @@ function solve({ points, edges }: Figure): Point[] {
   return way.flatMap(step => edges[step.edge].line.map((_, place, line) => placeOn(line, step, place)));
 }
 
-/** A hand that trembles: up to so far beside the line, the same each time. */
+/** Moves each point by up to `amount`, like a trembling hand, but in the same way at each run. */
 const tremble = (amount: number) => (point: Point, i: number) => ({
   x: point.x + amount * Math.sin(i * 0.7),
   y: point.y + amount * Math.cos(i * 0.45),
@@ -67,7 +67,7 @@ describe('a bow of two triangles', () => {
   ];
   const half = { x: 50, y: 50 };
 
-  test('who comes round too soon is stuck', () => {
+  test('a child who closes one triangle before the other one is drawn is stuck', () => {
     const drawing = draw(bow, [top, middle, bottom, top]);
     expect(isStuck(bow, drawing)).toBe(true);
     expect(isWhole(bow, drawing)).toBe(false);

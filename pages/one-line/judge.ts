@@ -2,15 +2,18 @@ import type { Point } from '#contract/arrange';
 import { type Line, measure, measureLine, STEP } from '../line';
 import type { Edge, Step } from './findWay';
 
-/** A finger takes hold of a point, or of the ink's end, from this far. */
+/** A finger that is this near takes hold of a point, or of the end of the ink. */
 const GRASP = 46;
 /** This far from the middle of a line a finger still follows it. */
 const CORRIDOR = 44;
-/** So much of a line may be drawn before it counts as chosen: where two leave a point side by side, a finger wavers. */
+/**
+ * A line counts as chosen once this much of it is drawn. Before, the finger may still change to another line that
+ * leaves the same point nearby.
+ */
 const UNDECIDED = 44;
 /** How much of a line may be cut off in a corner. */
 const AHEAD = 48;
-/** The end of a line pulls the ink in from this far, or from less when the line is short. */
+/** A line is finished when the finger is this near to its end. On short lines it has to be nearer. */
 const ARRIVAL = 28;
 /** Ends of lines that lie closer are one point. */
 const JOINED = 12;
@@ -20,7 +23,7 @@ export interface Figure {
   edges: readonly (Edge & { line: Line })[];
 }
 
-/** What a child has drawn: whole lines in their turn, and a part of the next. */
+/** What a child has drawn: whole lines in their order, and the first part of the next one (`tip`). */
 export interface Drawing {
   steps: readonly Step[];
   /** Where the whole lines end; absent before the first touch. */
@@ -29,7 +32,7 @@ export interface Drawing {
 }
 
 export interface Finger extends Point {
-  /** It draws; otherwise it has to come back to the ink's end first. */
+  /** Whether the finger draws. If not, it has to come to the end of the ink first. */
   holds: boolean;
 }
 
@@ -51,21 +54,21 @@ export function readFigure(svg: string): Figure {
 
 export const isWhole = ({ edges }: Figure, { steps }: Drawing): boolean => steps.length === edges.length;
 
-/** No line leads on, though some are left. */
+/** Whether no line leads on from here, though some aren't drawn yet. */
 export const isStuck = (figure: Figure, drawing: Drawing): boolean =>
   drawing.point !== undefined && !isWhole(figure, drawing) && listWays(figure, drawing).length === 0;
 
-/** The ink's end. */
+/** Where the ink ends. */
 export function getTip({ points, edges }: Figure, { point, tip }: Drawing): Point | undefined {
   if (tip) return placeOn(edges[tip.edge].line, tip, tip.place);
   return point === undefined ? undefined : points[point];
 }
 
-/** Places from the beginning of the step, whichever way it runs. */
+/** The point at a place of the line. Places are counted from where the step begins. */
 export const placeOn = (line: Line, { turned }: Step, place: number): Point =>
   line[turned ? line.length - 1 - place : place];
 
-/** What a finger does that comes down here, or moves here from where it was. */
+/** Moves a finger to a point, or puts it down there if `from` is null. Gives what is drawn then. */
 export function moveFinger(
   figure: Figure,
   drawing: Drawing,
@@ -75,7 +78,7 @@ export function moveFinger(
   let next = drawing;
   let finger: Finger = from ?? { ...to, holds: false };
   const start = finger;
-  // A quick finger reports few places: between them it is judged as a slow one would be.
+  // A quick finger reports few points. Its way between them is judged in small parts, like that of a slow one.
   const parts = Math.max(1, Math.ceil(measure(start, to) / STEP));
   for (let part = 1; part <= parts && !isWhole(figure, next) && !isStuck(figure, next); part++) {
     const point = { x: start.x + ((to.x - start.x) * part) / parts, y: start.y + ((to.y - start.y) * part) / parts };
@@ -91,7 +94,7 @@ export function moveFinger(
   return { drawing: next, finger };
 }
 
-/** Before the first line is drawn, a child may begin at any point, and change its mind. */
+/** Until the first line is finished, the child may begin anew at any point. */
 function grasp(figure: Figure, drawing: Drawing, finger: Point): Drawing {
   const { points } = figure;
   const isAtInk = drawing.tip && measure(getTip(figure, drawing)!, finger) <= GRASP;
@@ -101,7 +104,7 @@ function grasp(figure: Figure, drawing: Drawing, finger: Point): Drawing {
   return nearest <= GRASP ? { steps: [], point: distances.indexOf(nearest) } : drawing;
 }
 
-/** Nothing when the finger has left the line. */
+/** Draws to where the finger is. Gives undefined if it has left the line. */
 function draw(figure: Figure, drawing: Drawing, finger: Point): Drawing | undefined {
   const { edges, points } = figure;
   const { tip } = drawing;
@@ -124,7 +127,10 @@ function draw(figure: Figure, drawing: Drawing, finger: Point): Drawing | undefi
   return { ...drawing, tip: best.place > 0 ? { edge, turned, place: best.place } : undefined };
 }
 
-/** A finger that goes back along the last line, and along no other, takes it back: it had gone there by mistake. */
+/**
+ * Takes the last line back if the finger returns along it, and is near no line that leads on: the child has gone there
+ * by mistake.
+ */
 function takeBack({ edges }: Figure, { steps }: Drawing, finger: Point, distance: number): Drawing | undefined {
   const last = steps[steps.length - 1];
   if (!last || distance < CORRIDOR) return undefined;
@@ -140,7 +146,7 @@ function takeBack({ edges }: Figure, { steps }: Drawing, finger: Point, distance
   };
 }
 
-/** The lines that lead on from where the ink has come to; one that returns there can be drawn either way. */
+/** The undrawn lines that begin or end at `point`. A line that does both can be drawn in either direction. */
 function listWays({ edges }: Figure, { steps, point }: Drawing): Step[] {
   const drawn = new Set(steps.map(({ edge }) => edge));
   return edges.flatMap(({ from, to }, edge) => {
@@ -149,7 +155,10 @@ function listWays({ edges }: Figure, { steps, point }: Drawing): Step[] {
   });
 }
 
-/** Only the line round the ink's end counts: nothing can be left out where it comes near itself. */
+/**
+ * The place of the line that is nearest to the finger. Only places near the end of the ink (`reached`) count, so that
+ * nothing can be left out where the line comes near itself.
+ */
 function findNearest(line: Line, way: Step, reached: number, finger: Point): { place: number; distance: number } {
   const reach = AHEAD / STEP;
   let nearest = { place: reached, distance: Number.POSITIVE_INFINITY };

@@ -13,7 +13,7 @@ export function getOptions<Name extends GraphicDecoratorName>(item: GraphicItem,
   return (options ?? null) as OptionsOf<Name> | null;
 }
 
-/** What the child has built so far. Knows nothing of the screen. */
+/** What the child has built so far. `BoardView` draws it. */
 export class Board {
   /** Pieces in each zone, the oldest first. */
   readonly zones = new Map<string, string[]>();
@@ -101,7 +101,7 @@ export class Board {
     return this.textAt(input).length >= (this.limits.get(input) ?? 0);
   }
 
-  /** The first input that is still empty, going round from the one after this. */
+  /** The next empty input after this one. After the last input the search goes on with the first. */
   nextEmptyInput(input = ''): string | null {
     const ids = [...this.digits.keys()];
     const start = ids.indexOf(input) + 1;

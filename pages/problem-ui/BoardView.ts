@@ -9,7 +9,7 @@ import { findBox } from './geometry';
 interface Options {
   texts: Record<string, string>;
   state?: GraphicState;
-  /** Its pieces come in one after the other. */
+  /** Whether the child sees this drawing for the first time. Its pieces then appear one after the other. */
   isNew: boolean;
   send(message: ProblemPageOutput): void;
 }
@@ -17,25 +17,25 @@ interface Options {
 interface Node {
   item: GraphicItem;
   element: HTMLElement;
-  /** Takes the growing and shrinking, so that the element itself only moves. */
+  /** Grows and shrinks, while the element itself only moves. */
   body: HTMLElement;
 }
 
 /** How far beside a zone a piece still falls into it, in units of the drawing. */
 const REACH = 45;
 const LIFTED = 1.14;
-/** How long a piece glides to its place, in ms; the style sheet says the same. */
+/** How long a piece glides to its place, in ms; `problem.css` has the same time. */
 const FLIGHT = 340;
 /** Room for rings and bounces at the edge, in pixels. */
 const MARGIN = 5;
-/** Without a touch for so long, in ms, the pieces stir. */
+/** After so many ms without a touch, pieces that aren't placed yet move a little. */
 const PATIENCE = 7000;
 
 const toAddress = (svg: string) => `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
 
 /**
- * The drawing on the screen. Everything lies at the top left and is moved by transforms alone, so a drag costs no
- * layout; sizes change only when the screen does.
+ * The drawing on the screen. Elements are moved by transforms alone, so that the browser needn't compute the layout
+ * again while the child drags. Their sizes change only with that of the screen.
  */
 export class BoardView {
   private readonly board: Board;
@@ -45,9 +45,9 @@ export class BoardView {
   private readonly addresses: string[];
   private scale = 1;
   private origin: Point = { x: 0, y: 0 };
-  /** A piece taken by a press, for those who press twice instead of dragging. */
+  /** The piece that was pressed. The child can press a zone next, instead of dragging the piece there. */
   private held: string | null = null;
-  /** The spot or input that the app's pictures or keys belong to. */
+  /** The spot or input for which the app shows pictures or keys. */
   private active: string | null = null;
   private patience = 0;
 
@@ -59,7 +59,7 @@ export class BoardView {
     this.board = new Board(content, options.state);
     this.addresses = content.pictures.map(picture => toAddress(picture.svg));
     const elements = content.items.map(item => this.makeNode(item));
-    // First, or the pieces would glide to their places from the corner.
+    // Before the elements are shown, or the pieces would glide to their places from the corner.
     this.layOut();
     root.replaceChildren(...elements);
     [...root.querySelectorAll<HTMLElement>('.open')].forEach((element, order) => {
@@ -71,7 +71,7 @@ export class BoardView {
     root.addEventListener('pointerdown', () => this.wait(), { signal });
     window.addEventListener('keydown', event => this.pressKey(event), { signal });
     this.wait();
-    // Where numbers are typed the keys lie ready: a small child wouldn't look for them.
+    // Has the app show its keys for digits at once, as a small child wouldn't look for them.
     const input = this.board.nextEmptyInput();
     if (input) this.askForDigits(input);
   }
@@ -125,6 +125,7 @@ export class BoardView {
     for (const { element } of this.nodes.values()) element.classList.remove('explaining');
   }
 
+  /** Waits for the next touch. */
   private wait(): void {
     clearTimeout(this.patience);
     this.root.classList.remove('waiting');
@@ -213,7 +214,7 @@ export class BoardView {
     });
   }
 
-  /** Takes the piece, puts it back, or puts the one taken before to it. */
+  /** Takes the piece, or lets go of it. If another piece is held, that one goes into the zone of the pressed piece. */
   private press(piece: string): void {
     const zone = this.board.zoneOf(piece);
     if (this.held && this.held !== piece && zone) this.drop(this.held, zone);
@@ -249,7 +250,7 @@ export class BoardView {
     return { ...places[lying.indexOf(piece)], scale };
   }
 
-  /** Every piece glides to where it lies. */
+  /** Lets every piece glide to its place. */
   private settle(): void {
     for (const [id, { item, element, body }] of this.nodes) {
       if (getOptions(item, 'Draggable') && !element.classList.contains('lifted')) {
@@ -266,7 +267,7 @@ export class BoardView {
     }
   }
 
-  /** A piece on its way must not catch the next press of a fast child: that is meant for what lies below. */
+  /** Lets a moving piece ignore presses: a fast child means what lies below it. */
   private letPressesThrough(element: HTMLElement): void {
     element.style.pointerEvents = 'none';
     setTimeout(() => {
@@ -299,14 +300,14 @@ export class BoardView {
     this.options.send({ type: 'input-clicked', data: {} });
   }
 
-  /** A keyboard helps where there is one. */
+  /** Lets digits be typed on a keyboard, too. */
   private pressKey({ key }: KeyboardEvent): void {
     if (key === 'Escape') this.hold(null);
     else if (key === 'Backspace') this.erase();
     else if (/^\d$/.test(key)) this.type(Number(key));
   }
 
-  /** What a spot or an input shows now. */
+  /** Draws the chosen picture of a spot, or the digits of an input. */
   private draw(id: string): void {
     const { item, element, body } = this.nodes.get(id)!;
     const list = getOptions(item, 'Replaceable');
@@ -326,11 +327,11 @@ export class BoardView {
     }
   }
 
-  /** The soft bounce of something that has found its place. */
+  /** Plays the bounce of a node that was placed or filled. */
   private pop(id: string): void {
     const { element } = this.nodes.get(id)!;
     element.classList.remove('popped');
-    // Asking for a size between the two starts the animation anew.
+    // Reading a size in between makes the browser play the animation again.
     void element.offsetWidth;
     element.classList.add('popped');
   }

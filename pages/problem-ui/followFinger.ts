@@ -3,7 +3,7 @@ import type { Point } from '#contract/arrange';
 interface Listeners {
   onLift(finger: Point): void;
   onMove(finger: Point): void;
-  /** `isDone` is false when the system took the touch away. */
+  /** `isDone` is false if the finger hasn't moved, or if the system has ended the touch. */
   onDrop(isDone: boolean): void;
   /** A press without a move, or from the keyboard. */
   onPress(): void;
@@ -14,7 +14,7 @@ const TREMBLE = 7;
 
 export function followFinger(element: HTMLElement, { onLift, onMove, onDrop, onPress }: Listeners): void {
   let start: Point | null = null;
-  // Other fingers may rest on the screen; this one holds the piece.
+  // The finger that holds the piece. Other fingers may rest on the screen.
   let pointer = 0;
   let isMoving = false;
 
@@ -41,6 +41,6 @@ export function followFinger(element: HTMLElement, { onLift, onMove, onDrop, onP
   };
   element.addEventListener('pointerup', end);
   element.addEventListener('pointercancel', end);
-  // Only the keyboard presses without a pointer.
+  // Clicks without a pointer come from a keyboard or a screen reader.
   element.addEventListener('click', event => event.detail === 0 && onPress());
 }

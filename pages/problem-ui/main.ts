@@ -6,7 +6,7 @@ import './problem.css';
 const root = document.getElementById('board')!;
 const send = (message: ProblemPageOutput) => sendToApp(message);
 let view: BoardView | null = null;
-/** A drawing that comes again, after a turn of the screen or a wrong answer, makes no entrance. */
+/** The last drawing. When it comes again, after a turn of the screen or a wrong answer, its pieces appear at once. */
 let lastId = 0;
 
 function receive(message: ProblemPageInput): void {

@@ -7,21 +7,21 @@ import { frame, turn } from './frame';
 import { Ink } from './Ink';
 import { calmDown, type Finger, isAimed, isScribbled, isWritten, moveFinger, START } from './judge';
 
-/** Units of a figure for one of a brush. */
+/** The app gives the sizes of brushes in units of its own. One of them is this many units of a figure. */
 const BRUSH = 1.35;
-/** The guide is drawn first, as the child will do it: milliseconds for a place on its lines, and between them. */
+/** At first the guide is drawn as the child should write it: milliseconds for each place, and between two lines. */
 const GUIDE_PACE = 5;
 const GUIDE_PAUSE = 140;
 /** Milliseconds after which a resting finger counts as put down anew. */
 const REST = 250;
-/** Milliseconds without a stroke until a hand that scribbled is shown the way and may write again. */
+/** Milliseconds without a stroke until a hand that has scribbled is shown the way and may write again. */
 const CALM = 500;
-/** Whoever finds the right place unaided tries again: a shorter pause is enough. */
+/** A shorter pause is enough if the finger then comes down at the right place. */
 const RETRY = 350;
-/** Milliseconds between two messages that ink flows, and from the last until it is still. */
+/** Milliseconds between two messages that the child is writing, and without progress until the sound ends. */
 const SOUND_PACE = 120;
 const SILENCE = 260;
-/** Milliseconds without a touch until the mark shows the way, and what it takes for a place. */
+/** Milliseconds without progress until the mark shows the way, and for each place on its way. */
 const WAITING = 5000;
 const LEAD_PACE = 9;
 
@@ -47,7 +47,7 @@ export class FigureView {
   private calmTimer = 0;
   private scribbledAt = 0;
   private soundedAt = 0;
-  /** When the mark has set off to show the way; 0 while it waits. */
+  /** When the mark has begun to show the way; 0 if it isn't doing so. */
   private leadsSince = 0;
 
   constructor(
@@ -117,7 +117,7 @@ export class FigureView {
     // A mouse also moves without being pressed.
     if (!this.isOpen || (event.type === 'pointermove' && !known)) return;
     if (!known) this.svg.setPointerCapture(event.pointerId);
-    // Whoever reaches for the running mark is led back to where the ink ends.
+    // A new touch stops a mark that shows the way. It returns to the end of the ink, where the child has to go on.
     if (!known && this.leadsSince) this.waitForHelp();
     const hasRested = known && !known.finger.rests && event.timeStamp - known.movedAt > REST;
     let finger = hasRested ? this.follow(null, known.finger) : (known?.finger ?? null);
@@ -128,7 +128,7 @@ export class FigureView {
       finger = this.follow(finger, { x, y });
     }
     this.fingers.set(event.pointerId, { finger: finger!, movedAt: event.timeStamp });
-    // A palm that lies on the glass doesn't keep the hand from coming to rest.
+    // Only a hand that moves has to pause again. A palm may rest on the screen.
     if (isScribbled(this.progress) && finger!.hand !== known?.finger.hand) this.waitForCalm();
     this.draw();
   };
@@ -189,7 +189,7 @@ export class FigureView {
     this.soundedAt = 0;
   }
 
-  /** Who doesn't get on, whatever the finger does, sees the mark run along the line. */
+  /** Has the mark show the way if the child makes no progress for a while. */
   private waitForHelp(): void {
     clearTimeout(this.leadTimer);
     this.leadsSince = 0;

@@ -3,21 +3,21 @@ import type { Line } from '../line';
 
 /** Milliseconds in which ink that was drawn beside the line flows onto it. */
 const SETTLING = 320;
-/** Ink never lies further beside the line. */
+/** Ink is never drawn further beside the line than this. */
 const WIDEST = 34;
 
+/** The ink at one place of the line: how far beside the line the finger has left it (`x`, `y`), and when. */
 interface Drop extends Point {
-  /** How far beside the line the finger left it, and when. */
   since: number;
 }
 
-/** The ink on one line: under the finger while it is drawn, soon after on the line itself. */
+/** The ink on one line. It appears under the finger, and then flows onto the line. */
 export class Ink {
   private readonly drops: Drop[] = [];
 
   constructor(private readonly line: Line) {}
 
-  /** Reaches to this place on the line now; the finger that draws it may be a little beside. */
+  /** Draws the ink up to this place on the line. The finger may be a little beside it. */
   flowTo(place: number, finger: Point, now: number): void {
     const aside = { x: finger.x - this.line[place].x, y: finger.y - this.line[place].y };
     const scale = Math.min(1, WIDEST / (Math.hypot(aside.x, aside.y) || 1));
@@ -31,7 +31,7 @@ export class Ink {
     this.drops[place] = tip;
   }
 
-  /** Nothing moves any more, and its last state has been drawn. */
+  /** Whether all ink has reached the line, and there was time to draw it there. */
   isStill(now: number): boolean {
     return this.drops.every(({ since }) => now - since > SETTLING + 100);
   }

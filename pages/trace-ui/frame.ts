@@ -1,6 +1,6 @@
 import type { Line } from '../line';
 
-/** Low letters don't grow to the height of tall ones. */
+/** The view box is at least this high, so that low letters don't look as large as tall ones. */
 const LEAST_HEIGHT = 330;
 const MARGIN = 12;
 

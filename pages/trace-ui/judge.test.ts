@@ -8,7 +8,7 @@ const ALL = Object.entries(FIGURES).flatMap(([type, set]) =>
 );
 const getLines = (type: string, name: string) => FIGURES[type][name].map(measureLine);
 
-/** Draws each of these without lifting the finger in between. */
+/** Draws these strokes one after another. The finger is lifted after each. */
 function draw(lines: readonly Line[], strokes: readonly (readonly Point[])[], progress = START): Progress {
   for (const stroke of strokes) {
     let finger: Finger | null = null;
@@ -17,14 +17,14 @@ function draw(lines: readonly Line[], strokes: readonly (readonly Point[])[], pr
   return progress;
 }
 
-/** A hand that isn't sure: it trembles, or at a slow pace drifts to one side of the line. */
+/** An unsteady hand. It trembles at a high `pace`, and drifts to one side of the line at a low one. */
 const waver = (amount: number, pace: number) => (point: Point, i: number) => ({
   x: point.x + amount * Math.sin(1 + i * pace),
   y: point.y + amount * Math.cos(2 + i * pace * 0.7),
 });
 
 const every = (count: number) => (_: Point, i: number, line: Line) => i % count === 0 || i === line.length - 1;
-/** To and fro, ever lower, from the figure's top to its foot and so far beyond its sides. */
+/** A zigzag over the whole figure, with lines `gap` apart that end `beyond` its sides. */
 function fill(lines: readonly Line[], gap: number, beyond: number): Point[] {
   const [xs, ys] = [lines.flat().map(({ x }) => x), lines.flat().map(({ y }) => y)];
   const [left, right, top] = [Math.min(...xs) - beyond, Math.max(...xs) + beyond, Math.min(...ys) - beyond];
@@ -42,7 +42,7 @@ test.each([
   expect(open.map(({ title }) => title)).toEqual([]);
 });
 
-/** Nobody stops just where a line does. */
+/** Goes on a little in the direction of the line, as nobody stops exactly at its end. */
 function overshoot(line: Line): Point[] {
   const [before, end] = [line.at(-8) ?? line[0], line[line.length - 1]];
   return [...line, { x: end.x + 2.5 * (end.x - before.x), y: end.y + 2.5 * (end.y - before.y) }];
@@ -55,7 +55,7 @@ test('every figure is written without lifting the finger, a little beyond the en
 
 const pairs = (points: readonly Point[]) => points.slice(1).map((point, i) => [points[i], point]);
 
-test('a line that is given up may be begun again, after scribbling once the hand has come to rest', () => {
+test('a half-written line may be begun again, also after scribbling, once the hand has rested', () => {
   const open = ALL.filter(({ lines }) => {
     const begun = lines.map(line => line.map(waver(28, 0.7))).flatMap(line => [line.slice(0, line.length / 2), line]);
     const scribbled = draw(lines, [fill(lines, 24, 60)]);
@@ -89,7 +89,7 @@ function doodle(lines: readonly Line[], seed: number): Point[][] {
   return Array.from({ length: 40 }, () => [0, 1].map(() => ({ x: pick(xs), y: pick(ys) })));
 }
 
-test('random strokes write nothing, but for a stem that one of the first follows by chance', () => {
+test('random strokes rarely write a figure, as when the first ones follow a simple stem by chance', () => {
   const seeds = Array.from({ length: 20 }, (_, i) => 1000 + i * 7919);
   const countWritten = (lines: readonly Line[]) =>
     seeds.filter(seed => isWritten(lines, draw(lines, doodle(lines, seed)))).length;

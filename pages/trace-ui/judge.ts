@@ -3,62 +3,66 @@ import { type Line, measure, STEP } from '../line';
 
 /** This far from the middle of the line a finger still follows it. */
 const CORRIDOR = 46;
-/** The end of the ink is taken up from this far. */
+/** A finger that is this near takes up the end of the ink. */
 const GRASP = 50;
 /** How much of the line may be cut off in a corner, or jumped over at a crossing. */
 const AHEAD = 64;
-/** Ink flows at most so many times as fast as the finger: enough to make up for a corner, while a tap draws nothing. */
+/**
+ * The ink moves at most this many times as fast as the finger. It can catch up where a corner was cut off, but a tap
+ * draws nothing.
+ */
 const FLOW = 3;
-/** The last bit of a line comes by itself. */
+/** A line is finished when no more than this is left of it. */
 const NEARLY = 40;
 
-/** A hand trembles so far to every side; only what the finger goes beyond is the hand's own way. */
+/** A hand may tremble this far to every side. Only movements beyond that count as its way. */
 const TREMBLE = 32;
-/** Whoever strays so far is scribbling. */
+/** A hand that strays further than this is scribbling. */
 const PATIENCE = 150;
-/** What following the line makes up for, for each unit. */
+/** Each unit that the hand follows the line makes up for this many units of straying. */
 const AMENDS = 1.5;
-/** What a stroke counts as that begins neither where the ink ends nor where the line does. */
+/** How much a stroke counts as straying if it begins neither at the end of the ink nor at the beginning of the line. */
 const MISS = 60;
-/** Whoever writes a line again takes up the ink only this near to its end along the line. */
+/** A finger that writes a line again takes up the ink only when no more than this is left to the end of the ink. */
 const BEHIND = 144;
 
-/** How far a figure is written: so many whole lines, and places on the next. */
+/** How far a figure is written: the number of whole lines, and of places on the next one. */
 export interface Progress {
   line: number;
   place: number;
-  /** How far hands have strayed since this line was begun, less what they followed it. */
+  /** How far the hand has strayed since this line was begun. Following the line makes it less again. */
   strayed: number;
 }
 
 export const START: Progress = { line: 0, place: 0, strayed: 0 };
 
 export interface Finger extends Point {
-  /** It carries the end of the ink. */
+  /** Whether it carries the end of the ink. */
   holds: boolean;
-  /** Where the hand is without its trembling, and which place on the line it has reached. */
+  /** Where the hand is, without its trembling. */
   hand: Point;
+  /** The place on the line beside which the hand is. */
   beside: number;
-  /** It came down somewhere else, and hasn't moved yet: a palm may rest there. */
+  /** It came down where nothing can be written, and hasn't moved yet. It may be a palm that rests there. */
   missed: boolean;
-  /** Another finger has written meanwhile: what slides along with the hand may go where it likes. */
+  /** Another finger has written meanwhile. This one may be a palm that slides along, so it can't stray. */
   rests: boolean;
 }
 
 export const isWritten = (lines: readonly Line[], { line }: Progress): boolean => line >= lines.length;
 
-/** Nothing is written by a hand that scribbles, until it has come to rest. */
+/** Whether the hand is scribbling. It writes nothing until it has rested (`calmDown`). */
 export const isScribbled = ({ strayed }: Progress): boolean => strayed > PATIENCE;
 
 export const calmDown = (progress: Progress): Progress => ({ ...progress, strayed: 0 });
 
 const finishLine = ({ line }: Progress): Progress => ({ line: line + 1, place: 0, strayed: 0 });
 
-/** Whoever wants to write puts the finger where the ink ends, or begins the line again. */
+/** Whether a finger comes down to write: at the end of the ink, or at the beginning of the line. */
 export const isAimed = (lines: readonly Line[], { line, place }: Progress, point: Point): boolean =>
   [place, 0].some(start => measure(point, lines[line][start]) <= GRASP);
 
-/** What a finger does that comes down here, or moves here from where it was. */
+/** Moves a finger to a point, or puts it down there if `from` is null. Gives what is written then. */
 export function moveFinger(
   lines: readonly Line[],
   progress: Progress,
@@ -68,7 +72,7 @@ export function moveFinger(
   if (!from) return putDown(lines, progress, to);
   let finger = from;
   let next = progress;
-  // A quick finger reports few places: between them it is judged as a slow one would be.
+  // A quick finger reports few points. Its way between them is judged in small parts, like that of a slow one.
   const parts = Math.max(1, Math.ceil(measure(from, to) / STEP));
   for (let part = 1; part <= parts; part++) {
     const point = { x: from.x + ((to.x - from.x) * part) / parts, y: from.y + ((to.y - from.y) * part) / parts };
@@ -102,7 +106,7 @@ function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, po
     return { progress: finishLine(progress), finger };
   }
   const { beside, amends } =
-    // At the beginning of a line there is no ink yet to follow.
+    // The finger doesn't carry the ink, or is still at the beginning of the line.
     !place
       ? followInk(line, progress.place, from, hand)
       : { beside: place, amends: (place - progress.place) * STEP * AMENDS };
@@ -115,9 +119,9 @@ function stepFinger(lines: readonly Line[], progress: Progress, from: Finger, po
   };
 }
 
-/** How far the ink reaches when the finger takes it along to this point; nothing when it doesn't. */
+/** The place up to which the ink reaches if the finger carries it to this point. Undefined if it doesn't carry it. */
 function findInk(line: Line, reached: number, from: Finger, point: Point): number | undefined {
-  // Where lines meet, a hand passes the ink's end before it gets there.
+  // Where a line crosses itself, a hand that writes it again passes the end of the ink too early.
   const isThere = reached - from.beside <= BEHIND / STEP;
   const holds = from.holds || (isThere && measure(point, line[reached]) <= GRASP);
   const { place, distance } = findNearest(line, reached, reached + AHEAD / STEP, point);
@@ -125,7 +129,7 @@ function findInk(line: Line, reached: number, from: Finger, point: Point): numbe
   return Math.min(place, reached + Math.ceil((FLOW * measure(from, point)) / STEP));
 }
 
-/** The hand is drawn behind the finger as on a string. */
+/** Pulls the hand behind the finger, as on a string of the length `TREMBLE`. `way` is how far it moves. */
 function pullHand(hand: Point, finger: Point): { hand: Point; way: number } {
   const away = measure(hand, finger);
   if (away <= TREMBLE) return { hand, way: 0 };
@@ -135,7 +139,8 @@ function pullHand(hand: Point, finger: Point): { hand: Point; way: number } {
 }
 
 /**
- * Whoever begins a line follows the shortest way there; whoever begins it again, what is written up to the ink's end.
+ * How far a hand that doesn't carry the ink has moved as it should. If the line isn't begun, it should go straight to
+ * the beginning; otherwise along what is written, up to the end of the ink.
  */
 function followInk(line: Line, reached: number, from: Finger, hand: Point): { beside: number; amends: number } {
   if (reached === 0) return { beside: 0, amends: Math.max(0, measure(from.hand, line[0]) - measure(hand, line[0])) };
@@ -144,7 +149,10 @@ function followInk(line: Line, reached: number, from: Finger, hand: Point): { be
   return { beside: findNearest(line, 0, reached, hand).place, amends: 0 };
 }
 
-/** Only part of the line counts: so nothing can be left out where lines meet or cross. */
+/**
+ * Which of the places from `first` to `last` is nearest. The rest of the line doesn't count, so that nothing can be
+ * left out where lines meet or cross.
+ */
 function findNearest(line: Line, first: number, last: number, point: Point): { place: number; distance: number } {
   let nearest = { place: first, distance: Number.POSITIVE_INFINITY };
   for (let place = first; place <= Math.min(line.length - 1, last); place++) {

@@ -5,7 +5,7 @@ const OPTIONS = 'autoplay=1&playsinline=1&title=0&byline=0&portrait=0&dnt=1';
 
 interface PlayerMessage {
   event?: string;
-  /** Names the question that this answers. */
+  /** In an answer: the method that was asked for. */
   method?: string;
   data?: { message?: string };
 }
@@ -18,7 +18,7 @@ export function playOutsideFilm(screen: HTMLElement, id: string, { onEnd, onErro
   window.addEventListener('message', ({ source, origin, data }) => {
     if (source !== frame.contentWindow || origin !== SITE) return;
     const { event, method, data: details }: PlayerMessage = typeof data === 'string' ? JSON.parse(data) : data;
-    // It tells only those who have asked.
+    // The player reports only events that were asked for.
     if (event === 'ready' || method === 'ping') {
       screen.className = 'playing';
       ask('addEventListener', 'ended');

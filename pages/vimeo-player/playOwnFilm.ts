@@ -1,6 +1,6 @@
 import type { PlayerEvents } from './PlayerEvents';
 
-/** Before the first touch some browsers play films only without their sound: better silent than still. */
+/** Some browsers play films with sound only after the first touch. Until then the film plays without. */
 async function start(film: HTMLVideoElement): Promise<void> {
   try {
     await film.play();
@@ -10,7 +10,7 @@ async function start(film: HTMLVideoElement): Promise<void> {
   }
 }
 
-/** A touch anywhere halts the film and lets it go on. */
+/** Plays a film of our own. A touch anywhere turns on a missing sound, or else halts the film or lets it go on. */
 export function playOwnFilm(screen: HTMLElement, address: string, { onEnd, onError }: PlayerEvents): void {
   const film = document.createElement('video');
   film.playsInline = true;
