@@ -1,7 +1,7 @@
 import { STAGE_MESSAGE, type StageMessage } from '#contract/stage';
 import './main.css';
 
-/** Shows the app as a child would hold it: a phone or a tablet that turns when a screen asks for it. */
+/** This page shows the app in one of these devices, which turns when a screen of the app asks for it. */
 const DEVICES = { phone: { long: 844, short: 390 }, tablet: { long: 1112, short: 834 } };
 type DeviceName = keyof typeof DEVICES;
 type Orientation = StageMessage['orientation'];
@@ -13,7 +13,7 @@ const STORED_DEVICE = 'stage:device';
 const frame = document.getElementById('app') as HTMLIFrameElement;
 const device = document.getElementById('device') as HTMLElement;
 const buttons = document.querySelectorAll<HTMLButtonElement>('[data-device]');
-/** The app without a device around it. */
+/** With `?window` in the address, the app fills the window without a device around it. */
 const isWholeWindow = new URLSearchParams(location.search).has('window');
 const startShort = Math.min(innerWidth, innerHeight);
 
@@ -24,7 +24,7 @@ function readDevice(): DeviceName {
   try {
     return localStorage.getItem(STORED_DEVICE) === 'tablet' ? 'tablet' : 'phone';
   } catch {
-    // A browser that may keep nothing.
+    // This browser lets pages store nothing.
     return 'phone';
   }
 }
@@ -33,11 +33,11 @@ function storeDevice(): void {
   try {
     localStorage.setItem(STORED_DEVICE, name);
   } catch {
-    // It holds until the page is closed.
+    // Without storage the choice holds until the page is closed.
   }
 }
 
-/** Real phones and tablets show the app alone; their screen is the device, whatever trackpad or pen comes with it. */
+/** Whether this is a phone or a tablet, even one with a trackpad or a pen. It shows the app alone. */
 const isRealDevice = () => matchMedia('(pointer: coarse)').matches;
 
 function draw(): void {
@@ -58,14 +58,14 @@ function fitWindow(): void {
   place(width, height, `translateY(${(MARGIN.top - MARGIN.bottom) / 2}px) scale(${scale})`);
 }
 
-/** Where the system won't turn the screen, the picture turns: the child then turns the tablet. */
+/** If the system doesn't turn the screen, the app is drawn turned by 90 degrees, and the child turns the tablet. */
 function fillScreen(): void {
   const isHeldOtherwise = innerWidth > innerHeight !== (orientation === 'landscape');
   if (isHeldOtherwise) place(innerHeight, innerWidth, 'rotate(90deg)');
   else place(innerWidth, innerHeight);
 }
 
-/** The app takes its sizes from the screen it starts on: when the window grows or shrinks, the picture does. */
+/** The app computes its sizes only at its start. So the whole picture is scaled when the window grows or shrinks. */
 function fillWindow(): void {
   const scale = Math.min(innerWidth, innerHeight) / startShort;
   place(innerWidth / scale, innerHeight / scale, `scale(${scale})`);
@@ -97,7 +97,7 @@ for (const button of buttons) {
     name = button.dataset.device as DeviceName;
     storeDevice();
     draw();
-    // The app takes its sizes from the screen it starts on, as on a real device.
+    // The app computes its sizes only at its start.
     frame.contentWindow?.location.reload();
   });
 }
