@@ -26,9 +26,9 @@ export interface Backend {
   achievements: Achievements;
   notifications: Notifications;
   appConfig: AppConfigOverlay;
-  /** Where phones reach it, if that isn't an address of this machine. */
+  /** The address under which phones reach the backend, if that isn't one of this machine. */
   publicUrl?: string;
-  /** Null where no mail account was named. */
+  /** Null if no mail account is set (`MAIL_URL`). */
   mail: Mail | null;
 }
 

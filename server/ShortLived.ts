@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Clock } from './Clock';
 
-/** Anyone may ask for entries, so their number has an end: the oldest make room. */
+/** At most this many entries are kept, as strangers can cause new ones. The oldest make room. */
 const KEPT = 10_000;
 
 /** Values kept in memory for a while, each under a random code that only its receiver knows. */
@@ -15,7 +15,7 @@ export class ShortLived<Value> {
 
   add(value: Value): string {
     const now = this.clock.now();
-    // In the order of their ends, since all live equally long.
+    // The first entries expire first, as all live equally long.
     for (const [code, { expiresAt }] of this.entries) {
       if (expiresAt > now && this.entries.size < KEPT) break;
       this.entries.delete(code);

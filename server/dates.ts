@@ -5,11 +5,11 @@ export const DAY = 24 * 3600_000;
 /** A day or a moment as the app asks for it; see `dayOf`. */
 export const DayOrMoment = Type.Union([
   Type.String({ format: 'date' }),
-  // A leap second is a time, too, but not to `Date`.
+  // The pattern refuses leap seconds, which `Date` can't read.
   Type.String({ format: 'iso-date-time', pattern: '^.{10} .{6}[0-5]\\d$' }),
 ]);
 
-/** Making a format takes as long as using it hundreds of times. */
+/** Keeps the format for each time zone: making one takes as long as using it hundreds of times. */
 function formatOf(locale: string, options: Intl.DateTimeFormatOptions): (timezone: string) => Intl.DateTimeFormat {
   const known = new Map<string, Intl.DateTimeFormat>();
   return timeZone => {
@@ -21,7 +21,7 @@ function formatOf(locale: string, options: Intl.DateTimeFormatOptions): (timezon
 const dayFormat = formatOf('en-CA', { year: 'numeric', month: '2-digit', day: '2-digit' });
 const offsetFormat = formatOf('en', { timeZoneName: 'longOffset' });
 
-/** The name by which this machine knows a time zone, if it does. */
+/** The name by which this machine knows a time zone, or null if it doesn't know it. */
 export function findTimezone(name: string): string | null {
   try {
     return new Intl.DateTimeFormat('en', { timeZone: name }).resolvedOptions().timeZone;
@@ -33,7 +33,7 @@ export function findTimezone(name: string): string | null {
 /** The day of a moment in a time zone, "YYYY-MM-DD". */
 export const dayIn = (timezone: string, moment: number): string => dayFormat(timezone).format(moment);
 
-/** Noon of a day with its offset: reads as that very day wherever it is read. */
+/** Noon of a day, with the offset of the time zone. At noon, devices in most other time zones have the same day. */
 export function noonOf(day: string, timezone: string): string {
   const offset = offsetFormat(timezone)
     .formatToParts(new Date(`${day}T12:00:00Z`))

@@ -11,7 +11,7 @@ const dataFolder = mkdtempSync(join(tmpdir(), 'zendry-'));
 let running: ChildProcess | undefined;
 afterAll(async () => {
   const ended = new Promise(resolve => running?.once('exit', resolve));
-  // Until its end Windows lets nobody delete its database.
+  // Windows lets nobody delete the database before the backend has ended.
   if (running?.kill('SIGKILL')) await ended;
   rmSync(dataFolder, { recursive: true, force: true });
 });
@@ -63,7 +63,7 @@ test('a killed backend keeps every confirmed answer, each once', async () => {
   const solved: number[] = stored.data.map((line: { problem_id: number }) => line.problem_id);
   expect(solved).toEqual(expect.arrayContaining(confirmed));
   expect(await stars()).toBe(solved.length * 10);
-  // The app repeats what it got no answer to, and what it only thinks it got none to.
+  // The app sends all requests again that got no answer, also those that the backend has carried out.
   for (const id of ids) await answer(again, id);
   expect(await stars()).toBe(1000);
 }, 60_000);

@@ -3,7 +3,7 @@ import { startServer } from './startServer';
 const port = Number(process.env.PORT ?? 8080);
 const dataFolder = process.env.DATA_DIR ?? 'data';
 
-/** What went wrong, by the codes of the system and of the database, in words that tell what to do. */
+/** Why the start has failed and what to do about it, by the error codes of the system and of the database. */
 const REASONS: [RegExp, string][] = [
   [/^EADDRINUSE/, `Port ${port} is taken by another program: choose one with the setting PORT.`],
   [/^EACCES listen/, `There is no right to use port ${port}: choose one above 1023 with the setting PORT.`],
@@ -24,7 +24,7 @@ const REASONS: [RegExp, string][] = [
   [/^(ENOSPC|SQLITE_FULL)/, `The disk that holds the data folder "${dataFolder}" is full.`],
 ];
 
-/** Who starts a second Zendry mostly looks for the first. */
+/** Whether a backend answers on this port already. Whoever starts a second one is mostly looking for the first. */
 async function isOpenAlready(): Promise<boolean> {
   try {
     const answer = await fetch(`http://localhost:${port}/server-time.php`, { signal: AbortSignal.timeout(2000) });

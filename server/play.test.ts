@@ -52,7 +52,7 @@ test('a child opens a card, errs, solves it and finds the next one', async () =>
   expect(progress_of_threads[exercise[0].thread_id].completed).toBe(2);
 });
 
-test('a finished lesson gives way to the next one; the answer that finished it has paid, whoever asks and how often', async () => {
+test('the next lesson follows a finished one, whose stars are paid once, with the answer that finishes it', async () => {
   const { body } = await backend.newDevice().call('POST', '/__control/user', { target_lessons: 1, solved: 8 });
   const child = await backend.newDevice().signIn(body.refresh_token);
   const { exercise } = await child.get(EXERCISE);
@@ -62,7 +62,7 @@ test('a finished lesson gives way to the next one; the answer that finished it h
   const getStars = async () => (await child.get('/user/common-profile.json')).common_profile.stars;
   const before = await getStars();
   const earned = [];
-  // As from the parents' list of puzzles, which knows of no card.
+  // Answers from the parents' list of puzzles don't name a card.
   for (const { item } of (await child.get(block)).block.items) {
     const solution = { content: solutionOf(item.id) };
     await child.post(`/service/training/api/problem/${item.id}/passing`, { id: 0, solution });
@@ -139,7 +139,7 @@ test('no card is finished before its puzzles are', async () => {
   expect((await child.get(EXERCISE)).exercise[0].is_completed).toBe(false);
 });
 
-test('a complexity ends with its last lesson, but for the hardest of the oldest', async () => {
+test('each complexity ends with its last lesson, but the hardest one of the oldest children goes on', async () => {
   const ways = { '1/1': [0, true], '2/3': [9, false] } as const;
   for (const [level, [cards, isLast]] of Object.entries(ways)) {
     const [targetLesson, complexity] = level.split('/').map(Number);
@@ -172,7 +172,7 @@ test('a request that comes again changes nothing and gets the same answer', asyn
   );
   expect(new Set(answers.map(({ body }) => JSON.stringify(body))).size).toBe(1);
   expect((await child.get('/user/common-profile.json')).common_profile.stars).toBe(10);
-  // Another child's key of the same name is another key.
+  // The same key of another child belongs to another request.
   const other = await backend.newDevice().register();
   expect((await answer(other, problemId, solutionOf(problemId), 'an-answer-00000000001')).body).not.toEqual(
     answers[0].body,

@@ -55,11 +55,11 @@ export interface ServerOptions {
   port: number;
   dataFolder: string;
   webFolder: string;
-  /** Where phones reach it, if that isn't an address of this machine. */
+  /** The address under which phones reach the backend, if that isn't one of this machine. */
   publicUrl?: string;
   /** The SMTP address of an account that sends letters. */
   mailUrl?: string;
-  /** Opens the doors for tests. */
+  /** Adds the routes for tests (`controlRoutes`). */
   control?: boolean;
 }
 
@@ -128,7 +128,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const app = createApp();
   await app.register(websocket, {
     options: { maxPayload: 64 * 1024 },
-    // Nobody waits for the goodbye of a tablet that sleeps.
+    // Ends the connections without waiting for an answer, which a sleeping tablet wouldn't give.
     preClose(done) {
       for (const socket of this.websocketServer.clients) socket.terminate();
       this.websocketServer.close(done);
@@ -162,7 +162,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     database.close();
   });
   try {
-    // Tablets of the same network reach it too; "::" takes IPv4 along where a machine has both.
+    // Listens on all addresses, so that tablets in the same network reach the backend. "::" includes those of IPv4.
     const hasIpv6 = Object.values(networkInterfaces()).some(list => list?.some(({ family }) => family === 'IPv6'));
     await app.listen({ port: options.port, host: hasIpv6 ? '::' : '0.0.0.0' });
   } catch (error) {
@@ -173,7 +173,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   return { port: typeof address === 'object' && address ? address.port : options.port, close: () => app.close() };
 }
 
-/** Lets tests see the requests and make them fail, before anything else looks at them. */
+/** Lets tests see the requests and make them fail, before anything else handles them. */
 function watch(app: Parameters<Service>[0], doors: TestDoors): void {
   app.decorateReply('isDropped', false);
   app.addHook('onRequest', async (request, reply) => {

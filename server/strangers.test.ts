@@ -25,7 +25,7 @@ function send(method: string, path: string, headers: Headers = {}, body = ''): P
 
 const JSON_TYPE = { 'content-type': 'application/json' };
 
-test('what can’t be understood is the caller’s mistake, not a failure of the backend', async () => {
+test('a request that can’t be understood is refused as the caller’s mistake, not answered with a failure', async () => {
   const child = await backend.newDevice().register();
   const { user_id } = (await child.get('/user/common-profile.json')).common_profile;
   const requests: [method: string, path: string, headers?: Headers, body?: string][] = [
@@ -58,7 +58,7 @@ const UPGRADE = {
   'sec-websocket-key': 'AAAAAAAAAAAAAAAAAAAAAA==',
 };
 
-test('the socket takes any frame and no foreign page', async () => {
+test('the socket survives any frame, and refuses foreign pages', async () => {
   expect((await send('GET', '/notification', { ...UPGRADE, origin: 'http://elsewhere.example' })).statusCode).toBe(403);
 
   const socket = await new Promise<Socket>(resolve => {
@@ -78,7 +78,7 @@ test('the socket takes any frame and no foreign page', async () => {
   socket.destroy();
 });
 
-test('a stop waits for no tablet that sleeps', async () => {
+test('the backend stops without waiting for a sleeping tablet', async () => {
   const ending = await startBackend();
   await new Promise(resolve => {
     const sleeper = request(`${ending.address}/notification`, { headers: UPGRADE, agent: false });
@@ -89,7 +89,7 @@ test('a stop waits for no tablet that sleeps', async () => {
   expect(Date.now() - start).toBeLessThan(3000);
 });
 
-test('the doors for tests open for this machine alone, and for no page that it shows', async () => {
+test('the routes for tests answer this machine alone, and no foreign page that it shows', async () => {
   const setClock = async (headers: Headers) =>
     (await send('POST', '/__control/clock', headers, '{"offset_ms":0}')).statusCode;
   expect(await setClock(JSON_TYPE)).toBe(200);
@@ -116,7 +116,7 @@ test('a short link leads to the app, whatever host its maker names', async () =>
   expect(await shorten('//elsewhere.example/')).toBe('//elsewhere.example/');
 });
 
-test('guessing a password is slowed down where it happens, not for the family', async () => {
+test('guessing a password is slowed down for the guesser’s address, not for the family', async () => {
   const login = 'ann@example.com';
   await backend.newDevice().post('/__control/user', { name: 'Ann', email: login, password: 'secret of Ann' });
   const signIn = async (password: string, address: string) => {

@@ -8,7 +8,7 @@ const WELCOME_STARS = 20;
 /** Seconds of play that reach a day's goal. */
 const DAILY_GOAL = 10 * 60;
 
-/** Gifts for coming, and the goal of each day. */
+/** The stars that welcome a new child, and the goal of each day. */
 export const awardsRoutes: Service = (app, backend) => {
   const { accounts, activeTime, clock, database } = backend;
   const isGiven = (userId: number) =>

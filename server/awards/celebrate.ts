@@ -3,12 +3,12 @@ import { getLevel } from '../configuration/contentConfig';
 import { BORDERS } from '../profiles/profilesRoutes';
 
 /**
- * Tells a child's devices what its stars have brought. A device that comes asks for it, too: none may have been there
- * when the stars were earned.
+ * Tells a child's devices about new avatar borders and achievements. It runs when stars are earned, and again when a
+ * device connects, as none may have been connected before.
  */
 export function celebrate({ accounts, achievements, database, notifications }: Backend, userId: number): void {
   const level = getLevel(accounts.getUser(userId).stars);
-  // What a child has when it first comes isn't new.
+  // The first time there is nothing to tell: the level that the child has then isn't new.
   const { told } = database
     .prepare<[number], { told: number }>('SELECT level AS told FROM told_levels WHERE user_id = ?')
     .get(userId) ?? { told: level };

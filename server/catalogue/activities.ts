@@ -20,7 +20,8 @@ const LETTERS: readonly GameId[] = GAME_IDS.filter(id => id.includes('Letters:')
 const isTracing = (id: GameId) => id.startsWith('game:trace') || id.startsWith('game:count');
 
 /**
- * Letters are traced in the child's own language where the game has some, else in English: German has only big ones.
+ * Whether a game is offered in a language. Letters are traced in the child's own language or, if the game doesn't have
+ * them, in English: German, for one, has capital letters only.
  */
 function speaks(id: GameId, locale: string): boolean {
   const [, , , language] = id.split(':');
@@ -80,7 +81,7 @@ const FILM_ACTIVITIES: readonly ActivityRecord[] = FILMS.map(film => {
   };
 });
 
-/** Films come only when they are asked for: the dashboard joins both lists. */
+/** Games and courses, unless other types are asked for. The dashboard loads the films by themselves and adds them. */
 export function getSideActivities(types: string[], locale: string): ActivityRecord[] {
   const games = GAMES.filter(({ id }) => speaks(id as GameId, locale));
   const wanted = types.length ? types : ['game', 'course'];
@@ -89,7 +90,7 @@ export function getSideActivities(types: string[], locale: string): ActivityReco
 
 const AGES: Record<TargetLessonId, string> = { 1: 'Age 7–8', 2: 'Age 9+', 3: 'Age 9+', 4: 'Age 4–5', 5: 'Age 6' };
 
-/** Parents see what is for all ages in one list: the age stands below the name, which is the same for each. */
+/** Adds the age below a name. Parents see the courses of all ages in one list, where several have the same name. */
 export const addAge = (name: string, targetLesson: TargetLessonId, locale: string): string =>
   `${name}\n${say(locale, AGES[targetLesson])}`;
 
@@ -98,7 +99,7 @@ export function nameWithAge(activity: ActivityRecord, locale: string): ActivityR
   return thread ? { ...activity, name: addAge(activity.name, thread.targetLesson, locale) } : activity;
 }
 
-/** The logic course of one age as the parent switches it: categories, their parts and the threads in them. */
+/** The logic course of one age, for the list in which parents switch parts of it off: categories and their threads. */
 export function getLogicActivities(targetLesson: TargetLessonId): ActivityRecord[] {
   const entry = (
     type: 'category' | 'thread',

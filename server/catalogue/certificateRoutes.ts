@@ -34,7 +34,7 @@ const LOGIC_CERTIFICATES = CHILDREN_LESSON_IDS.flatMap(targetLesson =>
   })),
 );
 
-/** What a child has finished, on paper. */
+/** Certificates to print, for courses that a child has finished. */
 export const certificateRoutes: Service = (app, { accounts, clock, database, tokens, training }) => {
   const { progress } = training;
 

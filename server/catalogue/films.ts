@@ -12,13 +12,13 @@ export interface Film {
   name: string;
 }
 
-/** Short films of our own, each beside the others in `server/media/films`. */
+/** Our own short films. Their files are in `server/media/films`. */
 export const FILMS: readonly Film[] = [{ id: 1, name: 'Count the friends' }];
 
-/** Outside films have plain numbers, ours have this before theirs. */
+/** The id under which the player asks for one of our films. Films of the film service have plain numbers. */
 export const toVimeoId = ({ id }: Film): string => `own-${id}`;
 
-/** What a player asks for: where the film lies, in the words of the film service, and the film itself. */
+/** The player first asks for a film's address, which we answer like the film service, and then for the film itself. */
 export const filmRoutes: Service = app => {
   const ofFilm = { config: { access: 'anyone' as const }, schema: { params: Type.Object({ name: Type.String() }) } };
 

@@ -12,7 +12,7 @@ export const catalogueMigrations: Migrations = {
       UNIQUE (user_id, certificate_id)
     ) STRICT;
 
-    -- Certificates of side courses open outside the app: who knows the key may see the page.
+    -- Certificates of side courses. Whoever knows the key can open one, also outside the app.
     CREATE TABLE side_certificates (
       key TEXT PRIMARY KEY,
       user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,

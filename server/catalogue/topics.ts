@@ -12,8 +12,9 @@ const TABS: [id: number, name: string, color: string][] = [
   [FILMS_TOPIC_ID, 'Films and quizzes', '#6FBAFF'],
 ];
 
-/** Shelves of the showcase and what stands on each. */
+/** The topics of the showcase that activities name. */
 export const SHOWCASE = { courses: 131, films: 132, play: 141, letters: 142, art: 143 };
+/** The showcase, which lists all categories: its headings, each with the topics below it. */
 const SHELVES: [id: number, name: string, topics: [id: number, name: string, color: string][]][] = [
   [
     101,

@@ -5,7 +5,7 @@ import type { Database } from '../storage/openDatabase';
 import { say } from '../texts/say';
 import type { Stickers } from './Stickers';
 
-/** What a chain counts, and its steps. */
+/** Achievements that count the same thing. Each step asks for a higher amount. */
 interface Chain {
   name: string;
   sign: string;
@@ -58,7 +58,7 @@ const CHAINS: Chain[] = [
   },
 ];
 
-/** Goals in chains; all of them follow from what is known about the child anyway. */
+/** A child's achievements. They are computed from its counters: only which of them the child has seen is stored. */
 export class Achievements {
   constructor(
     private readonly database: Database,

@@ -89,8 +89,8 @@ export class Stickers {
   }
 
   /**
-   * A sticker from a full present: any hero's that the child doesn't have yet. Whichever device asks for the same
-   * present again, and however late, gets the sticker that lay in it.
+   * Gives the sticker in a full present: a random one of those that the child doesn't have yet. `claim` names the
+   * present. Any device that asks for the same present again, even weeks later, gets the same sticker.
    */
   grantFree(userId: number, claim: string | null): CollectionCardRecord | null {
     const grant = this.database.transaction(() => {
@@ -121,7 +121,7 @@ export class Stickers {
     return card ? { ...card, purchase: { id: card.id, bought: false, boughtTime: 0 } } : null;
   }
 
-  /** Whether the child may buy it. */
+  /** Puts a sticker into the cart if the child can buy it. Tells whether it can. */
   putIntoCart(userId: number, cardId: number): boolean {
     const card = HERO_CARDS.find(({ id }) => id === cardId);
     const canBuy =
@@ -149,7 +149,7 @@ export class Stickers {
   }
 
   private buy(userId: number, cardId: number, price: number, claim: string | null = null): void {
-    // A moment ago: the sticker may be opened at once.
+    // Counts as bought a second ago, so that the app lets the child open the sticker at once.
     this.database
       .prepare('INSERT INTO stickers (user_id, card_id, bought_at, price, claim) VALUES (?, ?, ?, ?, ?)')
       .run(userId, cardId, this.clock.now() - 1000, price, claim);

@@ -25,7 +25,7 @@ const ownedBy = async (device: Device): Promise<Card[]> =>
     .flatMap((collection: { cards: Card[] }) => collection.cards)
     .filter(({ purchase }: Card) => purchase);
 
-test('a full present gives a closed sticker, which opens once it is asked to', async () => {
+test('a full present gives a closed sticker, which the child opens later', async () => {
   const child = await backend.newDevice().register();
   const ask = (key: string) =>
     child.call('GET', '/collection/card/situational?for_free=true', undefined, { key: `present number ${key}` });
@@ -38,7 +38,7 @@ test('a full present gives a closed sticker, which opens once it is asked to', a
   expect((await ownedBy(child)).find(({ id }) => id === card.id)?.opened).toBe(true);
   expect(await ownedBy(await backend.newDevice().register())).toEqual([]);
 
-  // Another device may ask weeks and presents later.
+  // Another device may ask weeks later, after further presents.
   await child.post('/__control/clock', { offsetMs: 30 * 24 * 3600_000 });
   await child.signIn(child.refreshToken);
   await ask('3');
@@ -67,7 +67,7 @@ test('a sticker is offered for stars the child has, paid once and at most twice 
   expect(await (await backend.newDevice().register()).get('/collection/card/situational')).toEqual({});
 });
 
-/** A connection as a device's, which hasn't told yet whose it is. */
+/** Opens a socket like a device. It hasn't sent its `auth` frame yet. */
 async function connect() {
   const { WebSocket } = jest.requireActual('ws');
   const socket = new WebSocket(`${backend.address.replace('http', 'ws')}/notification?version=3`);
@@ -94,7 +94,7 @@ test('the socket tells what the child has earned until it was looked at', async 
   send('updateCounts');
   expect(await next()).toEqual({ name: 'updateCounts', arguments: { messagesApp: 0 } });
 
-  // The socket outlives a deleted child; the backend must, too.
+  // The socket stays open after its child is deleted. Its next frame must not end the backend.
   await child.post('/user/remove-current-user.json');
   send('getNewAchievements');
   send('auth', { token: (await backend.newDevice().register()).accessToken });
@@ -103,7 +103,7 @@ test('the socket tells what the child has earned until it was looked at', async 
   socket.close();
 });
 
-test('a border that the stars reach while no device is there is told to the next that comes', async () => {
+test('a border that is won while no device is connected is announced to the next one', async () => {
   const { refresh_token } = await backend.newDevice().post('/__control/user', { stars: 895 });
   const child = await backend.newDevice().signIn(refresh_token);
   const comeAndHear = async () => {
@@ -122,7 +122,7 @@ test('a border that the stars reach while no device is there is told to the next
   expect((await comeAndHear()).name).toBe('updateAchievements');
 });
 
-test('a month full of solved puzzles wins the cup that the app shows, to its last evening where the child is', async () => {
+test('enough puzzles in a month win the cup that the app shows, until its last evening in the child’s time zone', async () => {
   const timezone = 'America/Los_Angeles';
   const evening = Date.parse('2027-01-31T20:00-08:00');
   await backend.newDevice().post('/__control/clock', { offset_ms: evening - Date.now() });

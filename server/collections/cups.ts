@@ -14,8 +14,8 @@ export function getSeasonCup(day: string): number {
 }
 
 /**
- * The cups a child has won, by their card, with the moment of the answer that brought it. Goes from month to month, as
- * years of answers are too many to read at each visit.
+ * The ids of the cups that a child has won, with the moment of the winning answer. Looks up a single answer of each
+ * month, as it would take too long to read those of years.
  */
 export function getWonCups(database: Database, userId: number): Map<number, number> {
   const findNext = database

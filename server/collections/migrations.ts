@@ -4,7 +4,7 @@ export const collectionsMigrations: Migrations = {
   service: 'collections',
   steps: [
     `
-    -- A sticker that is not here is closed.
+    -- The stickers that a child has. All others are closed.
     CREATE TABLE stickers (
       user_id INTEGER NOT NULL REFERENCES users ON DELETE CASCADE,
       card_id INTEGER NOT NULL,
@@ -25,7 +25,7 @@ export const collectionsMigrations: Migrations = {
       PRIMARY KEY (user_id, achievement_id)
     ) STRICT, WITHOUT ROWID;
     `,
-    // The present that it lay in, as the app names it.
+    // The app's name for the present in which the sticker was. Null for bought ones.
     'ALTER TABLE stickers ADD COLUMN claim TEXT',
   ],
 };

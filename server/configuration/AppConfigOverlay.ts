@@ -2,11 +2,11 @@ import type { AppConfigRecord } from '../../contract/appConfig';
 
 type Overlay = { [key: string]: unknown };
 
-/** What tests lay over the app configuration that children get. */
+/** Changes that tests make to the app configuration. */
 export class AppConfigOverlay {
   private overlay: Overlay = {};
 
-  /** Merges deeper; `null` takes a key away. */
+  /** Adds to the changes so far. Nested objects are merged, and `null` removes a key from the configuration. */
   add(changes: Overlay): void {
     this.overlay = merge(this.overlay, changes, false);
   }

@@ -1,6 +1,6 @@
 import type { ExperimentRecord } from '../../contract/appConfig';
 
-/** Experiments as the app is told of them, also those that are off: developers find them all on their screen. */
+/** Experiments in the form that the app expects. Those that are off are sent, too, for the list that developers see. */
 export const toExperiments = (values: Record<string, ExperimentRecord['value']>): Record<string, ExperimentRecord> =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [

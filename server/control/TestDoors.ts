@@ -28,7 +28,7 @@ function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(entries.map(([key, item]) => [key, withoutSecrets(item)]));
 }
 
-/** Remembers what the app asked, and lets chosen requests fail. */
+/** Remembers the app's requests for tests, and lets chosen ones fail. */
 export class TestDoors {
   private faults: Fault[] = [];
   private requests: SeenRequest[] = [];
@@ -47,7 +47,7 @@ export class TestDoors {
     return this.requests.filter(request => request.path.startsWith(prefix));
   }
 
-  /** Notes a request before anything else looks at it; its body follows once it was read. */
+  /** Notes a request before anything else handles it. `seeBody` adds the body once it was read. */
   see(request: FastifyRequest): void {
     const seen: SeenRequest = {
       at: Date.now(),
@@ -68,7 +68,8 @@ export class TestDoors {
   }
 
   /**
-   * Plays the first fault that fits. A dropped answer is lost after the work was done, the hardest case for the app.
+   * Applies the first fault that fits the request. With `drop` the request is carried out and only its answer is lost,
+   * which is the hardest case for the app.
    */
   async fail(request: FastifyRequest, reply: FastifyReply): Promise<void> {
     const path = request.url.split('?')[0];

@@ -14,12 +14,15 @@ import type { TestDoors } from './TestDoors';
 
 const Anything = Type.Record(Type.String(), Type.Unknown());
 
-/** Doors for tests: rare states on request. They open only for this very machine, and for no page that it shows. */
+/**
+ * Routes for tests, which bring about rare states. They answer this machine only, and no foreign page that it shows.
+ */
 export function controlRoutes(app: App, backend: Backend, doors: TestDoors): void {
   const { accounts, appConfig, clock, database, notifications, tokens } = backend;
 
   app.addHook('onRequest', async request => {
-    // A foreign name that was made to lead here is foreign, too.
+    // The host is checked, too: a foreign site can have its name lead to this machine, and is then no foreign page
+    // here.
     const isLocal = LOOPBACK.test(request.ip) && LOOPBACK.test(request.hostname);
     if (!isLocal || isFromForeignPage(request)) throw new HttpError(403, 'Only from the same machine');
   });
@@ -46,7 +49,7 @@ export function controlRoutes(app: App, backend: Backend, doors: TestDoors): voi
       for (const { name } of (socialNetworks ?? []) as { name: string }[]) {
         database.prepare('INSERT INTO sign_ins VALUES (?, ?, ?)').run(name, `test of ${accountId}`, accountId);
       }
-      // Cards of the easiest course, or of each complexity.
+      // `solved` is a number of cards of the easiest complexity, or a list with a number for each complexity.
       const counts = [solved ?? []].flat().map(Number);
       COMPLEXITY_IDS.forEach((complexity, at) => {
         if (counts[at]) backend.training.solveCards(userId, counts[at], complexity);
@@ -106,13 +109,13 @@ export function controlRoutes(app: App, backend: Backend, doors: TestDoors): voi
   app.get(
     '/__control/requests',
     { schema: { querystring: Type.Object({ path: Type.String({ default: '/' }) }) } },
-    // Bodies are shown as they came, so this answer keeps its keys.
+    // Sent as a text, so that the keys of the noted bodies aren't changed to snake_case.
     (request, reply) =>
       reply.type('application/json').send(JSON.stringify({ requests: doors.getRequests(request.query.path) })),
   );
 }
 
-/** The profile as children see it has a few names that are stored otherwise. */
+/** Tests give a profile in the form that the app gets, with a single `name`. It is stored as `names`. */
 function toStored({ name, ...profile }: Record<string, unknown>): Partial<StoredProfile> {
   const [first = '', ...rest] = String(name ?? '').split(' ');
   const names = { first, last: rest.join(' '), middle: '', ...(profile.names as object | undefined) };

@@ -1,4 +1,4 @@
-/** Lets so many of the works run at a time; the others wait in their order. */
+/** Gives a function that runs at most so many works at the same time. Further ones wait in their order. */
 export function takeTurns(most: number): <Result>(work: () => Promise<Result>) => Promise<Result> {
   const waiting: (() => void)[] = [];
   let running = 0;

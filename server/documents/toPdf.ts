@@ -1,13 +1,13 @@
 import { takeTurns } from './takeTurns';
 
-/** A4 in points, and pixels for a point: 200 dots an inch, as home printers like it. */
+/** A4 in points, and the pixels for each point: 200 dots an inch are enough for home printers. */
 const [WIDTH, HEIGHT] = [595, 842];
 const SHARPNESS = 200 / 72;
 
-/** Each takes 120 MB and a processor while it is drawn. */
+/** Draws two pages at a time at most: each takes 120 MB and a processor. */
 const drawInTurn = takeTurns(2);
 const KEPT = 30;
-/** By their drawings, oldest first: parents open a page again, and browsers ask for it twice. */
+/** The last pages by their svg, oldest first. Parents open a page again, and browsers ask for it twice. */
 const pages = new Map<string, Promise<Buffer>>();
 
 /** Prints a drawing on a page of its own: one picture in a PDF file, which every printer and reader takes. */

@@ -1,6 +1,6 @@
 import { createTransport } from 'nodemailer';
 
-/** A parent is waiting. */
+/** Milliseconds to wait for the mail server. A parent is waiting, too. */
 const PATIENCE = 10_000;
 
 /** Letters to parents, sent through the mail account that an SMTP address names. */
@@ -20,7 +20,7 @@ export class Mail {
     });
   }
 
-  /** Whether the account lets us in just now. */
+  /** Whether the mail server can be reached and accepts the login. */
   async isReady(): Promise<boolean> {
     try {
       return await this.transport.verify();
@@ -33,7 +33,7 @@ export class Mail {
   async send(receiver: string, subject: string, text: string): Promise<void> {
     await this.transport.sendMail({
       from: { name: 'Zendry', address: this.sender },
-      // Not as a text, in which one address could read as several.
+      // An object, as one text could be read as several addresses.
       to: { name: '', address: receiver },
       subject,
       text,

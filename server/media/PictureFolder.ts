@@ -4,11 +4,11 @@ import { hasRoomFor } from '../storage/hasRoomFor';
 
 const LIMIT = 200 * 2 ** 20;
 
-/** Pictures that take a while to draw. They are kept up to a limit of bytes; those drawn first make room. */
+/** Stores pictures that take a while to draw, up to a limit of bytes. The oldest make room for new ones. */
 export class PictureFolder {
-  /** By name, oldest first. */
+  /** The bytes of each stored picture by its name, oldest first. */
   private sizes: Map<string, number> | undefined;
-  /** What is being drawn, for all who ask for it meanwhile. */
+  /** Pictures that are being drawn. Whoever asks for one meanwhile gets the same. */
   private readonly drawing = new Map<string, Promise<Buffer>>();
 
   constructor(
@@ -35,7 +35,7 @@ export class PictureFolder {
     try {
       this.keep(name, picture);
     } catch {
-      // It is shown all the same, and drawn again next time.
+      // A picture that can't be stored is sent all the same, and drawn again next time.
     }
     return picture;
   }

@@ -47,7 +47,7 @@ const SCENES: Record<string, { stage: string; things: string[] }> = {
   'sections/2': { stage: 'underwater', things: ['dolphin'] },
 };
 
-/** Animals first, then children. */
+/** Avatars are numbered from 1: these animals first, then `CHILDREN`. */
 const AVATARS = [...MOTIFS.animals];
 
 function drawAvatar(id: number): string | null {
@@ -62,7 +62,7 @@ function drawAvatar(id: number): string | null {
   );
 }
 
-/** What goes round each frame; later ones are richer. */
+/** Avatar borders: their colour, the sign that is drawn on them, and how often. Higher levels win richer ones. */
 const BORDERS: [color: string, sign: string, count: number][] = [
   [PALETTE.green, 'leaf', 5],
   [PALETTE.pink, 'flower', 6],
@@ -113,7 +113,7 @@ function drawSticker(id: number): string {
   return document(100, 100, drawMotif(name, { x: 8, y: 8, size: 84, ink: '#FFFFFF' }));
 }
 
-/** What the scenes of the logic track are about. */
+/** The things on the cards of the logic track's scenes, by the scene's problem id. */
 const SCENE_CARDS: Record<string, string> = {
   72721: 'cat dog',
   75931: 'pencil paintbrush',

@@ -14,7 +14,7 @@ import { getSceneProblem } from '../training/sceneProblems';
 import { drawPicture } from './drawings';
 import { PictureFolder } from './PictureFolder';
 
-/** Drawings made by hand; they win over those composed here. */
+/** Drawings made by hand. They take the place of those that the backend would draw under the same name. */
 const FILES = join(__dirname, 'files');
 const VOICES: Record<string, string> = {
   puzzles: join(__dirname, '../puzzles/voices'),
@@ -22,7 +22,7 @@ const VOICES: Record<string, string> = {
 };
 /** Clips of the logic course. */
 const CLIPS = join(__dirname, 'clips');
-/** Those of the tracing games are the app's own; the server lends the same files to those who fetch them. */
+/** Clips of the tracing games. They are files of the app, which the backend sends to devices that ask for them. */
 const PACKED_CLIPS = join(__dirname, '../../src/modules/cabinet-traces/assets/animations');
 const AN_HOUR = 'public, max-age=3600';
 const FOR_EVER = { cacheControl: true, immutable: true, maxAge: '365d' };
@@ -40,7 +40,7 @@ function findSvg(path: string): string | null {
   return path.startsWith('puzzles/') ? drawPuzzlePicture(path.slice('puzzles/'.length)) : drawPicture(path);
 }
 
-/** More at a time would keep everybody's files waiting. */
+/** Draws two pictures at a time at most: more would take all of Node's threads, and files would have to wait. */
 const drawInTurn = takeTurns(2);
 
 async function toPng(svg: string, height: number): Promise<Buffer> {
@@ -62,7 +62,7 @@ function findOwnPath(source: string, host: string): string | undefined {
     const url = new URL(decodeURIComponent(source), `http://${host}`);
     return url.host === host ? /^\/media\/(.*)\.svg$/.exec(url.pathname)?.[1] : undefined;
   } catch {
-    // No address at all.
+    // `source` is no address.
     return undefined;
   }
 }
@@ -94,7 +94,7 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
   );
 
   for (const [owner, folder] of Object.entries(VOICES)) {
-    // Addresses carry the recording's hash: another one has another address.
+    // The address contains the recording's hash, so browsers may keep the file for ever.
     app.get<{ Params: { '*': string } }>(`/media/${owner}/voices/*`, anyone, (request, reply) =>
       reply.sendFile(request.params['*'], folder, FOR_EVER),
     );
@@ -123,7 +123,7 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
     (request, reply) => svgAnswer(reply, drawPicture(`emoji/${request.params.id}`)),
   );
 
-  // The app puts the picture's address into the query as it stands, with a query of its own at times.
+  // The app puts the picture's address into the query unencoded, and that may have a query of its own.
   app.get('/service/image/proxy', anyone, async (request, reply) => {
     const [, source, heightText] = /[?&]src=(.*)&h=(\d{1,4})$/.exec(request.url) ?? [];
     const height = Number(heightText);

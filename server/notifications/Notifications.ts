@@ -16,14 +16,14 @@ export class Notifications {
     return () => this.connections.delete(connection);
   }
 
-  /** To all of the child's devices, or to all but one. Tells whether there was any. */
+  /** Sends an event to all of the child's devices but `exceptSessionId`. Tells whether any is connected. */
   push<Name extends keyof ServerEvents>(
     userId: number,
     name: Name,
     args: ServerEvents[Name],
     exceptSessionId?: number,
   ): boolean {
-    // Frames keep their keys: the app reads them without conversion.
+    // Keys aren't changed to snake_case, unlike those of answers: the app reads frames as they are.
     const frame = `json:${JSON.stringify({ name, arguments: args })}`;
     const reached = [...this.connections].filter(connection => {
       const identity = connection.getIdentity();
@@ -33,7 +33,7 @@ export class Notifications {
     return reached.length > 0;
   }
 
-  /** The device that changed something about a child knows of it; the child's others load it anew. */
+  /** Has the child's devices load the profile again, all but the one whose request has changed it. */
   tellOthers({ sessionId }: { sessionId: number }, userId: number): void {
     this.push(userId, 'zendry_by.profileUpdated', {}, sessionId);
   }

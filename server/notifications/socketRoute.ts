@@ -4,10 +4,10 @@ import type { App, Backend } from '../Backend';
 import { HttpError } from '../http/HttpError';
 import { isFromForeignPage } from '../http/isFromForeignPage';
 
-/** What a service answers when the app asks for it over the socket. */
+/** What to do when the app asks for something over the socket. */
 export type SocketRequests = Partial<Record<keyof ClientEvents, (userId: number) => void>>;
 
-/** The notification socket. Until its `auth` frame a connection hears nothing. */
+/** The notification socket. A connection gets no events before it has sent its `auth` frame. */
 export function socketRoute(app: App, { tokens, notifications }: Backend, requests: SocketRequests): void {
   const onRequest = async (request: FastifyRequest) => {
     if (isFromForeignPage(request)) throw new HttpError(403, 'Only for the app itself');
@@ -33,7 +33,7 @@ export function socketRoute(app: App, { tokens, notifications }: Backend, reques
       try {
         handleFrame(String(data));
       } catch (error) {
-        // Nobody else catches it: the whole backend would end with this one frame.
+        // An error that isn't caught here would end the whole backend.
         console.error(error);
       }
     });

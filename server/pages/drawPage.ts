@@ -4,7 +4,7 @@ import { lettering } from '../../art/ink';
 import { PALETTE } from '../../art/style';
 import { toPdf } from '../documents/toPdf';
 
-/** The app's own letters, within the page: it comes whole or not at all. */
+/** The app's fonts. The page contains them, so that it loads no further file. */
 const FACES = [
   [400, 'regular'],
   [700, 'bold'],

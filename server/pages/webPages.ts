@@ -9,7 +9,7 @@ import { drawDocument, drawPage } from './drawPage';
 
 const anyone = { access: 'anyone' as const };
 const LINK_LIFE = 24 * 3600_000;
-/** Where the app itself begins: nowhere else do short links lead. */
+/** Pages of the app, to which alone short links lead. */
 const APP_PATH = /^\/(app|cabinet|2\.0\/cabinet)(\/|$)/;
 const WithToken = Type.Object({ 'a-token': Type.Optional(Type.String()) });
 
@@ -27,9 +27,9 @@ const TERMS = [
   'Its data folder is yours: copy it to keep it safe.',
 ];
 
-/** Pages that open outside the app, and the short addresses that lead to them. */
+/** Pages that browsers open outside the app, and short links into the app. */
 export const webPages: Service = (app, { accounts, clock, publicUrl, tokens }) => {
-  /** Links may carry tokens, so they are never written down. */
+  /** The links are kept in memory only, as they may contain tokens. */
   const links = new ShortLived<string>(clock, LINK_LIFE);
 
   app.post(
@@ -39,9 +39,9 @@ export const webPages: Service = (app, { accounts, clock, publicUrl, tokens }) =
       const { link } = request.body;
       const origin = findOrigin(request, publicUrl);
       const target = URL.canParse(link) ? new URL(link) : null;
-      // It must not lead people who trust this server elsewhere.
+      // A link of this server must not lead to other sites: people would trust it.
       if (!target || ![origin, `${request.protocol}://${request.host}`].includes(target.origin)) return { link };
-      // Without a host, since the caller may have made up this one.
+      // Only the path is taken over, as the caller may have made up the host.
       const path = target.pathname + target.search + target.hash;
       return { link: origin + (APP_PATH.test(target.pathname) ? `/s/${links.add(path)}` : path) };
     },

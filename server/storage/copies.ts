@@ -18,12 +18,15 @@ import { hasRoomFor } from './hasRoomFor';
 import { moveLog } from './moveLog';
 import { openFile } from './openFile';
 
+/** How many copies are kept, one for each day. */
 const DAYS = 3;
+/** Milliseconds from the start to the first copy, and then from one to the next. */
 const FIRST_AFTER = 60_000;
 const EVERY = 10 * 60_000;
+/** Milliseconds without a change after which the log is moved, and after which it is moved in any case. */
 const QUIET = 500;
 const LONGEST_WITHOUT_QUIET = 10_000;
-/** Asks the database, as its file can be gone while it is open. */
+/** The size comes from the database itself, as its file may have been deleted while it is open. */
 const SIZE = 'SELECT page_count * page_size AS size FROM pragma_page_count, pragma_page_size';
 
 const copiesOf = (file: string) => join(dirname(file), 'copies');
@@ -39,20 +42,20 @@ function listCopies(file: string): string[] {
     .toReversed();
 }
 
-/** One for each of the last days; the day's own is renewed. */
+/** Copies the database, in place of today's earlier copy. */
 export async function copyDatabase(database: Database): Promise<void> {
   const folder = copiesOf(database.name);
   const part = join(folder, 'unfinished');
-  // Who has deleted the whole data folder doesn't get it back.
+  // This fails if somebody has deleted the whole data folder, which should then stay deleted.
   if (!existsSync(folder)) mkdirSync(folder, { mode: 0o700 });
   rmSync(part, { force: true });
   const { size } = database.prepare<[], { size: number }>(SIZE).get()!;
   if (!hasRoomFor(size, folder)) throw new Error('the disk is nearly full');
   await database.backup(part);
-  // Damage is copied, too, and must not take the place of a good copy.
+  // A damaged database gives a damaged copy, which must not take the place of a good one.
   const seal = randomInt(1, 2 ** 31);
   await checkCopy(part, seal);
-  // The backend has ended meanwhile: the next one makes its own.
+  // If the backend has ended meanwhile, its next run makes a copy.
   if (!database.open) return;
   keepForeignCopy(database);
   renameSync(part, join(folder, `${new Date().toISOString().slice(0, 10)}.sqlite`));
@@ -60,20 +63,23 @@ export async function copyDatabase(database: Database): Promise<void> {
   for (const old of listCopies(database.name).slice(DAYS)) rmSync(old);
 }
 
-/** Fails when the copy is damaged. No child waits for it meanwhile. */
+/** Seals a copy, or fails if it is damaged. Another thread does this, so that no request has to wait. */
 function checkCopy(file: string, seal: number): Promise<void> {
   const work = new Worker(join(__dirname, 'checkCopy.ts'), {
     workerData: { file, seal },
     execArgv: ['--require', 'tsx/cjs'],
   });
   return new Promise((resolve, reject) => {
-    // Only the code of a database's error gets here.
+    // Of a database's error, only the code gets from one thread to another.
     work.once('error', ({ code }: { code?: string }) => reject(new Error(`the copy is not sound (${code})`)));
     work.once('exit', code => (code === 0 ? resolve() : reject(new Error('the copy could not be checked'))));
   });
 }
 
-/** A database and its newest copy bear the same number, in a place that the file's format leaves to us. */
+/**
+ * The seal is a random number that a database shares with its newest copy. SQLite leaves `application_id` to us for
+ * such things.
+ */
 export const setSeal = (database: Database, seal: number) => database.pragma(`application_id = ${seal}`);
 const getSeal = (database: Database) => database.pragma('application_id', { simple: true });
 
@@ -88,7 +94,10 @@ function readSeal(file: string): number {
   return seal.readInt32BE();
 }
 
-/** A database that was begun anew, or is older than its copy, takes no copy's place: that may be all that is left. */
+/**
+ * Puts the newest copy aside if it has another seal than the database. The database was then begun anew, or is older
+ * than the copy, which may be all that is left of what the family has played.
+ */
 function keepForeignCopy(database: Database): void {
   const [newest] = listCopies(database.name);
   if (!newest || readSeal(newest) === getSeal(database)) return;
@@ -100,7 +109,7 @@ function keepForeignCopy(database: Database): void {
 const nameAside = (file: string, reason: 'damaged' | 'kept') =>
   join(dirname(file), `${reason}-${new Date().toISOString().replace(/\D/g, '')}.sqlite`);
 
-/** Moves the log and copies the database now and then, as long as it changes. Gives the way to end it. */
+/** Moves the log and copies the database now and then, as long as it changes. Gives a function that ends this. */
 export function keepSafe(database: Database): () => Promise<void> {
   const countChanges = database.prepare<[], number>('SELECT total_changes()').pluck();
   let copied: number | undefined;
@@ -114,7 +123,7 @@ export function keepSafe(database: Database): () => Promise<void> {
       if (database.open) console.error(`The database could not be copied: ${(error as Error).message}`);
     }
   };
-  // One after the other: both would write the same file.
+  // One copy after the other, as all write the same unfinished file.
   let copying = Promise.resolve();
   const copy = () => {
     copying = copying.then(copyChanges);
@@ -122,7 +131,8 @@ export function keepSafe(database: Database): () => Promise<void> {
   };
   const first = setTimeout(copy, FIRST_AFTER);
   const further = setInterval(copy, EVERY);
-  // In a quiet moment nobody waits for it. Many children at once leave none.
+  // The log is moved when nothing has changed for a while, as requests have to wait meanwhile. With many children there
+  // may be no such moment: then it is moved after `LONGEST_WITHOUT_QUIET`.
   let seen: number | undefined;
   let moved = performance.now();
   const moves = setInterval(() => {
@@ -137,12 +147,16 @@ export function keepSafe(database: Database): () => Promise<void> {
     clearInterval(moves);
     clearTimeout(first);
     clearInterval(further);
-    // A file that was moved or deleted meanwhile ends with the backend, and all that was played since its last copy.
+    // If the file was moved or deleted meanwhile, the database is gone once it is closed. A last copy saves what was
+    // played since the one before.
     if (!existsSync(database.name) && existsSync(dirname(database.name))) await copy();
   };
 }
 
-/** A file that was emptied, lost, or never got what its log held opens like that of a new family. */
+/**
+ * Whether a database without tables has copies. It then isn't that of a new family: its file was emptied or deleted, or
+ * its log was lost before it was moved.
+ */
 export const isLost = (database: Database): boolean =>
   listCopies(database.name).length > 0 && !database.prepare('SELECT 1 FROM sqlite_schema').get();
 
@@ -151,7 +165,7 @@ export function putBack(file: string): void {
   const copy = listCopies(file).find(isSound);
   if (!copy) throw new Error('its database is damaged, and there is no copy to put back');
   const aside = nameAside(file, 'damaged');
-  // The log goes first: a copy must never meet that of another file.
+  // The log is put aside first, as SQLite would apply it to the copy.
   for (const ending of ['-wal', '']) if (existsSync(file + ending)) renameSync(file + ending, aside + ending);
   copyFileSync(copy, file);
   const time = statSync(copy).mtime.toLocaleString();

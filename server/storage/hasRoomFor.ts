@@ -1,6 +1,6 @@
 import { statfsSync } from 'node:fs';
 
-/** The rest of a nearly full disk belongs to what the children do. */
+/** Bytes of a nearly full disk that are left for what the children do. */
 const LEFT_FREE = 100 * 2 ** 20;
 
 /** Whether the folder's disk can take something that the backend could also do without. */

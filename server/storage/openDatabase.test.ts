@@ -59,7 +59,7 @@ test.each<[string, (log: string) => void]>([
   ['lost', log => rmSync(log)],
   ['cut off after its first page', log => truncateSync(log, 4152)],
   ['overwritten', log => writeFileSync(log, 'x'.repeat(9000))],
-])('after a power cut, a log that was %s takes nothing along', async (_, damage) => {
+])('nothing is lost when the log was %s after a power cut', async (_, damage) => {
   jest.useFakeTimers();
   const { folder } = newFolder();
   const before = openDatabase(folder, STARS);
@@ -144,7 +144,7 @@ test('damage never takes the place of a good copy', async () => {
   after.close();
 });
 
-test('without a copy a damaged database is no new beginning', () => {
+test('a damaged database without a copy is reported, and not replaced by an empty one', () => {
   const { folder, file } = newFolder();
   openDatabase(folder, STARS).close();
   writeFileSync(file, 'x'.repeat(9000));

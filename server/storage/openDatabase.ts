@@ -13,7 +13,7 @@ export interface Migrations {
   steps: string[];
 }
 
-/** Opens the file, or what was saved of it. */
+/** Opens the database's file. If that is damaged or lost, its newest copy takes its place. */
 function openOrPutBack(file: string): Database {
   try {
     const database = openFile(file);
@@ -33,7 +33,7 @@ export function openDatabase(folder: string, services: Migrations[]): Database {
   const database = openOrPutBack(join(folder, 'zendry.sqlite'));
   // An answer is confirmed only once it is on the disk: FULL waits for the write-ahead log at every commit.
   database.pragma('synchronous = FULL');
-  // On a Mac the disk may put off what it was given, and the log mustn't be emptied before the file has all of it.
+  // A Mac may write to the disk later than it says. The log mustn't be emptied before the file has everything.
   database.pragma('checkpoint_fullfsync = ON');
   database.pragma('foreign_keys = ON');
 
@@ -50,13 +50,13 @@ export function openDatabase(folder: string, services: Migrations[]): Database {
       setStepsRun.run(service, steps.length);
     })();
   }
-  // A write tells at once whether the disk has room.
+  // Writes a number that nobody reads, so that the start fails at once if the disk is full.
   database.pragma(`user_version = ${(Number(database.pragma('user_version', { simple: true })) + 1) % 1000}`);
   moveLog(database);
   return database;
 }
 
-/** Forgets everything that was stored, tables stay. */
+/** Deletes everything that was stored, but not the tables. */
 export function emptyDatabase(database: Database): void {
   const tables = database
     .prepare<[], { name: string }>(

@@ -4,7 +4,7 @@ import Database from 'better-sqlite3';
 /** Opens a database for this process alone. Fails when it is damaged, or open elsewhere. */
 export function openFile(file: string): Database.Database {
   keepPrivate(file);
-  // A backend that is just ending gets a moment to do so.
+  // Waits up to a second for another backend that is just ending.
   const database = new Database(file, { timeout: 1000 });
   try {
     database.pragma('locking_mode = EXCLUSIVE');
@@ -18,14 +18,14 @@ export function openFile(file: string): Database.Database {
   }
 }
 
-/** It holds the key that signs the tokens: other users of the machine have no business in it. */
+/** Lets no other user of the machine read the file: it contains the key that signs the tokens. */
 function keepPrivate(file: string): void {
   if (!existsSync(file)) closeSync(openSync(file, 'a', 0o600));
   for (const part of [file, `${file}-wal`]) {
     try {
       if (existsSync(part)) chmodSync(part, 0o600);
     } catch {
-      // Some disks know no rights.
+      // Some disks have no access rights.
     }
   }
 }

@@ -14,7 +14,7 @@ export interface Answer {
 export class Device {
   refreshToken = '';
   accessToken = '';
-  /** Where it is; it tells nothing at first. */
+  /** The time zone that it sends with each request. Empty for none. */
   timezone = '';
 
   constructor(private readonly address: string) {}

@@ -6,7 +6,7 @@ export const [, ...COLUMNS] = LOCALES;
 type TextFor<Columns extends readonly unknown[]> = { [Column in keyof Columns]: string };
 type Row = TextFor<typeof COLUMNS>;
 
-/** What the backend's own content is called. Numbers stand at the end, so that no word bends after them. */
+/** The texts of the backend's own content. Numbers stand at the end, as many languages change the words after them. */
 // biome-ignore format: a row for each phrase
 export const PHRASES: Record<string, Row> = {
   // Topics and shelves

@@ -6,7 +6,7 @@ import { COLUMNS, PHRASES } from './phrases';
 const KNOWN: readonly string[] = LOCALES;
 const dictionaries = new Map<string, Map<string, string>>();
 
-/** The phrases of a language by their English; kinds of puzzles have their names from the puzzles' own texts. */
+/** The phrases of a language by their English text, with the names of the kinds of puzzles, which the puzzles have. */
 function getDictionary(locale: string): Map<string, string> {
   const known = dictionaries.get(locale);
   if (known) return known;
@@ -21,13 +21,13 @@ function getDictionary(locale: string): Map<string, string> {
 
 const toKnown = (locale: string) => (KNOWN.includes(locale) ? locale : 'en');
 
-/** The app names it in a header, an address that it opens outside in its query. */
+/** The language of a request. The app sends it in a header, or in the query of addresses that it opens in a browser. */
 export function localeOf(request: FastifyRequest): string {
   const { locale } = request.query as { locale?: unknown };
   return toKnown(String(request.headers.locale ?? locale));
 }
 
-/** A phrase in a language, or as it is when nobody translated it. `amount` goes into its blank. */
+/** Translates an English phrase. Without a translation it stays English. `amount` takes the place of "{amount}". */
 export function say(locale: string, phrase: string, amount?: number): string {
   const text = getDictionary(toKnown(locale)).get(phrase) ?? phrase;
   return amount === undefined ? text : text.replace('{amount}', String(amount));
@@ -35,7 +35,10 @@ export function say(locale: string, phrase: string, amount?: number): string {
 
 const TEXT_FIELDS = ['name', 'title', 'shortTitle', 'description', 'about', 'resultText', 'topbarText'];
 
-/** Our own content in the language of the request. Never for what people have typed: a child may be called "Fish". */
+/**
+ * Translates the texts in our own content into the language of the request. Don't use it for what people have typed: a
+ * child may be called "Fish".
+ */
 export function tell<Content>(request: FastifyRequest, content: Content): Content {
   const locale = localeOf(request);
   const walk = (value: unknown): unknown => {
