@@ -6,7 +6,7 @@ import type { Random } from './Random';
 /** What a generator makes. Pictures are whole svg documents. */
 export interface Puzzle {
   question: QuestionKey;
-  /** Tells after solving what this very puzzle follows; without it the question's own explanation is shown. */
+  /** Names the explanation that is shown after solving. Without it, the question's own explanation is shown. */
   rule?: RuleKey;
   /** For the blanks of the explanation. */
   values?: Record<string, string | number>;
@@ -39,7 +39,7 @@ export interface BoardSolution {
   digits?: Record<string, string>;
 }
 
-/** What a generator is asked for. Age comes first: it says what a child can know. Harder is one thought more. */
+/** What a generator is asked for. The age decides what a child can know, all the rest how hard the puzzle is. */
 export interface Demand {
   /** Years of the youngest children of the level; 18 stands for grown-ups. */
   age: 4 | 6 | 7 | 9 | 18;
@@ -48,7 +48,9 @@ export interface Demand {
   way: number;
   /** The one puzzle of its lesson that is harder than the rest. */
   isHarder: boolean;
-  /** All but the age in one: three steps for each complexity, one more for the harder puzzle; from 0 to 9. */
+  /**
+   * How hard the puzzle is, from 0 to 9: each complexity has three steps, and the harder puzzle is one step further.
+   */
   step: number;
 }
 

@@ -1,13 +1,13 @@
 import type { Demand, Generator, Puzzle } from './Puzzle';
 import type { Random } from './Random';
 
-/** One form of an idea. */
+/** Makes puzzles of one form of an idea. */
 export type Turn = (random: Random) => Puzzle;
 
-/** For each age the turns that an idea takes, each with the step from which on it is asked. */
+/** The forms of an idea for each age, the easiest first. Each comes from a certain `step` of the demand on. */
 export type Turns = Record<Demand['age'], readonly (readonly [from: number, turn: Turn])[]>;
 
-/** Asks for the newest turn or one of the two before it; the harder puzzle is a first look at the next one. */
+/** Takes the newest turn of the demand's step, or one of the two before it. The harder puzzle takes the next one. */
 export function climb(turns: Turns): Generator {
   return (random, { age, step, isHarder }) => {
     const ladder = turns[age];

@@ -11,7 +11,7 @@ export type Color = keyof typeof COLORS;
 export const COLOR_NAMES = Object.keys(COLORS) as Color[];
 
 export const SHADOW = '#5B5382';
-/** Numbers that were found. */
+/** The colour of the numbers that the child had to find. */
 export const FOUND = '#2E9E58';
 
 const round = (value: number) => Math.round(value * 10) / 10;
@@ -46,7 +46,7 @@ const LIFTS: Record<string, number> = {
   fish: 0.08,
 };
 
-/** A thing around a point that stands on a ground: flat ones don't float above it. */
+/** Draws a thing that stands on a ground, around a point. Flat things are moved down, or they would float above it. */
 export const stand = (name: string, centerX: number, centerY: number, size: number, options?: MotifOptions) =>
   put(name, centerX, centerY + (options?.rotate ? 0 : size * (LIFTS[name] ?? 0)), size, options);
 
@@ -172,7 +172,7 @@ export function drawFigure({ shape, color, dots = 0, inner }: Figure, x = 0, y =
 
 export const figure = (options: Figure) => toSvg(100, 100, drawFigure(options));
 
-/** All that tells it from others, for children who listen; each word is looked up in their language. */
+/** The words that tell a figure from others, for screen readers. Each is translated by itself. */
 export const figureName = ({ shape, color, dots, inner }: Figure) =>
   [shape, color, ...(dots ? [`dots${dots}`] : []), ...(inner ? ['inside', inner] : [])].join(', ');
 

@@ -53,7 +53,7 @@ function getSquareness({ scene, answer }: Puzzle): number {
   return Math.min(size.width / size.height, size.height / size.width);
 }
 
-/** Of some puzzles for six-year-olds the one that fills the window best stands for all of the kind. */
+/** The picture of a kind of puzzle: of some puzzles for six-year-olds, the one that fills the square best. */
 function drawKind(kind: number): string {
   const puzzles = Array.from({ length: 20 }, (_, at) => {
     const seed = seedAt(at + 1, 0, 0);

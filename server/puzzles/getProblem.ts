@@ -11,7 +11,7 @@ import { getTexts } from './questions/getTexts';
 import { getTheoryId } from './questions/theoryIds';
 
 export interface GeneratedProblem {
-  /** As the app gets it, but that its variants tell which are right. */
+  /** The problem as the app gets it, but with `isRight` in all variants, which the app gets for quizzes only. */
   problem: ProblemRecord;
   solution: SolutionContent;
   /** Shown after solving. */
@@ -20,7 +20,7 @@ export interface GeneratedProblem {
   answer: Answer;
 }
 
-/** What the child sees first comes with the problem: a card's pictures would take a dozen requests. */
+/** `content` is the drawing itself, for what the child sees first. Otherwise a card would take a dozen requests. */
 const picture = (id: number, part: string, content?: string): FileRecord => ({
   id: 0,
   url: `/media/puzzles/${id}-${part}.svg`,
@@ -82,7 +82,7 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
     narration: findNarration(texts.questions[question].question, locale, spoken),
     ...(solutionNarration && { solutionNarration }),
     settings: {
-      // Typing has no last step that tells that a child is done.
+      // Typed answers aren't sent by themselves, as nothing tells when the child has finished typing.
       autoAnswerSend: !isTyped && !has('Inputable'),
       variants: {
         anyIsRight: false,

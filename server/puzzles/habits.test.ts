@@ -81,7 +81,7 @@ test.each(ASKED)('%s: no habit finds the right card', (name, asked) => {
           }
         }
       }
-      // Where cards are rare, luck would tell.
+      // With so few puzzles the result would be chance.
       if (count < 20) continue;
       for (const [habit, gain] of gains) {
         if (gain / count > MARGIN && !asked.includes(habit))

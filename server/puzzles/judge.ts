@@ -12,7 +12,7 @@ function isBoardSolved(
     const node = state[zone];
     return node && 'droppable' in node ? node.droppable.items : [];
   });
-  // One piece in two zones comes from no board of ours.
+  // A piece can't lie in two zones at once: the app never sends such an answer.
   if (new Set(lying).size < lying.length) return false;
   return (
     Object.entries(zones).every(([id, wanted]) => {

@@ -5,11 +5,13 @@ import type { QuestionKey } from './questions/en';
 import { Random } from './Random';
 import { CARDS, getDemand, LESSONS, PROBLEMS_A_CARD, SIDE_SEED, seedAt } from './way';
 
-/** One problem is asked for many times in a row: itself, each picture, its drawing, the answer. */
+/**
+ * The last puzzles, as each is needed many times in a row: for the problem, its pictures, its drawing and the answer.
+ */
 const recent = new Map<number, { plan: ProblemPlan; puzzle: Puzzle }>();
 const KEPT = 300;
 
-/** Makes the puzzles that a number could stand for, the first choice first. */
+/** Gives a function that makes one puzzle after another for a plan, always in the same order. */
 function draw(plan: ProblemPlan): () => Puzzle {
   const { generate } = PUZZLE_KINDS.find(({ id }) => id === plan.kind)!;
   const random = new Random(
@@ -19,7 +21,7 @@ function draw(plan: ProblemPlan): () => Puzzle {
   return () => generate(random, demand);
 }
 
-/** Here the numbers make the puzzle, whatever pictures are around them. */
+/** Questions whose puzzles are the same to a child if their numbers are, whatever pictures they show. */
 const NUMBERS_ALONE: readonly QuestionKey[] = [
   'together',
   'howManyMissing',
@@ -31,17 +33,19 @@ const NUMBERS_ALONE: readonly QuestionKey[] = [
   'comparedSums',
 ];
 
-/** What would be the same once more; other puzzles have too many forms to come again. */
+/**
+ * Is equal for two puzzles that are the same to a child. Null for questions with so many forms that none comes again.
+ */
 function getGist({ question, values = {}, answer }: Puzzle): string | null {
   if (!NUMBERS_ALONE.includes(question)) return null;
-  // In any order: 3 + 1 after 1 + 3 is nothing new.
+  // The order of the numbers doesn't matter: 3 + 1 after 1 + 3 is nothing new.
   return JSON.stringify([question, Object.values(values).sort(), answer.form === 'number' && answer.value]);
 }
 
-/** There are few sums for the youngest: after so many tries one comes again, but the one that was longest ago. */
+/** The youngest have few sums. After so many tries one comes again: the one that was longest ago. */
 const TRIES = 20;
 
-/** The first choice, unless the child has had the same lately. */
+/** The first puzzle for the plan, unless the child has had the same lately. */
 function choosePuzzle(plan: ProblemPlan): Puzzle {
   const drawNext = draw(plan);
   let best = drawNext();
@@ -62,10 +66,13 @@ function choosePuzzle(plan: ProblemPlan): Puzzle {
 
 /** Kinds take turns from card to card: seeds of the same kind lie this far apart. */
 const ROUND = PUZZLE_KINDS.length * PROBLEMS_A_CARD;
-/** Each third of the way asks for something new and begins anew, or all puzzles before one would have to be made. */
+/**
+ * Repetitions are looked for within each third of the way. The next third asks for something new anyway, and otherwise
+ * all earlier puzzles would have to be made.
+ */
 const STRETCH = (LESSONS / 3) * CARDS * PROBLEMS_A_CARD;
 
-/** What the child has met of this kind on the same card and on the three before it, the last first. */
+/** The child's last puzzles of this kind, newest first: those on the same card and on the three before it. */
 function findLately(plan: ProblemPlan): Puzzle[] {
   const { seed } = plan;
   const card = seed - (seed % PROBLEMS_A_CARD);

@@ -1,8 +1,8 @@
 import type { Random } from './Random';
 
 /**
- * Cards that differ from the right one in any mix of the changes: four with two changes, six with three. Seen from each
- * of them the others look the same, so comparing the cards tells nobody which is right.
+ * The right card and others that differ from it by some of the changes: four cards with two changes, six with three.
+ * Each card is as similar to the others as any other card is, so that comparing them doesn't show which is right.
  */
 export function mixChanges<Item>(random: Random, right: Item, changes: readonly ((item: Item) => Item)[]): Item[] {
   const all = 2 ** changes.length - 1;

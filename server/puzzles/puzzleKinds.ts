@@ -14,7 +14,7 @@ import { whatIsMissing } from './kinds/whatIsMissing';
 import type { Generator } from './Puzzle';
 import { en, type PuzzleName } from './questions/en';
 
-/** By the number that stands in a problem's id: it never changes. */
+/** All kinds of puzzles. The `id` of a kind is a part of its problems' ids, so it must never change. */
 const GENERATORS: readonly { id: number; key: PuzzleName; generate: Generator }[] = [
   { id: 1, key: 'oddOneOut', generate: oddOneOut },
   { id: 2, key: 'continueRow', generate: continueRow },

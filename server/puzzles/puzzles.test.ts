@@ -54,7 +54,7 @@ function checkBoard({ graphic, solution, problem, answer }: GeneratedProblem): v
   const words = new Set(heard.split(/[,;] /).filter(Boolean));
   expect([...words].filter(word => !problem.graphic!.texts[word])).toEqual([]);
   if (answer.form === 'board' && problem.theory!.technicalName.startsWith('sort')) {
-    // Who only hears the pieces can sort them, too: those of one name belong together.
+    // Pieces with the same name belong together, so that children who only hear the names can sort them, too.
     const places = Object.entries(answer.solution.pieces!).map(([id, zone]) => {
       const piece = items.find(item => item.id === id)!;
       return [pictures[piece.picture!].name, zone];
@@ -144,7 +144,8 @@ test('pieces that could be sorted in a second way are found out', () => {
     [star('blue', 2), star('blue', 3)],
   ];
   expect(isClear(examples, [[star('red', 3)], [star('blue', 1)]])).toBe(true);
-  // One dot was seen on the left only, two on the right only.
+  // By dots, a child would sort these pieces the other way round: examples with one dot are on the left only, those
+  // with two on the right only.
   expect(isClear(examples, [[star('red', 2)], [star('blue', 1)]])).toBe(false);
 });
 

@@ -1,7 +1,7 @@
-/** Told apart by their corners. */
+/** Shapes that children can tell apart by their corners. */
 export const SHAPES = ['circle', 'square', 'triangle', 'star', 'heart'] as const;
 export type Shape = (typeof SHAPES)[number] | 'pentagon';
-/** Those that explanations have words for. */
+/** Shapes that explanations have words for. */
 export const NAMED_SHAPES: readonly Shape[] = SHAPES.slice(0, 4);
 export const CORNERS: Partial<Record<Shape, number>> = { triangle: 3, square: 4, pentagon: 5 };
 export const CORNERED = Object.keys(CORNERS) as Shape[];

@@ -58,7 +58,7 @@ function rectangle(x: number, y: number, width: number, height: number): Point[]
   ];
 }
 
-/** Lines that rise to the right, cut off at the edge: no picture needs a mask for them. */
+/** Lines that rise to the right. They are computed to end at the edge, so that pictures need no mask. */
 function hatch(edge: readonly Point[], gap: number, width: number, color: string): string {
   const sums = edge.map(([x, y]) => x + y);
   const round = (value: number) => Math.round(value * 10) / 10;

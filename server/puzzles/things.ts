@@ -19,7 +19,7 @@ export const BONDS: readonly (readonly string[])[] = [
   ['duck', 'turtle', 'penguin', 'frog', 'sailboat'],
 ];
 
-/** Where one meets them, animals and vehicles alike. */
+/** Animals and vehicles by the place where they are found. */
 export const PLACES = {
   sky: { animals: ['butterfly', 'bee', 'bird', 'owl'], vehicles: ['plane', 'helicopter', 'rocket'] },
   water: { animals: ['fish', 'whale', 'octopus', 'dolphin'], vehicles: ['ship', 'sailboat'] },
@@ -54,7 +54,9 @@ export const DISTINCT = [
   'dress',
 ] as const satisfies readonly ThingName[];
 
-/** Their outline alone tells what they are; those of a group have to be looked at closely. */
+/**
+ * Things that are recognised by their outline alone. The outlines in a group are so alike that one has to look closely.
+ */
 export const OUTLINES: readonly (readonly string[])[] = [
   ['horse', 'goat', 'deer', 'cow', 'camel', 'giraffe', 'sheep', 'kangaroo', 'dinosaur'],
   ['duck', 'swan', 'rooster', 'chick', 'parrot', 'bird', 'penguin', 'owl'],
@@ -66,7 +68,7 @@ export const OUTLINES: readonly (readonly string[])[] = [
   ['tShirt', 'dress', 'trousers', 'shorts', 'coat', 'cap', 'boot', 'umbrella'],
 ];
 
-/** They clearly look to one side. */
+/** Animals that clearly look to one side. */
 export const SIDED = [
   'duck',
   'snail',
@@ -82,10 +84,10 @@ export const SIDED = [
   'hedgehog',
 ] as const;
 
-/** Their shadow, too, tells at a glance which way they look, as small as it is on a phone. */
+/** Animals whose shadow, too, shows at a glance which way they look, even if it is small on a phone. */
 export const CLEAR_SHADOWS = ['duck', 'horse', 'camel', 'kangaroo', 'giraffe', 'parrot', 'mouse', 'dinosaur'] as const;
 
-/** All of them are drawn looking to the left. */
+/** Animals that are all drawn looking to the left. */
 export const SIDED_ANIMALS = [
   ...SIDED,
   'cat',
@@ -100,7 +102,7 @@ export const SIDED_ANIMALS = [
   'fish',
 ] as const;
 
-/** Those of them, and some more, that boards can name in every language. */
+/** Animals and vehicles that look to one side, and that boards can name in every language. */
 export const NAMED_SIDED = [
   'duck',
   'snail',

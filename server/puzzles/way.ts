@@ -2,13 +2,13 @@ import { COMPLEXITY_IDS, type ComplexityId, type TargetLessonId } from '../../co
 import type { Demand } from './Puzzle';
 import type { ProblemPlan } from './problemId';
 
-/** Each complexity is a way with an end: some weeks of play, a lesson a day. */
+/** How many lessons each complexity has: some weeks of play, with a lesson a day. */
 export const LESSONS = 24;
 export const CARDS = 9;
 export const PROBLEMS_A_CARD = 2;
 const PROBLEMS_A_LESSON = CARDS * PROBLEMS_A_CARD;
 
-/** Short courses beside the way have seeds from here on, a hundred each: the last two digits count their problems. */
+/** Seeds from here on belong to side courses, a hundred to each. The last two digits count the problems of a course. */
 export const SIDE_SEED = 500_000;
 const SIDE_LENGTH = 10;
 
@@ -43,7 +43,7 @@ function toDemand(age: Demand['age'], complexity: ComplexityId, way: number, isH
 
 const YEARS = [4, 6, 7, 9, 18] as const;
 
-/** All that can be asked for: the youngest first, and what is easy for them. */
+/** Everything that generators can be asked for: first for the youngest, and for each age the easiest first. */
 export const DEMANDS: readonly Demand[] = YEARS.flatMap(age => [
   ...COMPLEXITY_IDS.flatMap(complexity => [0, 0.5, 1].map(way => toDemand(age, complexity, way, false))),
   toDemand(age, 3, 1, true),

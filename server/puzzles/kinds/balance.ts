@@ -56,7 +56,9 @@ function drawRow(scales: readonly Scales[]): string {
   );
 }
 
-/** Nobody can see how heavy it is: a house that weighs less than a turtle would only puzzle a child. */
+/**
+ * Scales compare parcels, which don't show how heavy they are. A house that weighs less than a turtle would confuse.
+ */
 interface Parcel {
   shape: Shape;
   color: Color;
@@ -91,7 +93,7 @@ const toCards = (random: Random, parcels: readonly Parcel[], right: Parcel): Puz
   cards: random.shuffle(parcels).map(one => ({ picture: toSvg(100, 100, drawParcel(one)), isRight: one === right })),
 });
 
-/** The scales tell just enough to know the one that is asked for, whatever the order of the rest. */
+/** The scales show just enough to find the parcel that is asked for. The order of the others may stay open. */
 const compareWeights =
   (count: 2 | 3 | 4, ...questions: Asked[]) =>
   (random: Random): Puzzle => {
@@ -103,7 +105,7 @@ const compareWeights =
     const isClear = (shown: Parcel[][]) =>
       orders.every(row => find(row) === find(order) || shown.some(([a, b]) => row.indexOf(a) > row.indexOf(b)));
     let shown: Parcel[][];
-    // It is seen no more often than the others.
+    // The right parcel is on two scales at most, so that it doesn't stand out.
     do shown = random.sample(pairs, question === 'middle' ? pairs.length : count - 1);
     while (!isClear(shown) || shown.filter(pair => pair.includes(find(order))).length > 2);
     const scales = shown.map(
@@ -137,15 +139,15 @@ const askForBalls: Draw = (x, y, size) => {
 
 type Weights = Record<string, number>;
 
-/** "a 2" is a thing with two balls. */
+/** The weight of what lies on a pan. "a 2" is the thing "a" with two balls. */
 const weigh = (load: string, weights: Weights): number =>
   load.split(' ').reduce((sum, part) => sum + (weights[part] ?? Number(part)), 0);
 
 const HEAVIEST = 12;
 
 /**
- * Scales in balance; the last ones ask for as many balls as `asked` weighs. # stands for the balls that bring the
- * others into balance. Every weight was tried: one answer is left.
+ * Scales in balance, of which the last ask how many balls `asked` weighs. In the others, # stands for the balls that
+ * bring them into balance. All possible weights are tried, so that only one answer fits.
  */
 function weighWithBalls(asked: string, ...scales: string[]) {
   const hasSecond = scales.some(line => line.includes('b'));
@@ -197,7 +199,8 @@ function weighWithBalls(asked: string, ...scales: string[]) {
         .filter(([left, right]) => left !== right)
         .map(pans => pans.join(' = '));
       return {
-        // Balls on both sides of the first scales are taken away; elsewhere one thing takes the place of another.
+        // The hints differ. Where balls lie beside things, some are taken from both pans; otherwise equal things are
+        // exchanged.
         question: scales.some(line => /\d/.test(line)) ? 'weighLess' : 'weigh',
         rule: steps.length ? 'steps' : undefined,
         values: { answer: value, steps: steps.join(', ') },

@@ -3,11 +3,11 @@ import { INK, panel, toSvg, write } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 
-/** As it stands in an explanation. */
+/** A sum as it is written in explanations. */
 export const tellSum = (a: number, sign: string, b: number, value: number) =>
   `${a} ${sign === '-' ? '−' : sign} ${b} = ${value}`;
 
-/** Stones of a wall from its lowest row, top first. */
+/** The numbers of all stones, computed from the lowest row. The top stone comes first. */
 function buildWall(base: number[]): number[] {
   const rows = [base];
   while (rows[0].length > 1) rows.unshift(rows[0].slice(1).map((value, at) => value + rows[0][at]));
@@ -58,9 +58,9 @@ interface WallPlan {
   /** The greatest number in the wall. */
   highest: number;
   open: number;
-  /** How many thoughts follow from one another. */
+  /** How many rounds of `climbWall` fill the wall. */
   rounds: number;
-  /** Whether numbers are taken away, too: stones below the top are left out. */
+  /** Whether stones of the lowest row are left out. The child then has to subtract, too. */
   isDown?: boolean;
 }
 

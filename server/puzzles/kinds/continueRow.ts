@@ -12,7 +12,7 @@ const SIZE = 104;
 const STEP = 112;
 const LINE = 122;
 const EDGE = 10;
-/** A longer row would be a thin strip: it goes on below. */
+/** A longer row goes on in a second line, as it would be a thin strip. */
 const MOST_IN_LINE = 5;
 
 /** The row hangs on lines like washing, with an empty place at its end. */
@@ -59,17 +59,17 @@ interface Animal {
 const drawAnimal: Draw<Animal> = ({ name, flip }, x, y, size) => put(name, x, y, size, { flip });
 const toAnimalPicture = ({ name, flip }: Animal) => thing(name, { flip });
 
-/** More would hang too small to be seen on a phone. */
+/** How many pictures a row may show. More of them would be too small on a phone. */
 const SHOWN = [5, 6, 7] as const;
 
 /**
- * A row that begins again and again. It starts and breaks off anywhere, so that no place in it has the answer. Only
- * never between two of the same: one, then two of them would look as if they grew.
+ * A row that repeats a pattern. It starts and ends anywhere in the pattern, so that the answer can't be found by its
+ * place. It never starts between two equal pictures: one of them, and later two, would look like a row that grows.
  */
 function hangRepeating<Item>(
   random: Random,
   patterns: readonly string[],
-  /** At least as many as the pattern has letters; the rest is on the cards only. */
+  /** Gives at least as many items as the pattern has letters. Further ones are on the cards only. */
   chooseItems: (count: number) => Item[],
   draw: Draw<Item>,
   toPicture: (item: Item) => string,
@@ -81,7 +81,7 @@ function hangRepeating<Item>(
   const next = random.pick(items.slice(0, letters.length));
   const starts = [...pattern].map((_, start) => start).filter(start => pattern[start] !== pattern.at(start - 1));
   const rows = starts.flatMap(start =>
-    // Two pictures at least come again: one alone proves nothing.
+    // At least two pictures are repeated, as one alone doesn't prove the pattern.
     SHOWN.filter(shown => shown >= pattern.length + 2 && itemAt(start + shown) === next).map(shown => ({
       start,
       shown,
@@ -105,7 +105,7 @@ const repeat =
       name => thing(name),
     );
 
-/** Two animals, each looking left and right: one has to look twice, but they begin again all together. */
+/** The pattern consists of two animals, each of which looks left or right. */
 const repeatSides =
   (...patterns: string[]): Turn =>
   random => {
@@ -114,7 +114,7 @@ const repeatSides =
     return hangRepeating(random, patterns, () => random.shuffle(animals), drawAnimal, toAnimalPicture);
   };
 
-/** Two shapes in two colours in the same way. */
+/** The pattern consists of two shapes in two colours. */
 const repeatFigures =
   (...patterns: string[]): Turn =>
   random => {
@@ -125,7 +125,8 @@ const repeatFigures =
   };
 
 /**
- * One more of the second thing, or of both, each time. It goes on until three stand together: two might repeat as well.
+ * Each time there is one more of the second thing, or of both. The row goes on until three stand together, as with two
+ * it might also be a pattern that repeats.
  */
 const grow: Turn = random => {
   const names = random.sample(DISTINCT, 3);
@@ -150,7 +151,7 @@ const turnAround: Turn = random => {
   return hangUp(random, row, next, cards, drawAnimal, { question: 'nextBeats', rule: 'animalBeats' });
 };
 
-/** Shape and colour repeat, each with a beat of its own; then the dots count along as well. */
+/** Shapes repeat after two pictures, colours after three and, with `hasDots`, the dots after four. */
 const figureBeats =
   (hasDots: boolean): Turn =>
   random => {
@@ -161,7 +162,8 @@ const figureBeats =
       color: colors[place % 3],
       ...(hasDots && { dots: (place % 4) + 1 }),
     });
-    // After eight the answer hangs well inside the row, after six it is the first one again.
+    // Without dots the whole row repeats after six pictures. With six shown, the answer is the first picture again,
+    // which is easy to guess: mostly eight are shown, and the answer is like the third.
     const shown = random.pick(hasDots ? SHOWN : [6, 7, 8, 8, 8]);
     const next = at(shown);
     const other: Figure = {
@@ -196,7 +198,7 @@ function hangNumbers(numbers: number[], rule: Puzzle['rule'], values: Puzzle['va
   };
 }
 
-/** From the first number on, each from those before it. */
+/** Continues a row of numbers up to `length`. Each number is computed from those before it. */
 function count(first: number[], length: number, next: (row: number[], place: number) => number): number[] {
   const row = [...first];
   while (row.length < length) row.push(next(row, row.length));
@@ -223,7 +225,7 @@ const upAndDown: Turn = random => {
   return hangNumbers(row, 'upAndDown', { up, down });
 };
 
-/** Up or, from a high number, down. */
+/** Each step is longer than the one before. The row goes up or down. */
 const longerSteps: Turn = random => {
   const [first, growth] = [random.int(1, 6), random.int(1, 3)];
   const row = count([random.int(1, 30)], 6, (all, place) => all[place - 1] + first + (place - 1) * growth);

@@ -100,7 +100,7 @@ function drawCrowd(random: Random, things: One[], asked: One, withFrame: boolean
 
 const repeat = (one: One, count: number) => Array.from({ length: count }, () => one);
 
-/** Only what looks like the one in the frame counts; `isSided`: others of its kind look the other way. */
+/** The child counts what looks like the thing in the frame. With `isSided`, others of its kind look the other way. */
 const countAlike =
   (from: number, to: number, isSided = false) =>
   (random: Random): Puzzle => {

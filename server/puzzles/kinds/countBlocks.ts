@@ -18,13 +18,13 @@ function drawBlock(x: number, y: number, paint: string, opacity: number): string
 }
 
 interface BuildingPlan {
-  /** Towers from the back to the left and to the right. */
+  /** How many towers stand from the back corner to the left (`rows`) and to the right (`columns`). */
   rows: number;
   columns: number;
   highest: number;
 }
 
-/** All of them, those that would fill the box around them, or those that nobody can see. */
+/** What the child counts: all blocks, those that are missing in the box around them, or those that can't be seen. */
 type Asked = 'blocks' | 'blocksMissing' | 'blocksHidden';
 
 /** Towers never rise towards the viewer, so the top of each is seen and nothing has to be guessed. */
@@ -96,8 +96,8 @@ export function countBlocks(asked: Asked, rows: number, columns: number, highest
         blocksMissing: rows * columns * highest - blocks.length,
         blocksHidden: blocks.filter(({ isHidden }) => isHidden).length,
       }[asked];
-      // A single tower or a full box would be no building to think about.
       const counted = towers.map(({ height, gap }) => (asked === 'blocksMissing' ? gap : height));
+      // A single tower or a full box would be too easy.
       if (towers.filter(({ height }) => height).length < 3 || towers.filter(({ gap }) => gap).length < 2 || value < 2)
         continue;
 

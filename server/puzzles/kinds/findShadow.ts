@@ -53,7 +53,8 @@ const turnRound = <Item extends Actor>(actor: Item): Item => ({ ...actor, flip: 
 const turnOver = (actor: Actor): Actor => ({ ...actor, rotate: actor.rotate ? 0 : 180 });
 
 /**
- * Which way it looks matters as much as what it is. `isOneThing`: all shadows are its own, two stand on their heads.
+ * Asks for the shadow of an animal, which has to look the same way. With `isOneThing` all shadows are of this animal,
+ * and two of them stand on their heads.
  */
 const findOwn =
   (isOneThing: boolean) =>
@@ -80,8 +81,8 @@ const GROUP_WIDTH = 210;
 const GROUP_HEIGHT = 206;
 
 /**
- * Two behind and one in front of them, so low that no head is hidden. Between shadows runs a light line: which way each
- * looks can be seen.
+ * Two animals, and a third in front of them, so low that it hides no head. A light line separates their shadows, so
+ * that one can see which way each looks.
  */
 function drawGroup([left, front, right]: Actor[], silhouette?: string): string {
   const draw = ({ name, flip }: Actor, x: number, y: number) => {
@@ -134,7 +135,7 @@ const findGroup =
     };
   };
 
-/** One behind the other they make one shadow: both have to be found in it. */
+/** Two things stand one behind the other and have one shadow together. The child has to find both. */
 const findPair =
   (count: number, areAlike: boolean) =>
   (random: Random): Puzzle => {

@@ -24,7 +24,10 @@ interface TablePlan {
   holes: number;
   /** Pieces that belong nowhere. */
   spare: number;
-  /** What each row and each column holds once; without it they are all the same in a row or a column. */
+  /**
+   * Whether each row and each column has every colour once, or every colour and every shape. Other features are the
+   * same in a whole row or column.
+   */
   once?: 'color' | 'both';
 }
 
@@ -80,14 +83,15 @@ function fillTable({ size, holes, spare, once }: TablePlan) {
 
     const right = open.map(({ row, column }) => at(row, column));
     const names = right.map(figureName);
-    // Half right, some of it in no box: what lies there only once isn't therefore what is missing.
+    // Wrong pieces have the right shape or the right colour. Some of them aren't in the table either, so that a child
+    // can't find the right piece by looking for the one that isn't there yet.
     const near = right.flatMap(({ shape, color }): Figure[] => [
       ...SHAPES.map(one => ({ shape: one, color })),
       ...COLOR_NAMES.map(one => ({ shape, color: one })),
     ]);
     const wrong = new Map(near.filter(one => !names.includes(figureName(one))).map(one => [figureName(one), one]));
     let others = random.sample([...wrong.values()], spare);
-    // Where all that is green is left out, red would do as well.
+    // If the table shows neither green nor red, a red piece is as good as the green one that is missing.
     const isAsGood = (one: Figure) =>
       right.some(hole =>
         (['shape', 'color'] as const).every(
@@ -148,12 +152,12 @@ const DOT_SUMS = [
 ];
 
 interface MatrixPlan {
-  /** What a row has once each; the color is otherwise the same in the whole row. */
+  /** Whether a row has each shape once, or each shape and each color. Otherwise the color is the same in a row. */
   once: 'shape' | 'both';
   dots: 'grow' | 'add';
 }
 
-/** What else the last box of a row might follow from, give or take a number that stays the same. */
+/** Other ways to compute the dots of a row's last box, to which a child may add the same number in each row. */
 const OTHER_READINGS: ((first: number, second: number) => number)[] = [
   () => 0,
   first => first,
@@ -162,7 +166,10 @@ const OTHER_READINGS: ((first: number, second: number) => number)[] = [
   (_, second) => 2 * second,
 ];
 
-/** One dot too few or too many for the last row, unless the rows above could be read so as to ask for it. */
+/**
+ * Wrong numbers of dots for the last box: one too few and one too many. A number is left out if one of `OTHER_READINGS`
+ * explains the rows above and would make it right.
+ */
 function findWrongDots([[a, b, ab], [c, d, cd], [e, f, ef]]: number[][]): number[] {
   const defended = OTHER_READINGS.filter(read => ab - read(a, b) === cd - read(c, d)).map(
     read => ab - read(a, b) + read(e, f),
@@ -170,7 +177,7 @@ function findWrongDots([[a, b, ab], [c, d, cd], [e, f, ef]]: number[][]): number
   return [ef - 1, ef + 1].filter(dots => !defended.includes(dots));
 }
 
-/** Dots of the three rows. The answer has now this number, now that: who has learnt one by heart finds nothing. */
+/** The dots of the three rows. The answer has different numbers, so that nobody can learn it by heart. */
 function makeDots(random: Random, rule: MatrixPlan['dots']): number[][] {
   if (rule === 'grow') {
     const first = random.int(1, 2);
@@ -256,7 +263,7 @@ function layTogether(isCrossed: boolean) {
     const draw = (isSolved: boolean) =>
       drawRows((row, column, x, y) => drawSticks(rows[row][column], x + 16, y + 16, 68), isSolved);
     const right = rows[2][2];
-    // One stick takes the place of another: all cards have three.
+    // Wrong cards have other sticks in place of some of the right ones, so that all cards have three.
     const others = random.shuffle(STICKS.map((_, at) => at).filter(stick => !right.includes(stick)));
     const changes = right.map(
       (own, at) => (sticks: number[]) => sticks.map(stick => (stick === own ? others[at] : stick)).sort(),

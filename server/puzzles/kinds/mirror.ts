@@ -16,7 +16,6 @@ interface Thing {
 const placeTwins =
   (rows: 2 | 3, isSided = false): Turn =>
   random => {
-    // There are also twins that look the wrong way.
     const [half, holes] = [2, rows];
     const names = random.sample<string>(isSided ? NAMED_SIDED : DISTINCT, rows * half);
     const cell = rows === 2 && !isSided ? 176 : 146;
@@ -43,6 +42,7 @@ const placeTwins =
       zones[`zone${at}`] = [`${one.name}true`];
     });
     const right = open.map(one => twin(one.name));
+    // Animals that look the wrong way.
     const wrong = isSided ? open.map(one => ({ name: one.name, flip: false })) : [];
     const pieces = random.shuffle([...right, ...wrong]);
     const columns = isSided ? 2 : 1;
@@ -164,7 +164,7 @@ const mirrorMosaic =
       const changed = right.map(row => [...row]);
       const [row, column] = [random.int(0, size - 1), random.int(0, size - 1)];
       changed[row][column] = random.pick(colors.filter(color => color !== right[row][column]));
-      // All cards come from each other by mirrors, so that none is more alike to the rest than another.
+      // The cards are mirror pictures of each other, in pairs, so that none is more similar to the rest than another.
       const options = isSubtle
         ? [right, changed, mirrorDown(right), mirrorDown(changed)]
         : [right, mosaic, mirrorDown(right), mirrorDown(mosaic)];

@@ -18,7 +18,7 @@ interface PathPlan {
   by: readonly number[];
   lowest?: number;
   highest: number;
-  /** Neighbours that lie behind clouds; one of them is asked for. */
+  /** How many neighbouring stones lie behind clouds. The child finds the number of one of them. */
   hidden?: 1 | 2;
   /** The first stone may be hidden: one has to count backwards. */
   anywhere?: boolean;
@@ -29,7 +29,7 @@ function hideOnPath({ by, lowest = 1, highest, hidden = 1, anywhere }: PathPlan)
   return (random: Random): Puzzle => {
     const step = random.pick(by);
     const span = Math.abs(step) * (STONES - 1);
-    // Steps of five and ten are learnt from their own multiples.
+    // Rows with steps of five or ten consist of multiples, such as 5, 10, 15.
     const unit = Math.abs(step) % 5 ? 1 : Math.abs(step);
     const least = Math.max(lowest, unit) + (step < 0 ? span : 0);
     const start = unit * random.int(Math.ceil(least / unit), Math.floor((highest - (step > 0 ? span : 0)) / unit));
@@ -68,10 +68,10 @@ function hideOnPath({ by, lowest = 1, highest, hidden = 1, anywhere }: PathPlan)
   };
 }
 
-/** They look to the left and are turned round, towards the path. */
+/** Walkers that are drawn looking to the left. They are turned round, towards the path. */
 const LOOKS_LEFT = ['duck', 'snail', 'turtle', 'hedgehog', 'squirrel', 'rabbit', 'mouse', 'cat'];
 
-/** Behind the cloud stands the same number each time. */
+/** One side of a comparison. The cloud hides the number to find, and `work` gives the result for a guess. */
 type Form = (random: Random, value: number) => { text: string; work: (guess: number) => number };
 
 const FORMS = {
@@ -85,7 +85,7 @@ const FORMS = {
     return { text: `☁ - ${less}`, work: guess => guess - less };
   },
   twice: () => ({ text: '☁ + ☁', work: guess => guess * 2 }),
-  /** It turns the beak round: the more is taken away, the less is left. */
+  /** Turns the comparison round: the larger the hidden number is, the smaller is the result. */
   from: (random, value) => {
     const whole = value + random.int(3, 9);
     return { text: `${whole} - ☁`, work: guess => whole - guess };
@@ -98,7 +98,7 @@ function compareClues(highest: number, ...forms: (keyof typeof FORMS)[]) {
     const value = random.int(4, highest);
     const clues = random.sample(forms, 2).map((form, at) => {
       const { text, work } = FORMS[form](random, value);
-      // The nearest number that is too small, or too big.
+      // The results for the right number, and for the next one, which is too small or too big.
       const [inside, outside] = [work(value), work(value + (at ? 1 : -1))];
       const isAbove = inside > outside;
       const limit = isAbove ? random.int(outside, inside - 1) : random.int(inside + 1, outside);
@@ -180,7 +180,7 @@ interface SumsPlan {
   asked: string;
   /** The greatest number behind a picture. */
   highest: number;
-  /** Where to begin has to be found first. */
+  /** Whether the lines are shuffled. The child then has to find the one to begin with. */
   isMixed?: boolean;
 }
 
@@ -207,7 +207,7 @@ function addPictures({ lines, asked, highest, isMixed }: SumsPlan) {
       const told = lines.map((line, at) => `${line} = ${values[at]}`);
       const shown = isMixed ? random.shuffle(told) : told;
       const value = workOut(asked, weights);
-      // A picture's own number stands in the lines already, a sum of them doesn't.
+      // The explanation ends with the answer, unless that is the number of a single picture, which the lines contain.
       const steps = asked.includes(' ') ? [...told, `${asked} = ${value}`] : told;
       const hasStart = lines.some(line => new Set(line.match(/[abc]/g)).size === 1);
       return {

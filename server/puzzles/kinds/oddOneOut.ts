@@ -38,7 +38,7 @@ const groups: Turn = random => {
   return choice(random, 'oddGroup', cards, GROUP_RULES[most]);
 };
 
-/** Animals and vehicles by turns: what they are tells nothing, only where they are found. */
+/** Animals and vehicles that are found in the same place, and one that isn't. */
 const places: Turn = random => {
   const home = random.pick(['sky', 'water'] as const);
   const strangers = PLACES[random.pick(['ground', home === 'sky' ? 'water' : 'sky'] as const)];
@@ -71,10 +71,10 @@ const oneSide =
     );
   };
 
-/** Each is another animal: one has to look at nothing but their faces. */
+/** Six different animals, of which one looks the other way. */
 const manySides: Turn = random => lookAway(random, random.sample(SIDED_ANIMALS, 6));
 
-/** What a child may compare. The last two are rules between two of them. */
+/** What a child may compare. The last two compare two features of the same figure. */
 const FEATURES: Record<string, (figure: Figure) => unknown> = {
   shape: ({ shape }) => shape,
   color: ({ color }) => color,
@@ -99,7 +99,7 @@ const LINKS: readonly (readonly [Feature, Feature])[] = [
   ['shape', 'inner'],
 ];
 
-/** Whether each colour has a shape of its own, or any other feature a partner. */
+/** Whether each value of one feature comes with its own value of the other, such as each colour with its own shape. */
 function isLinked(figures: Figure[], one: Feature, other: Feature): boolean {
   const count = (read: (figure: Figure) => unknown) => new Set(figures.map(read)).size;
   const pairs = count(figure => `${figure[one]} ${figure[other]}`);
@@ -124,7 +124,9 @@ export function findLoners(figures: Figure[]): Set<Figure> {
   return loners;
 }
 
-/** A value that is there only once looks odd. None may, but for the one that the rule is about. */
+/**
+ * Whether a feature that the rule isn't about has a value that only one figure has. That figure would look odd, too.
+ */
 function distracts(figures: Figure[], rule: Rule): boolean {
   const asked = rule === 'differentInside' ? 'sameInside' : rule;
   return Object.entries(FEATURES).some(
@@ -166,7 +168,7 @@ const RULES: Record<Shape | Color | Exclude<Rule, 'shape' | 'color'>, RuleKey | 
   link: 'allLinked',
 };
 
-/** Six figures of which the first breaks the rule, and only that one by any rule. */
+/** Six figures. The first one breaks the rule, and no other one could be called odd by any other rule. */
 function makeFigures(random: Random, rule: Rule, hasDots: boolean): Figure[] {
   const hasInner = rule === 'sameInside' || rule === 'differentInside';
   const shapes = rule === 'corners' ? CORNERED : NAMED_SHAPES;

@@ -183,7 +183,7 @@ const RULES: Record<Rule, RuleKey> = {
   corners: 'basketCorners',
 };
 
-/** Makes figures for the first or the second basket that follow the rule and are else as they come. */
+/** Makes figures for the first or the second basket. They follow the rule, and are random in everything else. */
 function getSorter(random: Random, rule: Rule): (basket: number) => Figure {
   const shapes = random.sample(rule === 'corners' ? CORNERED : NAMED_SHAPES, 3);
   const colors = random.sample(COLOR_NAMES, 3);
@@ -210,8 +210,9 @@ const READINGS: ((figure: Figure) => unknown)[] = [
 ];
 
 /**
- * Whatever else a child may read from the examples must not lead any piece into the other basket: neither what tells
- * the baskets apart, nor that each piece has its like in one basket only.
+ * Whether the examples allow only one way to sort the pieces. A child may find another rule than ours: a feature that
+ * tells the baskets apart, or one in which each piece is like the examples of one basket only. No such rule may lead a
+ * piece into the wrong basket.
  */
 export function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
   return READINGS.every(read => {
@@ -225,7 +226,7 @@ export function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
   });
 }
 
-/** Both baskets show examples; what tells them apart has to be found. */
+/** Both baskets show examples. The child has to find out what tells the baskets apart. */
 const findRule =
   (...rules: Rule[]): Turn =>
   random => {
@@ -258,7 +259,10 @@ const isVaried = (examples: Figure[][], rule: Rule): boolean =>
     ),
   );
 
-/** Whether some have more dots than corners and some have fewer: "too many" alone would leave "too few" homeless. */
+/**
+ * Whether some figures have more dots than corners, and some have fewer. With the former alone, a child might think
+ * that pieces with fewer dots belong in neither basket.
+ */
 const hasMoreAndFewer = (figures: Figure[]): boolean =>
   new Set(figures.map(({ shape, dots = 0 }) => dots > CORNERS[shape]!)).size > 1;
 

@@ -32,7 +32,7 @@ export function solveGrid(grid: Grid, size: number, limit = 2): Grid[] {
   return found;
 }
 
-/** Boxes that see each other: a row, a column or a square. */
+/** The boxes of each row, column and square, in which every picture stands once. */
 function getLines(size: number): number[][] {
   const all = Array.from({ length: size * size }, (_, at) => at);
   const parts = Array.from({ length: size }, (_, part) => part);
@@ -62,7 +62,10 @@ function fillOnlyPlace(grid: Grid, size: number): Grid {
   return grid;
 }
 
-/** How a child gets there: how often it has to look round, and whether it must ask where a picture can go. */
+/**
+ * How a child fills the grid: in how many rounds, and whether it has to ask where a picture can go (`fillOnlyPlace`).
+ * Null if it can't be filled in this way.
+ */
 function solveByThinking(grid: Grid, size: number): { rounds: number; needsPlace: boolean } | null {
   let needsPlace = false;
   let current = grid;
@@ -91,15 +94,15 @@ function fillGrid(random: Random, size: number): Grid {
 interface Plan {
   size: 3 | 4;
   holes: number;
-  /** How often one has to look round at least. */
+  /** How many rounds of `solveByThinking` it takes at least. */
   rounds: number;
   needsPlace?: boolean;
 }
 
-/** Neighbours differ for those, too, who can't tell red from green: to them these are yellow, blue, blue, yellow. */
+/** Neighbours also differ for people who can't tell red from green: they see yellow, blue, blue and yellow. */
 const SQUARES = ['#FFEFC9', '#DCEBFF', '#F6E2F7', '#E3F6DF'];
 
-/** Of many ways to open boxes the first that asks for enough thinking; each has one solution. */
+/** Tries many ways to open boxes, and takes the first that needs enough thinking. Each has a single solution. */
 function openBoxes(random: Random, full: Grid, { size, holes, rounds, needsPlace = false }: Plan): number[] {
   let open: number[] = [];
   let best = -1;
@@ -113,9 +116,9 @@ function openBoxes(random: Random, full: Grid, { size, holes, rounds, needsPlace
       size,
     );
     if (!way || (way.needsPlace && !needsPlace)) continue;
-    // Small ones wouldn't think of a picture that stands nowhere.
+    // Easy grids show every picture at least once, as small children wouldn't think of one that isn't there.
     if (holes < 7 && new Set(full.filter((_, at) => !boxes.includes(at))).size < size) continue;
-    // The hint for small ones leads to a row or a column that misses one picture.
+    // The hint for small grids leads to a row or a column that lacks a single picture.
     const hasStart = getLines(size).some(line => line.filter(at => boxes.includes(at)).length === 1);
     if (size === 3 && !hasStart) continue;
     const worth = Math.min(way.rounds, rounds) + Number(way.needsPlace);

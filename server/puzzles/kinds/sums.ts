@@ -6,7 +6,10 @@ import type { Random } from '../Random';
 import { DISTINCT } from '../things';
 import { completeWall, tellSum } from './completeWall';
 
-/** Things of one kind in rows; `most`: in the fullest box beside it, all are drawn in one size. */
+/**
+ * Things of one kind in rows. Their size fits `most`, the number in the fullest group, so that all groups have the
+ * same.
+ */
 function drawGroup(name: string, count: number, most: number, x: number): string {
   const [size, inFullRow] = most > 6 ? [74, 3] : most > 3 ? [102, 2] : [102, 1];
   const columns = Math.min(count, inFullRow);
@@ -34,7 +37,7 @@ const GROUP_SIZES = [1, 2, 3, 4, 5, 6];
 /** Two groups and their sum; the one at `open` is typed. */
 function showGroups(random: Random, from: number, to: number, open: 1 | 2): Puzzle {
   const name = random.pick(DISTINCT);
-  // Each pair is as likely as any other: a small sum has few, and would come again and again.
+  // Picks a pair of numbers, not a sum: small sums have few pairs, which would come again and again.
   const pairs = GROUP_SIZES.flatMap(one => GROUP_SIZES.map(other => [one, other]));
   const [a, b] = random.pick(pairs.filter(([one, other]) => one + other >= from && one + other <= to));
   const numbers = [a, b, a + b];
@@ -137,7 +140,7 @@ function showEquations(lines: Equation[]): Puzzle {
   };
 }
 
-/** The places of what is left out, one for each line: 2 is the result. */
+/** For each line, `places` lists which of its numbers may be left out: 0, 1 or, for the result, 2. */
 const completeSums =
   (highest: number, ...places: number[][]) =>
   (random: Random): Puzzle =>

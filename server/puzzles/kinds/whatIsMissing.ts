@@ -52,7 +52,10 @@ const things =
     return compareShelves(random, random.shuffle(upper), missing, left.slice(0, gone + 2), isMixed);
   };
 
-/** Two things stand there twice. Of one of them a single piece is left: looking for what isn't there finds nothing. */
+/**
+ * Two things are there twice, and one of these four is gone. It doesn't help to look for a thing that is gone
+ * altogether.
+ */
 const twins: Turn = random => {
   const [a, b, c, d] = random.sample(DISTINCT, 4).map(name => toThing(name));
   const [secondA, secondB] = [{ ...a }, { ...b }];
@@ -101,8 +104,9 @@ const toCards = (random: Random, right: Figure[], wrong: Figure[]): Puzzle['answ
 const isLike = (a: Figure) => (b: Figure) => a.shape === b.shape && a.color === b.color;
 
 /**
- * Three or four shapes in three colours. The wrong cards lie in the picture, or belong to no such set, or some are of
- * this sort and some of that: then it helps neither to look for each card nor to look for strangers.
+ * Three or four shapes in three colours. The wrong cards are in the picture ("shown"), have a shape or a colour that
+ * the picture doesn't have ("strange"), or there are some of each. Then it helps neither to look for each card nor to
+ * look for strange ones.
  */
 const set =
   (gone: 1 | 2, wrongCards: 'shown' | 'strange' | 'both', shapeCount: 3 | 4 = 3): Turn =>

@@ -1,7 +1,7 @@
 /**
- * What the puzzles say. A wording is a whole sentence without blanks for things or numbers: it is recorded as it
- * stands, and no language has to bend words around them. Explanations may hold {values}; `recordings.ts` tells which of
- * them are spoken.
+ * What the puzzles say. Questions and hints are whole sentences without {values}: they are recorded as they stand, and
+ * no language has to change words to fit a number. Explanations may contain {values}; `recordings.ts` tells which of
+ * these are spoken.
  */
 const questions = {
   oddThing: {
@@ -272,7 +272,7 @@ const questions = {
   },
 };
 
-/** What a puzzle follows, told after solving. {values} may stand in them. */
+/** Explanations that single puzzles name as their `rule`, shown after solving. They may contain {values}. */
 const rules = {
   allCircles: 'All the others are circles.',
   allSquares: 'All the others are squares.',
@@ -412,7 +412,7 @@ export type PuzzleName = keyof typeof names;
 export type ThingName = keyof typeof things;
 
 export interface PuzzleTexts {
-  /** Those without an explanation have a rule in each of their puzzles. */
+  /** A question without an explanation has a `rule` in each of its puzzles. */
   questions: Record<QuestionKey, { question: string; hint: string; explanation?: string }>;
   rules: Record<RuleKey, string>;
   names: Record<PuzzleName, string>;
