@@ -24,7 +24,7 @@ export type OpenSource = ImageURISource | ImageRequireSource | string;
 /** A pack's files by their path inside the pack. */
 export type PackFiles = Readonly<Record<string, OpenSource>>;
 
-/** A picture and a sound may have the same name, but not the same path in a pack. */
+/** Puts files into a folder inside a pack, as a picture and a sound may have the same name. */
 export const inFolder = (folder: string, files: PackFiles | readonly OpenSource[]): PackFiles =>
   Object.fromEntries(Object.entries(files).map(([name, file]) => [`${folder}/${name}`, file]));
 
@@ -33,14 +33,17 @@ interface AssetsEvents {
   success: string;
 }
 
-/** A browser asks a server for six files at a time: what a child wants to see must find a way past the later ones. */
+/**
+ * How many files of a pack are fetched at a time. A browser asks a server for six at most, so that the later files must
+ * leave room for those that the child wants to see now.
+ */
 const AT_ONCE = { high: 6, low: 2 } as const;
 const RETRY_PAUSE = 2000;
 
 interface Pack {
-  /** What a child sees and hears first. */
+  /** The game opens when these are there. */
   first: PackFiles;
-  /** What comes while it already plays. */
+  /** These are fetched while the child already plays. */
   later: PackFiles;
 }
 
@@ -54,8 +57,8 @@ export const AssetsService = new (class AssetsService extends EventEmitter<Asset
   private readonly loading = new Set<string>();
 
   /**
-   * A game hands over its files when its code is loaded. It opens when the first are there; the later ones follow in
-   * their order. What is drawn or played before its turn is fetched at once, as everything that a browser shows.
+   * Called by a game when its code is loaded. The game opens when the `first` files are there, and the `later` ones
+   * follow in their order. A browser that has to draw or play one of these earlier fetches it at once.
    */
   registerPack(packName: string, first: PackFiles, later: PackFiles = {}): void {
     this.packs.set(packName, { first, later });
@@ -71,7 +74,7 @@ export const AssetsService = new (class AssetsService extends EventEmitter<Asset
     return !packsComeLater || !this.packs.has(packName) || this.completed.has(packName);
   }
 
-  /** The answer comes as events: "progress" and, once, "success". */
+  /** Fetches the pack's files. The event "progress" tells how far that is, "success" that the game can open. */
   preloadAssetPack(packName: string): void {
     const pack = this.packs.get(packName);
     if (!pack || this.isAssetPackReady(packName) || this.loading.has(packName)) return;
@@ -113,7 +116,7 @@ export const AssetsService = new (class AssetsService extends EventEmitter<Asset
     await Promise.all(Array.from({ length: AT_ONCE[priority] }, fetchWaiting));
   }
 
-  /** One lost file must not keep a child out of the game: after a second try its place stays empty. */
+  /** Tries a file twice, then goes on without it: one missing file must not keep a child out of the game. */
   private async fetchPatiently(address: string, priority: keyof typeof AT_ONCE): Promise<void> {
     try {
       await fetchAhead(address, priority);

@@ -16,9 +16,9 @@ export interface CircularProgressProps {
   width: number;
   height: number;
   strokeWidth: number;
-  /** Of the track. */
+  /** Colour of the whole ring, below the arc. */
   backgroundColor: string;
-  /** Of the arc. */
+  /** Colour of the arc. */
   color: string;
   /** In the middle of the ring. */
   children?: ReactNode;
@@ -63,7 +63,7 @@ export function CircularProgress({
 }
 
 const styles = StyleSheet.create({
-  // A circle's line begins at the right.
+  // Turns the beginning of the arc to the top. An svg circle begins at the right.
   ring: { transform: [{ rotate: '-90deg' }] },
   middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
 });

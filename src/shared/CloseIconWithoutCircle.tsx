@@ -13,7 +13,7 @@ export interface CloseIconWithoutCircleProps {
   /** Goes back one screen unless given. */
   onClose?: () => void;
   icon?: AnySource;
-  /** In place of the corner. */
+  /** Replaces the place in the corner. */
   positionStyle?: StyleProp<ViewStyle>;
   isRight?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ import { roomScale } from './scaling';
 
 const COLORS = ['#FFDF60', '#5CBB73', '#8E6DF2', '#FF8A65', '#4DB6E8', '#FF7AA8'];
 const AMOUNT = 72;
-/** Pieces drawn anew in one frame: all at once they would hold up what they celebrate. */
+/** How many pieces are added in a frame. All at once would make the screen stop for a moment. */
 const HANDFUL = 18;
 const DELAY = 100;
 const DURATION = 2200;

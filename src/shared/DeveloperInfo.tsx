@@ -7,7 +7,7 @@ import { Text } from './Text';
 
 const MARGIN = 12;
 
-/** What is on the screen, for developers, and a way past the task. */
+/** Shows developers the ids of what is on the screen, and a button that skips the task. */
 export function DeveloperInfo({ onDone }: { onDone: () => void }) {
   const { top, right } = useSafeArea();
   const userId = useAppSelector(state => state.auth.user?.userId);

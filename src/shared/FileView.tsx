@@ -14,14 +14,14 @@ export interface FileViewProps {
   /** Anything but a `File` draws nothing. */
   file: unknown;
   resizeMode?: 'contain' | 'cover' | 'stretch';
-  /** It can be seen. */
+  /** Called when the file can be seen. */
   onLoadEnd?: () => void;
-  /** It can't be had: its place stays empty. */
+  /** Called when the file can't be loaded. Its place stays empty. */
   onError?: () => void;
   /** Draws plain pictures, for example a view that keeps them. */
   imageComponent?: ComponentType<ImageProps>;
   style?: StyleProp<ViewStyle>;
-  /** What it shows, where no text says it. */
+  /** Tells screen readers what the file shows, where no text says it. */
   accessibilityLabel?: string;
 }
 

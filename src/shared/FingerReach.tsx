@@ -1,9 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-/** A fingertip covers 44 points on every device; cards may be drawn a little smaller, with all that lies on them. */
+/**
+ * A finger needs controls of 44 points on every device. These are a little larger, as a card may be drawn smaller with
+ * all its controls (`FitView`).
+ */
 const FINGERTIP = 48;
 
-/** The first child of a control: a finger beside a small picture still meets it, in browsers as on phones. */
+/**
+ * Makes a small control large enough for a finger, without a change to its look. It is the control's first child, which
+ * works in browsers as on phones.
+ */
 export function FingerReach() {
   return <View collapsable={false} style={styles.reach} />;
 }

@@ -2,10 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { moderateScale, SPACING } from './scaling';
 
-/** A card's close icon reaches over its edge. */
+/** How far a card's close icon may reach over the card's edge. */
 const OVERHANG = moderateScale(SPACING.medium);
 
-/** Makes a card smaller where the window is too narrow for it: on a tablet that stays upright whatever the app asks. */
+/**
+ * Makes a card smaller if the window is too narrow for it, as on a tablet that stays upright though the app asks for
+ * landscape.
+ */
 export function FitView({ children }: { children: ReactNode }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(0);

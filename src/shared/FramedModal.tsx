@@ -9,7 +9,7 @@ export interface FramedModalProps {
   onClose: () => void;
   children?: ReactNode;
   scrollableContent?: boolean;
-  /** Where no heading names it. */
+  /** Names the modal for screen readers, where no heading does. */
   accessibilityLabel?: string;
   ref?: Ref<ModalHandle>;
 }

@@ -8,7 +8,7 @@ import { moderateScale, SPACING } from './scaling';
 import { Text } from './Text';
 import { FONTS, textObject } from './typography';
 
-/** These stand on lines of their own. All other tags are drawn within the line, unknown ones as plain text. */
+/** Tags that begin a new line. All others are drawn within the line, unknown ones as plain text. */
 const BLOCKS = ['p', 'div', 'h1', 'h2', 'h3', 'ul', 'ol', 'li', 'blockquote'];
 const SILENT = ['script', 'style', 'head', 'title', 'iframe', 'object', 'template'];
 
@@ -40,7 +40,7 @@ interface Look {
 
 const isBlock = (node: HtmlNode): node is HtmlElement => typeof node === 'object' && BLOCKS.includes(node.tag);
 
-/** Neighbours that are no blocks share a line of text. */
+/** Draws blocks below one another. Neighbours that aren't blocks share a line of text. */
 function drawBlocks(nodes: readonly HtmlNode[], textStyle: StyleProp<TextStyle>, look: Look, list = '') {
   const drawn: ReactNode[] = [];
   let line: HtmlNode[] = [];

@@ -45,7 +45,8 @@ export function ModalOverlay({
   ...props
 }: ModalOverlayProps) {
   const { t } = useTranslation();
-  // The icon is gone before the finger lifts, so its click comes with the touch.
+  // The modal closes as soon as a finger touches the icon. The click sound has to come then, too, as the icon is gone
+  // before the finger lifts.
   const close = usePressDown(usePressFeedback(onClose));
   useImperativeHandle(ref, () => ({ close: onClose }), [onClose]);
   useCloseOnBack(onClose);

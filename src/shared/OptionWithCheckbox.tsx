@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderColor: PALE_EDGE,
   },
   active: { borderColor: LIGHT_GREEN },
-  // As high as the row allows: the text decides, not the picture.
+  // Takes the height that the row has, and never makes the row higher.
   picture: {
     alignSelf: 'stretch',
     width: moderateScale(58),

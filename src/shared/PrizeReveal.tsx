@@ -18,10 +18,10 @@ import { AnimatedZImage } from './ZImage';
 const SOUNDS = { landing: require('./sounds/prize@opt.mp3') };
 
 interface Props {
-  /** Until it falls. */
+  /** Milliseconds until the prize falls. */
   delay: number;
   stars: AnySource;
-  /** Of the stars when they have flown furthest. */
+  /** Width and height of the stars' picture when they have flown furthest. */
   starsSize: number;
   style?: ViewStyle;
   children: ReactNode;
@@ -31,7 +31,7 @@ interface Props {
 /** What a child has won falls into its place and bounces, and stars burst out from under it. */
 export function PrizeReveal({ delay, stars, starsSize, style, children, onEnd }: Props) {
   const { registerSounds, playSound } = useComponentSound(SOUNDS);
-  /** 1 it lies in its place, 4 the stars are gone. */
+  /** At 1 the prize has landed, at 4 the stars are gone. */
   const progress = useSharedValue(0);
   const prepare = useEffectEvent(registerSounds);
   const land = useEffectEvent(() => playSound('landing'));

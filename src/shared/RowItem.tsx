@@ -20,7 +20,7 @@ export interface RowItemProps {
   subtitle?: string;
   textStyles?: StyleProp<TextStyle>;
   wrapperStyles?: StyleProp<ViewStyle>;
-  /** Rows of games tell something and open nothing. */
+  /** Rows of the type `GAMES` can't be pressed. */
   type: InfoTabsNames;
   onPress?: () => void;
   accessibilityLabel?: string;

@@ -10,7 +10,7 @@ export type OnSoundEnd = (success: boolean) => void;
 
 export interface RegisteredSound {
   model: ZSound;
-  /** There while the sound plays. */
+  /** Called when the sound ends. Only set while it plays. */
   onEnd?: OnSoundEnd;
 }
 
@@ -30,13 +30,18 @@ export interface SoundOptions {
 
 type OnRegistered = (registered: { soundName: string; model: ZSound }) => void;
 
-/** Milliseconds before each further try to load a file; then only a finished asset pack brings hope. */
+/**
+ * Milliseconds before each further try to load a file. After the last one, a file of an asset pack is only tried again
+ * when its pack has been fetched.
+ */
 const RETRY_PAUSES = [0, 1000, 4000, 15000];
 
-/** The loaded sounds by group and name: each is loaded once in its group, and again when that failed. */
+/**
+ * Loads sounds and keeps them by group and name. Each is loaded once in its group; a load that fails is tried again.
+ */
 export class SoundGroups {
   readonly groups = new Map<string, SoundGroup>();
-  /** Loads under way by "<group>:<name>". */
+  /** The loads that are running, by "<group>:<name>". */
   private readonly pendingSounds = new Map<string, symbol>();
 
   addSoundGroup(name: string, { volume, status }: { volume: number; status: number }): void {

@@ -52,7 +52,7 @@ jest.mock('#/platform/audioEngine', () => ({
   },
 }));
 
-/** Lets timers that are due run, and loads settle, which takes a few turns. */
+/** Runs the timers of the next `milliseconds`. Loads need a few more turns until they settle. */
 async function pass(milliseconds = 0): Promise<void> {
   await jest.advanceTimersByTimeAsync(milliseconds);
   for (let turn = 0; turn < 10; turn += 1) await jest.advanceTimersByTimeAsync(0);
@@ -161,7 +161,7 @@ describe('one voice speaks at a time', () => {
   });
 });
 
-it('is silent out of sight: a voice is over, a lullaby waits', async () => {
+it('is silent in the background: a voice ends, a lullaby goes on when the app comes back', async () => {
   const onEnd = jest.fn();
   await load('game', 'lullaby');
   await load('problem', 'question');
@@ -199,7 +199,7 @@ describe('the music', () => {
     expect(getMusic().isPlaying()).toBe(true);
   });
 
-  it('plays after a silent game even if it was still loading when that was left', async () => {
+  it('plays after a silent game, even if the music was still loading when the child left that game', async () => {
     SoundService.stopSoundGroupAndRelease('cabinetSounds');
     SoundService.setBackground('cabinetSounds', 'background');
     SoundService.pauseBackground(true);
@@ -238,7 +238,7 @@ describe('a file that cannot be loaded', () => {
     expect(onRegistered).toHaveBeenCalledTimes(1);
   });
 
-  it('does not keep whoever waits for a reaction', async () => {
+  it('ends a reaction at once, so that nobody waits for it', async () => {
     const onDone = jest.fn();
     await i18n.changeLanguage('fr');
     mockDecode.mockRejectedValue(new Error('offline'));

@@ -12,7 +12,7 @@ import { artBackground, cabinetBackground, clickSound } from './sounds/singleSou
 import { loadSoundMaps, NO_VOICES, type SoundMaps } from './sounds/voices';
 import { ZSound } from './ZSound';
 
-/** A line that can be loaded and played by its name. */
+/** A spoken line or music, with all that is needed to load and play it. */
 export interface SoundEntry {
   name: string;
   group: string;
@@ -23,7 +23,10 @@ export interface SoundEntry {
 type ReactionKind = 'compliment' | 'encouragement';
 
 const QUIET = 0.1;
-/** Milliseconds. In a browser the music would take the line from the first screen, and from a card pressed at once. */
+/**
+ * Milliseconds. Music that a browser loads earlier would slow down the first screen, and a card that is pressed at
+ * once.
+ */
 const MUSIC_COMES_AFTER = 6000;
 /** Narrations and the mentor speak in these groups, one at a time and with the music low. */
 const SPEAKING_GROUPS = ['mentorSounds', 'problem'];
@@ -43,19 +46,19 @@ export const voiceVolume = (key: string) =>
 const toEntries = (map: Readonly<Record<string, OpenSource>>, group: string): SoundEntry[] =>
   Object.entries(map).map(([name, path]) => ({ name, group, path, volume: voiceVolume(name) }));
 
-/** "pt-br" speaks the lines that begin with "ptBr". */
+/** The beginning of the keys of all lines in the current language: "ptBr" for "pt-br". */
 export const getLocalePrefix = () => (i18n.language ?? '').replace(/-(.)/g, (_, letter) => letter.toUpperCase());
 
 /** The app's one owner of sound: everything that is heard is played through it, by group and name. */
 export const SoundService = new (class SoundService extends SoundGroups {
-  /** The looping track that counts as the music. */
+  /** The music that was loaded last. It plays in a loop. */
   background: { group: string; name: string } | undefined;
   private backgroundStopped = false;
   private prevCompliment = -1;
   private voices = { prefix: '', maps: NO_VOICES };
   /** The music asked for last; it may still be loading. */
   private wanted: { group: string; name: string } | undefined;
-  /** Who spoke last, as long as no narration took over. It may still be loading. */
+  /** The spoken line that was started last, or undefined if a narration has followed. It may still be loading. */
   private line: { group: string; name: string } | undefined;
   private lineEnd = Promise.resolve();
   private chimeEnd = Promise.resolve();
@@ -69,7 +72,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
     this.addSoundGroup('mentorSounds', { volume: 1, status: 1 });
     this.registerSound('click', { groupName: 'cabinetSounds', sound: clickSound });
     if (!packsComeLater) this.setBackground('cabinetSounds', 'background');
-    // The lines of a language are looked up before they are needed.
+    // Loads the list of a language's lines before the first one is needed.
     this.withVoices(() => {});
     i18n.on('languageChanged', () => this.withVoices(() => {}));
   }
@@ -127,7 +130,10 @@ export const SoundService = new (class SoundService extends SoundGroups {
     sound.model.play(handleEnd);
   }
 
-  /** A chime that tells how it went. The kind word that comes with it is softer: it is said when the chime is over. */
+  /**
+   * Plays the chime for a right or wrong answer. The spoken reaction (`playReaction`) waits until the chime is over, as
+   * it is softer.
+   */
   playChime(group: string, name: string): void {
     this.takeTurn();
     this.chimeEnd = new Promise(resolve => this.playSound(group, name, () => resolve()));
@@ -147,7 +153,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
   }
 
   stopSoundGroup(group: string, except: string[] = []): void {
-    // What is still loading would speak later.
+    // Otherwise a line that is still loading would be heard later.
     if (this.line?.group === group) this.line = undefined;
     for (const name of this.groups.get(group)?.sounds.keys() ?? []) {
       if (!except.includes(name)) this.stopSound(group, name);
@@ -167,7 +173,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
     appStore.dispatch(setActiveSound({ name, group }, false));
   }
 
-  /** With `stop` the music stays off until someone forces it back. */
+  /** With `stop` the music stays off until `playBackground(true)` is called. */
   pauseBackground(stop = false): void {
     if (stop) this.backgroundStopped = true;
     clearTimeout(this.musicTimer);
@@ -190,7 +196,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
     this.playSound(this.background.group, this.background.name);
   }
 
-  /** A random spoken line; `onDone` comes also when the language has none. */
+  /** Speaks a random compliment or encouragement. `onDone` is also called if the language has none. */
   playReaction(kind: ReactionKind, onDone?: () => void): void {
     this.withVoices(maps => {
       const lines = [...toEntries(maps.abSounds, 'globalSounds'), ...toEntries(maps.trainingSounds, 'globalSounds')];
@@ -281,7 +287,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
     );
   }
 
-  /** For what should be heard after the line that is spoken now, and not in its place. */
+  /** Resolves when the present spoken line is over, for a sound that should follow the line and not interrupt it. */
   waitForLine(): Promise<void> {
     return this.lineEnd;
   }
@@ -289,7 +295,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
   private changeMusic({ group, name, path, volume }: SoundEntry): void {
     this.wanted = { group, name };
     this.registerSound(name, { groupName: group, sound: path, volume }, ({ model }) => {
-      // Who left for another screen while the track was loading hears that screen's music.
+      // Another screen may have asked for its own music while this track was loading.
       if (this.wanted?.group !== group || this.wanted.name !== name) return;
       model.setNumberOfLoops(-1);
       this.pauseBackground();
@@ -330,7 +336,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
     if (entry) this.playOnce(entry);
   }
 
-  /** One voice speaks at a time: whoever begins ends the others. */
+  /** Called before a voice speaks: ends the line and the narration that are heard, as only one may speak at a time. */
   private takeTurn(line?: { group: string; name: string }): void {
     const last = this.line;
     this.line = line;
@@ -338,7 +344,7 @@ export const SoundService = new (class SoundService extends SoundGroups {
     this.stopSoundGroup('problem');
   }
 
-  /** Loads a line, plays it, if need be `after` something else, and lets it go. */
+  /** Loads a line, plays it (when the promise `after` has resolved) and releases it. */
   private playOnce({ name, group, path, volume }: SoundEntry, onDone?: () => void, after?: Promise<void>): void {
     let tellEnd = () => {};
     const end = new Promise<void>(resolve => {

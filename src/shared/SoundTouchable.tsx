@@ -27,19 +27,19 @@ export interface SoundTouchableProps extends PressFeedback, Omit<PressableProps,
 
 const CLICK = { groupName: 'cabinetSounds', soundName: 'click' };
 
-/** What every press answers with. Local web pages have it played for theirs. */
+/** The click and the light tap that answer every press. The app also calls this for presses in its local web pages. */
 export function playFeedback(sound = CLICK, withTap = true): void {
   if (areSoundsWanted()) SoundService.playSound(sound.groupName, sound.soundName);
   if (withTap) tapLightly();
 }
 
-/** Belongs to the control that was pressed last. */
+/** The `pressed` reference of the control that was pressed last. It only serves to recognise that control. */
 let lastPressed: object | undefined;
 
 /**
- * Click and light tap of every press, then the handler. The second of two quick taps was meant for the control that has
- * just gone: what has come to lie below the finger doesn't hear it. Nor does a screen that another finger has left in
- * the same moment: two hands on two games open one of them.
+ * Answers a press with a click and a light tap, then calls `onPress`. Two kinds of press are ignored. The second of two
+ * quick taps, if it hits another control than the first: it was meant for the first one, which has just gone. And a
+ * press on a screen that another finger has left in the same moment: two hands on two games open only one of them.
  */
 export function usePressFeedback(onPress: PressableProps['onPress'], options: PressFeedback = {}) {
   const { sound = CLICK, once = false, enableHaptic = true } = options;
@@ -57,7 +57,7 @@ export function usePressFeedback(onPress: PressableProps['onPress'], options: Pr
   };
 }
 
-/** The pressable under every control: it clicks and taps, and leaves the pressed look to its content. */
+/** The base of every control: it clicks and taps. How a pressed control looks is up to its content. */
 export function SoundTouchable({
   sound,
   once,

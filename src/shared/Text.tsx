@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
 import { giveLineRoom } from '#/platform/lineRoom';
 
-/** French sets a blank before these marks, which may not begin a line without their word. */
+/** In French a space stands before these marks. It becomes a non-breaking one, so that no line begins with a mark. */
 function keepMarks(content: ReactNode): ReactNode {
   if (Array.isArray(content)) return content.map(keepMarks);
   return typeof content === 'string' ? content.replace(/ (?=[?!:])/g, '\u00a0') : content;

@@ -23,9 +23,9 @@ import { moderateScale } from './scaling';
 
 export interface TrackListHandle {
   /**
-   * Brings the item to the middle of the screen, or its beginning to the left edge. With `from`, the middle is that of
-   * the row from there to the item. Where the screen has no room for it, the item stands as the track's first one does,
-   * and no end of the others is seen.
+   * Scrolls the item to the middle of the screen, or with `at: 'start'` its beginning to the left edge. With `from`,
+   * the whole row from that item to this one comes to the middle. If the screen is too narrow for the row, the item
+   * stands as far from the left edge as the track's first one does at the start.
    */
   scrollToIndex(index: number, options?: { from?: number; at?: 'middle' | 'start'; animated?: boolean }): void;
   scrollToStart(): void;
@@ -34,24 +34,24 @@ export interface TrackListHandle {
 interface Props<Item> {
   ref?: Ref<TrackListHandle>;
   items: readonly Item[];
-  /** Views are handed on between items of one type. */
+  /** Items of the same type reuse one another's views. */
   getType: (item: Item) => string | number;
   getWidth: (item: Item) => number;
-  /** How far behind its beginning the next item begins, when that isn't its width. */
+  /** The distance from the item's beginning to that of the next one, if it isn't the item's width. */
   getAdvance?: (item: Item) => number;
   /** Items of a higher layer lie over their neighbours. */
   getLayer?: (item: Item) => number;
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Follows the track without passing through the script. */
+  /** Set to the track's scroll position, on the thread that draws. */
   scrollX: SharedValue<number>;
   /** Free space before and behind the items. */
   start: number;
   end: number;
   header?: { width: number; content: ReactNode };
   footer?: { width: number; content: ReactNode };
-  /** Less than a screen is left; asked again after every card until there is more. */
+  /** Called when less than a screen's width is left, and again with each `STEP` until there are more items. */
   onEndReached?: () => void;
-  /** The finger doesn't move it. */
+  /** A finger can't move the track. */
   isLocked?: boolean;
   style?: AnimatedScrollViewProps['style'];
 }
@@ -60,14 +60,14 @@ const ON_THE_GROUND = () => 0;
 
 /** The track is drawn anew each time it has moved this far. */
 const STEP = moderateScale(234);
-/** The goal of a list that rests. */
-const THERE = -1;
-/** Steps ahead of a hurried finger, and as many behind it. */
+/** The value of `goal` while the list isn't on its way anywhere. */
+const NO_GOAL = -1;
+/** How many steps to the left and right of the screen are drawn as well, for a finger that moves fast. */
 const REACH = 3;
 
 /**
  * A row of cards of any length. All widths are known before anything is drawn, so nothing is measured and no card ever
- * moves; only the cards near the screen have views, which they hand on to one another.
+ * moves. Only the cards near the screen have views, which are reused while the track moves.
  */
 export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scrollX, ...props }: Props<Item>) {
   const { start, end, header, footer, onEndReached, isLocked = false, style } = props;
@@ -80,15 +80,15 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   const itemsWidth = cells.reduce((widest, { x, width }) => Math.max(widest, x + width), 0);
   const contentWidth = before + itemsWidth + (footer?.width ?? 0) + end;
 
-  /** Where it was asked to go, until it has got there or a finger takes it elsewhere. */
-  const goal = useSharedValue(THERE);
+  /** The scroll position that `scrollToIndex` has asked for, until the list gets there or a finger moves it. */
+  const goal = useSharedValue(NO_GOAL);
   const asked = useRef<Parameters<TrackListHandle['scrollToIndex']>>(undefined);
   const handleScroll = useAnimatedScrollHandler({
     onScroll: ({ contentOffset: { x } }) => {
       scrollX.set(x);
-      if (Math.abs(x - goal.get()) < 1) goal.set(THERE);
+      if (Math.abs(x - goal.get()) < 1) goal.set(NO_GOAL);
     },
-    onBeginDrag: () => goal.set(THERE),
+    onBeginDrag: () => goal.set(NO_GOAL),
   });
   useAnimatedReaction(
     () => Math.round(scrollX.get() / STEP),
@@ -97,7 +97,7 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
     },
   );
 
-  // What the screen shows stands first; the rest follows before a finger gets there.
+  // Cards within one step of the screen are drawn first, so that the child sees them sooner, then those within `REACH`.
   const reach = useDeferredValue(REACH, 1);
   const from = (step - reach) * STEP - before;
   const to = (step + reach) * STEP + screenWidth - before;
@@ -122,20 +122,24 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
     const room = at === 'start' ? 0 : hasRoom ? middle : Math.min(start, middle);
     const place = Math.max(0, Math.min(before + x - room, contentWidth - screenWidth));
     asked.current = [index, options];
-    goal.set(Math.abs(place - scrollX.get()) < 1 ? THERE : place);
+    goal.set(Math.abs(place - scrollX.get()) < 1 ? NO_GOAL : place);
     scrollView.current?.scrollTo({ x: place, animated });
   };
-  /** A list doesn't move while it lies hidden, below another screen or topic, and stops when its window changes. */
+  /**
+   * Scrolls on to the goal. A list can't scroll while another screen or topic hides it, and stops when the window's
+   * size changes.
+   */
   const goOn = () => {
-    if (goal.get() !== THERE && asked.current) scrollToIndex(...asked.current);
+    if (goal.get() !== NO_GOAL && asked.current) scrollToIndex(...asked.current);
   };
 
-  // A turned tablet or a resized window keeps in its middle what was there, or gets there.
+  // When the tablet is turned or the window resized, the same cards stay in the middle, or a scroll that was under way
+  // goes on.
   const lastWidth = useRef(screenWidth);
   const keepMiddle = useEffectEvent(() => {
     const shift = (lastWidth.current - screenWidth) / 2;
     lastWidth.current = screenWidth;
-    if (goal.get() !== THERE) goOn();
+    if (goal.get() !== NO_GOAL) goOn();
     else if (shift !== 0) jumpTo(Math.max(0, scrollX.get() + shift));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
@@ -144,7 +148,7 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   useImperativeHandle(ref, () => ({
     scrollToIndex,
     scrollToStart: () => {
-      goal.set(THERE);
+      goal.set(NO_GOAL);
       jumpTo(0);
     },
   }));

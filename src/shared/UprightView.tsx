@@ -4,27 +4,31 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { adaptToReader } from '#/platform/readersPage';
 import { moderateScale } from './scaling';
 
-/** What upright screens are laid out for. */
+/** The smallest size that upright screens are laid out for. */
 const LEAST = { width: moderateScale(380), height: moderateScale(660) };
-/** As small as on a phone, and no smaller: who enlarges the page wants to read it. */
+/**
+ * At this scale everything is as small as on a phone. It gets no smaller, as a parent who enlarges the page wants to
+ * read it.
+ */
 const LEAST_SCALE = Math.min(1, 1 / moderateScale(1));
 
 interface Props {
-  /** Its pages scroll by themselves, so that a low window may cut them short. */
+  /** The pages inside scroll by themselves, so that they may be lower than `LEAST` in a low window. */
   hasLists?: boolean;
   children: ReactNode;
 }
 
 /**
- * Room for upright screens. Phones and tablets turn for them; a computer's window lies on its side whatever the app
- * asks, so there they stand in its middle, as large as they fit whole. Low windows scroll.
+ * Shows an upright screen. Phones and tablets turn for it. A computer's window stays wide whatever the app asks: there
+ * the screen stands in the middle, smaller if the window is low, and scrolls if that isn't enough.
  */
 export function UprightView({ hasLists = false, children }: Props) {
   useFocusEffect(adaptToReader);
   const window = useWindowDimensions();
   const scale = Math.max(Math.min(1, window.height / LEAST.height), LEAST_SCALE);
   const height = window.height / scale;
-  // Out of the flow: a browser would scroll to what only reaches over the edge before it is made smaller.
+  // Placed absolutely (`styles.page`). Otherwise a browser would scroll as far as the page reaches before it is made
+  // smaller.
   const middle = {
     width: LEAST.width,
     height: hasLists ? height : Math.max(height, LEAST.height),

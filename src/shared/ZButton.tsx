@@ -51,7 +51,7 @@ export interface ZButtonProps {
   onPress?: () => void;
   /** A spinner in place of the content; presses are ignored. */
   isLoading?: boolean;
-  /** Takes no press, not even for a click; its look stays. */
+  /** The button ignores presses and doesn't click. Its look stays the same. */
   disabled?: boolean;
   kind?: keyof typeof KIND_STYLES;
   style?: StyleProp<ViewStyle>;

@@ -14,7 +14,7 @@ import { captureMessage } from '#/platform/crashReports';
 import { type AnySource, getSource } from './getSource';
 import { useAttempts } from './hooks/useAttempts';
 
-/** A text is an address; no picture is an empty one, so that the place stays. */
+/** Turns any source into one for `Image`. A string is an address. Without a source the picture's place stays, empty. */
 function toImageSource(source: AnySource): ImageSourcePropType {
   const found = getSource(source);
   if (typeof found === 'string') return { uri: found };
@@ -22,12 +22,12 @@ function toImageSource(source: AnySource): ImageSourcePropType {
 }
 
 /**
- * Android would halve what is wider than 2048 pixels, and turn a long row of frames into a smudge. Ours are made to
- * size.
+ * Android would halve pictures that are wider than 2048 pixels, and blur long rows of frames. The app's own pictures
+ * (which are numbers here) have the right size already, so they keep it.
  */
 const keepPixels = (source: ImageSourcePropType) => (typeof source === 'number' ? 'none' : 'auto');
 
-/** A picture that doesn't come leaves its place empty until the network is back, and somebody must hear of it. */
+/** Reports a picture that can't be loaded: all that a child sees of it is an empty place. */
 const reportLoss = (source: AnySource, onError: ImageProps['onError']) => (event: ImageErrorEvent) => {
   captureMessage('A picture is missing', { source });
   onError?.(event);
@@ -48,7 +48,7 @@ export function ZImage({ source, onError, ...props }: ZImageProps) {
 
 type ZImageBackgroundProps = Omit<ImageBackgroundProps, 'source'> & { source: AnySource; children?: ReactNode };
 
-/** In browsers a picture of the app would keep its own size behind the content. */
+/** Without this, browsers would draw a background picture of the app in its own size. */
 const WHOLE = { width: '100%', height: '100%' } as const;
 
 export function ZImageBackground({ source, imageStyle, onError, ...props }: ZImageBackgroundProps) {

@@ -28,7 +28,7 @@ function closeShared(address: string | number): void {
 }
 
 const players = new Set<ZSound>();
-/** They go on when the app is seen again. */
+/** Looping sounds that were paused when the app went into the background. They go on when it comes back. */
 const waiting = new Set<ZSound>();
 
 /** The player of one sound file. */
@@ -65,7 +65,7 @@ export class ZSound {
     if (mixWithOthers) playBesideOtherApps();
   }
 
-  /** The app is out of sight: what sounds on and on waits, everything else is over. */
+  /** Called when the app goes into the background: looping sounds are paused until `goOn`, all others end. */
   static rest(): void {
     for (const player of players) {
       if (!player.voice) continue;

@@ -16,7 +16,7 @@ export interface ZTooltipProps {
   width?: DimensionValue;
   tooltipStyle?: StyleProp<ViewStyle>;
   show: boolean;
-  /** A hide has finished. */
+  /** Called when the bubble has disappeared. */
   onAnimationEnd?: () => void;
 }
 

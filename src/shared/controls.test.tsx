@@ -45,7 +45,7 @@ it('answers every press with click and tap, also those that "once" swallows', ()
   expect(tapLightly).toHaveBeenCalledTimes(3);
 });
 
-it('keeps the second of two quick taps from what has come to lie below the finger', () => {
+it('ignores the second of two quick taps if another control has come to lie below the finger', () => {
   const onPress = jest.fn();
   const [close, below] = ['Close', 'Below'];
   render(
@@ -88,7 +88,7 @@ it('draws the texts of server HTML and nothing that could run', () => {
   expect(texts).not.toContain('alert');
 });
 
-it('lets a link in a text of the server lead out of the app past a grown-up only', () => {
+it('opens a link in a text of the server only behind the parental gate', () => {
   const ask = jest.spyOn(ModalService, 'tryToActivateModal').mockResolvedValue();
   jest.spyOn(NavigationService, 'whenReady').mockImplementation(action => action());
   render(<HtmlView html={'<a href="https://elsewhere.example">More</a>'} />);

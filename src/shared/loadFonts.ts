@@ -21,7 +21,7 @@ const loadNoto = () =>
     [NOTO_SANS_SC.black]: require('./fonts/noto-sans-sc-black.ttf'),
   }).catch(captureException);
 
-/** Waits for the faces of the current language; lists of languages draw their names in the other ones, too. */
+/** Waits for the fonts of the current language. The others follow, as lists of languages write some names in them. */
 export async function loadFonts(): Promise<void> {
   const [first, second] = FONTS() === NUNITO ? [loadNunito, loadNoto] : [loadNoto, loadNunito];
   await first();

@@ -15,8 +15,8 @@ const FILES: Record<FontWeight, { nunito: string; noto: string }> = {
 };
 
 /**
- * A browser fetches a face when a text needs it. Nunito leaves Chinese characters to Noto: a language's own name in a
- * list, or all texts when the language changes while the app runs.
+ * Names the fonts' files; the browser fetches one when a text needs it. Chinese characters in a text set in Nunito are
+ * drawn in Noto: the name of the language in a list, or all texts when the language changes while the app runs.
  */
 function addFaces(): void {
   for (const [weight, { nunito, noto }] of Object.entries(FILES) as [FontWeight, (typeof FILES)[FontWeight]][]) {

@@ -26,7 +26,7 @@ const startWindow = Dimensions.get('window');
 const shortRatio = (shortSide(startWindow) || REFERENCE_SHORT_SIDE) / REFERENCE_SHORT_SIDE;
 const longRatio = (longSide(startWindow) || REFERENCE_LONG_SIDE) / REFERENCE_LONG_SIDE;
 
-/** Pictures that fill a part of the screen need more pixels there. */
+/** Tablets get pictures with more pixels. */
 export const IS_TABLET = shortSide(startWindow) > 600;
 
 export const scale = (size: number): number => shortRatio * size;
@@ -39,5 +39,5 @@ export const moderateVerticalScale = (size: number, factor = 0.5): number =>
 
 const ROOM_RATIO = Math.max((1 + shortRatio) / 2, shortRatio);
 
-/** For the few big things of a child's screen: on a tablet they fill it as they do on a phone. */
+/** For the few big things of a child's screen: they take the same part of it on a tablet as on a phone. */
 export const roomScale = (size: number): number => size * ROOM_RATIO;

@@ -22,8 +22,8 @@ const PALE = 0.3;
 const PALING = { duration: 300, reduceMotion: ReduceMotion.Never };
 
 /**
- * A kind "not this one": the view moves from side to side; a new mistake begins anew. Where less motion is wanted it
- * turns pale for a moment instead: who doesn't hear the answer must see it.
+ * Answers a mistake kindly: a view moves from side to side, by `offset`. On devices set to reduced motion it turns pale
+ * for a moment instead, by `fade`, as a child who hears nothing must still see the answer.
  */
 export function useShake(): { offset: DerivedValue<number>; fade: DerivedValue<number>; shake: () => void } {
   const isCalm = useReducedMotion();

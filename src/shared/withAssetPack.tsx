@@ -36,7 +36,7 @@ function PackLoader({ progress }: { progress: number }) {
       loading_time: getSeconds(),
     });
   });
-  // Loaded or left: either way the child has seen the last of it.
+  // Reported when the loading screen goes, whether the game opens or the child leaves.
   useEffect(() => () => report(), []);
 
   return (

@@ -16,7 +16,8 @@ interface Props extends ViewProps {
 export function AvatarWithBorder({ userItem, ...props }: Props) {
   const user = useAppSelector(state => state.auth.user);
   const shown = userItem ?? user;
-  // Asked for at every change of the store: the level also follows the content configuration.
+  // A selector, so that it's computed at every change of the store: the level also depends on the content
+  // configuration.
   const level = useAppSelector(() => LevelService.getCurrentUserLevelNumber({ stars: shown?.stars ?? 0 }));
   if (!shown) return null;
   return (

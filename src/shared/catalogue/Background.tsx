@@ -69,7 +69,7 @@ export function NewYearSnowfallBackground({ withChristmasTree = false, style }: 
 
 const PICTURE = moderateScale(174);
 
-/** The device turns them without the script and without painting them anew. */
+/** An endless turn, which runs without any script and doesn't paint the pictures anew. */
 const turning = (from: number, to: number) => ({
   animationName: { from: { transform: [{ rotate: `${from}deg` }] }, to: { transform: [{ rotate: `${to}deg` }] } },
   animationDuration: 50_000,

@@ -18,7 +18,7 @@ interface Props {
   propsStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   colorPersonIcon?: string;
-  /** What the parental gate reports. */
+  /** What opened the gate, for the gate's reports. */
   trigger?: string;
   fromDashboard?: boolean;
 }

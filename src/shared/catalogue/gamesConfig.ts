@@ -182,7 +182,7 @@ const GAMES: Record<GameId, Game> = {
   },
 };
 
-/** The parent zone lists these, too; the child's screens don't. */
+/** Games of the web site. The parent zone lists them, the child's screens don't. */
 const WEB_GAMES: Record<WebGameId, Card> = {
   'game:battleship': {
     name: 'course:dashboardV3.defenders',

@@ -1,6 +1,6 @@
 /**
- * How many letters, digits or shapes each tracing game holds. Counted here, so that the shelves needn't load what the
- * games draw.
+ * How many letters, digits or shapes each tracing game has. They are written down here, so that the lists of games
+ * needn't load the games' drawings.
  */
 export const ITEM_COUNTS: Readonly<Record<string, number>> = {
   'game:trace:capitalLetters:en': 26,

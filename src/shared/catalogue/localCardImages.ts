@@ -2,7 +2,7 @@ import { File } from '#/core/content/File';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 
 export interface LocalCardImage {
-  /** The server's picture that this one stands for; empty when it stands for none in particular. */
+  /** The address of the server's picture that `image` stands for; empty if it stands for none in particular. */
   url: string;
   image: File;
 }
@@ -12,7 +12,7 @@ const card = (picture: number): LocalCardImage => ({
   image: new File({ id: 0, url: getAssetAddress(picture) }),
 });
 
-/** Pictures of cards that the app has with it: by box of the logic track, by course and by game. */
+/** Pictures of cards that come with the app: by box of the logic track, by course and by game. */
 export const LOCAL_CARD_IMAGES: Readonly<Record<string, LocalCardImage>> = {
   logic: card(require('./images/cards/logic@opt.webp')),
   1: card(require('./images/cards/1@opt.webp')),
@@ -120,5 +120,5 @@ const BOX_IMAGES = Object.keys(LOCAL_CARD_IMAGES)
   .filter(key => key.startsWith('0-'))
   .map(key => LOCAL_CARD_IMAGES[key].image);
 
-/** What a card shows while the server's pictures can't be had. */
+/** A picture for a card whose own one can't be loaded from the server. */
 export const pickOfflineImage = (): File => BOX_IMAGES[Math.floor(Math.random() * BOX_IMAGES.length)];

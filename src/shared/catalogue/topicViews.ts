@@ -1,5 +1,8 @@
 export interface TopicView {
-  /** The server's picture of the topic that `tabImage` stands for: while both agree, nothing is downloaded. */
+  /**
+   * The address of the server's picture for which `tabImage` stands. While the server still names it, the app shows
+   * `tabImage` and downloads nothing.
+   */
   url: string;
   tabImage: number;
   backgroundImage: number;
@@ -13,7 +16,9 @@ const view = (backgroundColor: string, tabImage: number, backgroundImage: number
   backgroundColor,
 });
 
-/** Look of each topic that the app knows, by its id; the two names are looks without a topic of their own. */
+/**
+ * The look of each topic that the app knows, by the topic's id. The two with a name are looks that belong to no topic.
+ */
 export const TOPIC_VIEWS: Readonly<Record<string, TopicView>> = {
   1: view('#7446EE', require('./images/topics/tab-1@opt.png'), require('./images/topics/bg-1-present@opt.png')),
   '1-transparent': view(

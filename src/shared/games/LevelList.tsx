@@ -80,12 +80,12 @@ export function LevelList<Item>({ ref, title, picture, background, color, items,
 interface LevelTileProps {
   name: string;
   onPress: () => void;
-  /** The frame's and the ground's. */
+  /** Colours of the frame and of the ground inside it. */
   borderColor?: string;
   color?: string;
   /** A small picture on the upper right corner. */
   mark?: AnySource;
-  /** It can be pressed all the same, to be shown the way. */
+  /** A locked level can still be pressed: the game then shows which level comes first. */
   isLocked?: boolean;
   children: ReactNode;
 }
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   picture: { width: 'auto', height: roomScale(360), maxHeight: '100%', aspectRatio: 204 / 360 },
-  // In the middle, but where the window is narrow beside the cross.
+  // The title stands in the middle, or beside the cross if the window is narrow.
   head: { flexDirection: 'row', marginTop: TITLE_TOP },
   beside: { flex: 1, minWidth: GAP },
   title: { ...TITLE, flexShrink: 1, color: '#FFFFFF', textAlign: 'center' },

@@ -9,8 +9,8 @@ export interface Spring {
 }
 
 /**
- * Several springs, one end. A spring that is cancelled or replaced never comes to its end, and so `onEnd` doesn't
- * either: a chain of steps stops with the values it moves.
+ * Starts several springs together, and calls `onEnd` when all have come to rest. If one of them is cancelled or
+ * replaced, `onEnd` isn't called: a chain of such steps then ends.
  */
 export function parallelSpring(springs: readonly Spring[], onEnd?: () => void): void {
   let moving = springs.length;
@@ -23,8 +23,9 @@ export function parallelSpring(springs: readonly Spring[], onEnd?: () => void): 
       'worklet';
       if (isFinished) scheduleOnRN(countDown);
     });
-    // A frame's time is the one at which it was due, maybe before this moment: a stiff spring would begin with a leap
-    // backwards. After a pause, however short, it starts by the clock of the frames.
+    // A delay, however short, lets the spring start by the clock of the frames. Without it the spring would start at
+    // the present moment, which may lie after the time of the next frame: a stiff spring would begin with a leap
+    // backwards.
     value.set(withDelay(1, spring));
   }
 }

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { CourseService } from '#/core/launchers/CourseService';
 
-/** What the routes of the games call their game. */
+/** The parameters in which the games' routes name their game. */
 interface GameParams {
   game_name?: string;
   gameName?: string;
@@ -14,7 +14,7 @@ export function useClosingReport(getDetails?: () => object): () => void {
   const { game_name, gameName, gameId, topicId = 0 }: GameParams = useRoute().params ?? {};
   return () => {
     const id = game_name ?? gameName ?? gameId ?? '';
-    // The report has no bearing on the child's way.
+    // For the child it makes no difference if the report is lost.
     CourseService.wasClosed('game', id, topicId, getDetails?.()).catch(() => {});
   };
 }

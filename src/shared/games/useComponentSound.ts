@@ -8,25 +8,25 @@ interface ComponentSounds<Name extends string> {
   registerSounds(): void;
   /** `onEnd` comes when the sound is over; at once when it isn't loaded or the user wants no sounds. */
   playSound(name: Name, onEnd?: () => void): void;
-  /** Tells how it went: a kind word waits for its end. */
+  /** Plays the chime for a right or wrong answer. The spoken reaction waits until it's over. */
   playChime(name: Name): void;
-  /** Sounds on and on; one that is still loading begins as soon as it can. */
+  /** Repeats the sound until it is stopped. One that is still loading begins as soon as it can. */
   loopSound(name: Name): void;
   stopSound(name: Name): void;
   getSound(name: Name): ZSound | undefined;
-  /** Silences and frees them all. What waited for an end waits no longer. */
+  /** Stops and releases all sounds, without a call of their `onEnd`. */
   unregisterSounds(): void;
 }
 
 interface Options {
-  /** A name for the sounds' group, where others play in it, too. */
+  /** The name of the sounds' group, if other code plays sounds in it, too. */
   group?: string;
   volume?: number;
 }
 
 /**
- * Sounds that belong to one screen or component alone: loaded when its scene begins, gone at the latest when it goes.
- * The table is a constant; another one takes its place with sounds of its own.
+ * The sounds of one screen or component. `registerSounds` loads them, and they are released at the latest when the
+ * component goes. `table` has to be a constant: whenever it changes, the sounds are released.
  */
 export function useComponentSound<Name extends string>(
   table: Readonly<Record<Name, AnySource>>,

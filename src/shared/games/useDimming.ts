@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { cancelAnimation, type SharedValue, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Lets a view fade away and come back; what happens in between isn't seen. */
+/** `dim` lets a view fade out, calls `between` while nothing is seen of it, and lets it fade in again. */
 export function useDimming(): { opacity: SharedValue<number>; dim: (between: () => void) => void } {
   const opacity = useSharedValue(1);
-  // Who has left needs no next step.
+  // When the child leaves the screen, `between` isn't called any more.
   useEffect(() => () => cancelAnimation(opacity), [opacity]);
   const dim = (between: () => void) => {
     opacity.set(

@@ -53,7 +53,7 @@ function Wrong() {
   return null;
 }
 
-it('refuses a function that a phone could not run under the finger', () => {
+it('refuses a function that is no worklet, which a phone could not run during a drag', () => {
   jest.spyOn(console, 'error').mockImplementation();
   expect(() => render(<Wrong />)).toThrow('worklet');
 });

@@ -28,11 +28,11 @@ interface DragOptions {
   onStart?: (drag: Drag) => void;
   onMove?: (drag: Drag) => void;
   /**
-   * Always follows, whatever ended the drag. Says where the thing goes: to an offset, back to its resting place when
-   * there is none, or nowhere when it is the drag itself.
+   * Called at the end of every drag, also of an interrupted one. The thing then moves to the offset that this returns,
+   * or without one back to its resting place. It stays where it is if this returns `drag` itself.
    */
   onDrop: (drag: Drag) => Offset | undefined;
-  /** Own offsets, for a thing that something else moves too. */
+  /** The thing's offset, if other code moves the thing, too. */
   x?: SharedValue<number>;
   y?: SharedValue<number>;
   isEnabled?: boolean;
@@ -53,7 +53,7 @@ export function useDrag({ onStart, onMove, onDrop, isEnabled = true, ...offsets 
   const { x = ownX, y = ownY } = offsets;
   const isHeld = useSharedValue(false);
   for (const react of [onStart, onMove, onDrop]) {
-    // A browser would run it all the same; a phone would crash under the finger.
+    // A browser would run any function, but a phone would crash during the drag.
     if (react && !isWorkletFunction(react)) throw new Error("A function for useDrag doesn't begin with 'worklet'");
   }
 
@@ -62,7 +62,7 @@ export function useDrag({ onStart, onMove, onDrop, isEnabled = true, ...offsets 
     .maxPointers(1)
     .minDistance(0)
     .onBegin(({ absoluteX, absoluteY }) => {
-      // Caught on its way somewhere, it stays under the finger.
+      // A thing that is still moving stops under the finger.
       cancelAnimation(x);
       cancelAnimation(y);
       isHeld.set(true);

@@ -3,9 +3,9 @@ import { useCallback, useEffect } from 'react';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { endAnnouncement } from './endAnnouncement';
 
-/** For a game that needs no network: nothing speaks of a lost connection while the child is in it. */
+/** For a game that needs no network: the app isn't shown as offline while the child is in it. */
 export function useOfflineGame(): void {
-  // A game may lead on to puzzles, which do need one.
+  // Only while the game's screen is the current one, as the game may open puzzles, which do need a network.
   useFocusEffect(useCallback(() => NetInfoWatcher.hideOfflineState(), []));
   useEffect(() => endAnnouncement, []);
 }

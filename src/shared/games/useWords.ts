@@ -4,8 +4,8 @@ import type { Locale } from '#/translations/locales';
 export type WordTable<Word extends string> = Record<Locale, Record<Word, string>>;
 
 /**
- * Names what a game only shows, for those who hear what others see. Its words come with the game: the app's own tables
- * come with every start.
+ * Gives the names that screen readers say for what a game only draws. They are loaded with the game and aren't among
+ * the app's translations, as those are loaded at every start.
  */
 export function useWords<Word extends string>(table: WordTable<Word>): (word: Word) => string {
   const { i18n } = useTranslation();

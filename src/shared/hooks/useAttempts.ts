@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 
-/** Numbers the tries to show something: what couldn't be had without a network gets another one when that is back. */
+/**
+ * Counts the attempts to load something. After a failure (`noteFailure`) the number goes up when the network is back.
+ * As the `key` of a view it makes that view load again.
+ */
 export function useAttempts(): { attempt: number; noteFailure: () => void } {
   const [attempt, setAttempt] = useState(0);
   const [failedAttempt, setFailedAttempt] = useState<number>();

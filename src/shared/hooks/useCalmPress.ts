@@ -3,8 +3,8 @@ import { useRef } from 'react';
 const PAUSE = 600;
 
 /**
- * For presses that take something away: the second of two quick ones isn't meant for what comes to lie below the
- * finger.
+ * For buttons that delete something. A second press right after the first is ignored, as it would hit whatever has come
+ * to lie below the finger.
  */
 export function useCalmPress<Thing = void>(action: (thing: Thing) => void): (thing: Thing) => void {
   const last = useRef(0);

@@ -16,7 +16,7 @@ export function useDuration(milliseconds: number, onEnd?: () => void): Duration 
     else onEnd?.();
   });
   useEffect(() => {
-    // Every new value arms the next tick.
+    // Named here so that every new value starts the next timer.
     void remaining;
     const timer = setTimeout(tick, SECOND);
     return () => clearTimeout(timer);

@@ -9,7 +9,10 @@ interface SharedFlag<Value> {
 
 const flags = new Map<string, SharedFlag<unknown>>();
 
-/** A flag shared by all views of a key: it changes once as many changes were asked for as there are views. */
+/**
+ * A flag that all views with the same key share. It takes a new value when as many changes were asked for as there are
+ * views.
+ */
 export function useGlobalNeedToUpdate<Value>(key: string, initialValue: Value) {
   const flag = (flags.get(key) ?? { count: 0, calls: 0, current: initialValue }) as SharedFlag<Value>;
   flags.set(key, flag);

@@ -3,7 +3,8 @@ import { useEffect, useRef } from 'react';
 
 /**
  * Leaves this screen and closes no other one. A second press, or a late answer after the child has left, changes
- * nothing; below another screen, such as the notice that time is up, it waits until this one shows again.
+ * nothing. While another screen lies above, such as the notice that time is up, this one stays; it's left when it would
+ * show again.
  */
 export function useGoBack(): () => void {
   const navigation = useNavigation();

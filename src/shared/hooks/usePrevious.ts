@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-/** The argument of the last drawing in which it changed; nothing at the first one. */
+/** The value of the last drawing; undefined at the first one. */
 export function usePrevious<Value>(value: Value): Value | undefined {
-  'use no memo'; // Reads what an earlier drawing left behind, which is the point.
+  'use no memo'; // The compiler doesn't expect a component to read a reference while it is drawn, as this does.
   const previous = useRef<Value>(undefined);
   useEffect(() => {
     previous.current = value;

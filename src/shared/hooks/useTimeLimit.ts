@@ -8,7 +8,10 @@ import { setActivityState } from '#/core/store/globalActions';
 import { getStoreUser } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
 
-/** In milliseconds a day, 0 being no limit. Nothing while it isn't known: each page that shows it then asks anew. */
+/**
+ * The child's time limit in milliseconds a day; 0 means none. Undefined until it's loaded, which each page that needs
+ * it starts.
+ */
 export function useStoredTimeLimit(): number | undefined {
   const stored = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { LipSync, type PhonemeMark } from './LipSync';
 
 const GROUP = 'mentorSounds';
 
-/** A recording that hasn't come by then is left out. */
+/** A recording that isn't loaded after this time is left out. */
 const PATIENCE_MS = 3000;
 
 /** A recording of the mentor's, or an effect. Offsets and pauses are in milliseconds. */
@@ -16,7 +16,7 @@ interface SoundPart {
   src?: AnySource;
 }
 
-/** What happens together; an item is over when all its parts are. */
+/** Parts that begin together. The next item follows when all of them are over. */
 export interface MentorActionItem {
   voiceover?: SoundPart & { phonemes?: readonly PhonemeMark[] };
   sound?: SoundPart;
@@ -28,7 +28,7 @@ export interface MentorActionItem {
 export interface MentorAction {
   name: string;
   active: boolean;
-  /** "idle" and "click" take turns; the others are played by name. */
+  /** Actions for "idle" and "click" are played in turn, by `playIdle` and `click`. The others are played by name. */
   trigger: { type: 'manual' | 'idle' | 'click' };
   items: readonly MentorActionItem[];
   after?: (mentor: Mentor) => void;
@@ -60,7 +60,7 @@ export class Mentor {
 
   /** Loads their sounds, too, so that they start without a delay. */
   registerActions(actions: readonly MentorAction[]): void {
-    this.restLastActionNumbers();
+    this.resetTurns();
     for (const action of actions) {
       this.unregisterActions([action.name]);
       this.actions.set(action.name, { ...action });
@@ -79,7 +79,7 @@ export class Mentor {
   }
 
   destroy(): void {
-    this.restLastActionNumbers();
+    this.resetTurns();
     this.unregisterActions([...this.actions.keys()]);
   }
 
@@ -88,7 +88,7 @@ export class Mentor {
     if (stopCurrent) this.stopActiveAction();
     const action = this.getAction(asked);
     if (!action?.active) return;
-    // A copy: its flag ends this run alone.
+    // A copy, so that `stopActiveAction` can end this run by its `active` without a change to the action.
     const run = { ...action };
     this.activeAction = run;
     this.lastActiveAction = run;
@@ -113,12 +113,12 @@ export class Mentor {
     this.events.emit('stop-action', run);
   }
 
-  /** The next of those that pass the time. */
+  /** Plays the next idle action. */
   async playIdle(): Promise<void> {
     await this.playNext('idle');
   }
 
-  /** The next answer to a touch. */
+  /** Plays the next action for a touch. */
   click(): void {
     this.playNext('click');
   }
@@ -144,7 +144,7 @@ export class Mentor {
     return this.lastActiveAction;
   }
 
-  restLastActionNumbers(): void {
+  resetTurns(): void {
     this.turns = { idle: 0, click: 0 };
   }
 

@@ -1,17 +1,17 @@
-/** Degrees of arms and head, points of the jump; a step is where to and in how many milliseconds. */
+/** Where a part moves to, and in how many milliseconds. Arms and head turn by degrees, a jump counts in points. */
 export type Step = readonly [to: number, duration: number];
 
 export interface Gesture {
-  /** Raised sideways from hanging down. */
+  /** Arms are raised sideways: at 0 they hang down. */
   leftArm?: readonly Step[];
   rightArm?: readonly Step[];
   head?: readonly Step[];
   jump?: readonly Step[];
-  /** Rings spread from behind him: touch me. */
+  /** Rings spread from behind him, which invites the child to touch him. */
   invites?: boolean;
-  /** Eyes that laugh. */
+  /** He laughs with his eyes. */
   isHappy?: boolean;
-  /** Goes on until the next gesture: all but the first steps, which lead back to where they began. */
+  /** Repeats all steps but the first until the next gesture. The last step leads back to where the first one ended. */
   isEndless?: boolean;
 }
 
@@ -25,10 +25,10 @@ const PAWS_UP = again(5, [
   [130, 260],
 ]);
 
-/** What the figure does at each input. Whatever a gesture leaves out comes to rest. */
+/** What the figure does at each input of `fire`. A part that a gesture doesn't name goes back to its resting place. */
 export const GESTURES: Readonly<Record<string, Gesture>> = {
   'idle 2': {},
-  // Explains, one hand speaking along.
+  // Explains something, with movements of one hand.
   'inactive 2': {
     rightArm: [
       [96, 350],
@@ -56,7 +56,7 @@ export const GESTURES: Readonly<Record<string, Gesture>> = {
       [0, 400],
     ],
   },
-  // Holds up a paw: clap here.
+  // Holds up a paw, so that the child claps it.
   pulse_start: {
     rightArm: [
       [128, 450],

@@ -16,10 +16,10 @@ const WIDTH = moderateScale(560);
 
 /** The whole gate: the keys stand below the question, or beside it where the window lies on its side. */
 export function GateLayout({ onActionWithDigit, onClose, ...question }: GateLayoutProps) {
-  // The caller's type names the screen's own orientation, which a browser's window needn't follow.
+  // The modal's `type` isn't asked: it names the orientation of the screen, but a browser's window may have another.
   const { width, height } = useWindowDimensions();
   const look = height > width ? upright : lying;
-  // A square window is too narrow for both.
+  // A nearly square window is too narrow for question and keys side by side.
   const scale = Math.min(1, width / WIDTH);
   return (
     <View style={[styles.screen, { width, height }]}>

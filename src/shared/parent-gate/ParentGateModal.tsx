@@ -63,7 +63,7 @@ export function ParentGateModal({ onClose }: { onClose: () => void }) {
     shake.set(withTiming(1, { duration: SHAKE, easing: Easing.linear }));
   });
 
-  // Both timers go with the gate: closed in the meantime, it neither runs the action nor closes what came after it.
+  // Both timers end with the gate. If it's closed meanwhile, it neither runs the action nor closes the next modal.
   const isComplete = digits.length === MAX_PARENT_GATE_DIGITS_LENGTH;
   useEffect(() => {
     if (!isComplete) return;

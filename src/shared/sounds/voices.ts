@@ -26,7 +26,7 @@ const TABLES: Record<string, () => Promise<{ voices: VoiceTables }>> = {
   zhCn: () => import('./voices/zh-cn'),
 };
 
-/** Every recording also answers to its key with "Opt" behind it; only the further French lines never did. */
+/** Every recording can also be found by its key with "Opt" at the end, except for the French `abSounds`. */
 function withTwins(prefix: string, map: string, table: Record<string, OpenSource>) {
   const hasTwins = !(prefix === 'fr' && map === 'abSounds');
   const entries = Object.entries(table).flatMap(([name, sound]) => {
@@ -36,7 +36,7 @@ function withTwins(prefix: string, map: string, table: Record<string, OpenSource
   return Object.fromEntries(entries);
 }
 
-/** Brings in the lines of one language; a language without recordings has none. */
+/** Loads the lines of one language. A language without recordings has none. */
 export async function loadSoundMaps(prefix: string): Promise<SoundMaps> {
   const load = TABLES[prefix];
   if (!load) return NO_VOICES;
