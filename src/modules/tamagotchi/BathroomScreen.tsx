@@ -20,10 +20,10 @@ import { addToNeed } from './petCare';
 import { PICTURES, SOUNDS } from './petPack';
 import { useOpenPet } from './useOpenPet';
 
-/** One after the other; each has its own tool, and the last one is for being proud. */
+/** The steps of a bath. Each has its own tool but the last, in which the clean pet shines. */
 const STEPS = ['fill', 'soap', 'scrub', 'rinse', 'dry', 'shine'] as const;
 const STEP_OF_TOOL = { soap: 'soap', washcloth: 'scrub', towel: 'dry' } as const;
-/** What one step is worth. The rinse leaves nothing to wish for. */
+/** By how many percent a step fills the need "purity". The rinse fills it up. */
 const CLEANER = 15;
 
 const { soap, washcloth, towel, shine } = SOUNDS;

@@ -19,7 +19,7 @@ import { PICTURES } from './petPack';
 import type { PetRoutes } from './petRoutes';
 import { useOpenPet } from './useOpenPet';
 
-/** The lamp goes out, and the pet sleeps: also while its child does something else. */
+/** The pet sleeps while the lamp is off, even after the child has left the room. */
 export function BedroomScreen() {
   const navigation = useNavigation<StackNavigationProp<PetRoutes>>();
   const { bottom } = useSafeArea();
@@ -33,7 +33,8 @@ export function BedroomScreen() {
 
   const leave = () => {
     if (!navigation.isFocused()) return;
-    // One step, also when the list lies below: in passing it would close the pet.
+    // A sleeping pet's bedroom is opened from the list, without the living room. `popTo` opens that in one step: the
+    // list would close the pet if it were shown on the way.
     if (isLightOn) navigation.popTo('TamagotchiHome');
     else navigation.popToTop();
   };
@@ -66,10 +67,10 @@ export function BedroomScreen() {
 }
 
 const HALF_BREATH = 2500;
-/** What one breath of sleep is worth. */
+/** By how many percent a breath fills the need "sleep". */
 const REST = 5;
 
-/** Cosy while the lamp burns; in the dark the pet sleeps, and every breath does it good. */
+/** The pet looks cosy while the lamp is on. In the dark it sleeps, and each breath fills its need. */
 function useBedtimeFace(isLightOn: boolean): number {
   const [isBreathingOut, setBreathingOut] = useState(false);
 

@@ -25,13 +25,13 @@ import { usePetWords } from './petWords';
 import { useOpenPet } from './useOpenPet';
 
 const ROOM = { width: 1000, height: 500 };
-/** Below the middle of the room's picture. */
+/** How far the rug lies below the middle of the room's picture. */
 const RUG = 114;
 
 const ROOMS = { food: 'TamagotchiKitchen', purity: 'TamagotchiBathroom', sleep: 'TamagotchiBedroom' } as const;
 const ALONG_THE_BUTTONS = swing({ x: -moderateScale(150), y: 0 }, { x: moderateScale(66), y: 0 }, 1000, 4);
 
-/** The pet in its living room: how is it, and what does it need? */
+/** The pet in its living room. It shows how the pet is, and leads to the rooms where its needs are met. */
 export function HomeScreen() {
   const navigation = useNavigation<StackNavigationProp<PetRoutes>>();
   const goBack = useGoBack();
@@ -97,13 +97,13 @@ export function HomeScreen() {
   );
 }
 
-/** The room's picture covers the screen: how far above its lower edge the rug's middle lies. */
+/** How far above the screen's lower edge the middle of the rug lies. The room's picture covers the screen. */
 function useRug(): number {
   const { width, height } = useWindowDimensions();
   return height / 2 - RUG * Math.max(width / ROOM.width, height / ROOM.height);
 }
 
-/** What changes in a room is shown when the child is back to see it. */
+/** The pet as the child last saw it here. What changes in another room is shown when the child is back. */
 function useSeenPet(isSeen: boolean) {
   const pet = useOpenPet();
   const [seen, setSeen] = useState(pet);
@@ -120,7 +120,7 @@ function useWish(stats: ReturnType<typeof useOpenPet>['stats']): Wish | undefine
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFD687' },
-  // Stands out of the screen, which must not become wider for it.
+  // The furniture reaches over the screen's edges, which must not make the screen wider.
   furniture: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   wardrobe: {
     position: 'absolute',

@@ -19,7 +19,7 @@ import { useOpenPet } from './useOpenPet';
 
 const KITCHEN_SOUNDS = { crunch: SOUNDS.crunch };
 const TABLE_HEIGHT = moderateScale(160);
-/** What one thing to eat is worth. */
+/** By how many percent one thing to eat fills the need "food". */
 const MOUTHFUL = 6;
 const FROM_PLATE_TO_PET = swing({ x: 0, y: -TABLE_HEIGHT / 4 }, { x: 0, y: -TABLE_HEIGHT }, 1000, 4);
 

@@ -22,7 +22,7 @@ import { usePetWords } from './petWords';
 
 const ANIMALS = ['unicorn', 'dog', 'cat'] as const;
 
-/** Who wants to be played with? */
+/** The list in which the child chooses a pet. */
 export function TamagotchiList() {
   const navigation = useNavigation<StackNavigationProp<PetRoutes>>();
   const goBack = useGoBack();
@@ -30,7 +30,7 @@ export function TamagotchiList() {
   const [isSeen, setSeen] = useState(false);
   const [hasFailed, setFailed] = useState(false);
 
-  // What can't be read must not be written over: the pets stay away until it can.
+  // While the saved pets can't be read, none is shown: a new pet would replace the saved one.
   const read = useCallback(() => {
     setFailed(false);
     readPets().then(setPets, error => {
@@ -48,7 +48,7 @@ export function TamagotchiList() {
   );
 
   const enter = async (animal: PetKey) => {
-    // What was done for it a moment ago may still be on its way to the device, and from there to this list.
+    // The child may have cared for the pet a moment ago, which `pets` doesn't contain yet.
     const saved = (await readPets())[animal];
     // The second of two quick presses finds the list already left.
     if (!navigation.isFocused()) return;

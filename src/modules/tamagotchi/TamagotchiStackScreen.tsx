@@ -28,7 +28,7 @@ function PetStack() {
   useEffect(playMusic, []);
   useEffect(() => closePet, []);
   useReportOfClosing();
-  // A tablet that was put aside with the game open: that was time away, too.
+  // The time in the background counts as time away from the pet.
   useEffect(() => {
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'active') welcomeOpenPetBack();

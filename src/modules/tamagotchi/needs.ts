@@ -11,10 +11,10 @@ const START = 49;
 
 /** Milliseconds in which a need falls by one while the pet is open. */
 const FALLS_EVERY = { food: 24_000, purity: 36_000, sleep: 72_000 };
-/** The beat that all three share. */
+/** How often the needs are looked at: each interval above is a multiple of it. */
 export const BEAT = 12_000;
 
-/** The same while nobody is there: nights are long, and nobody wants to come back to a sad pet. */
+/** The same while the pet is closed. It's ten times slower, so that the child doesn't find a sad pet in the morning. */
 const FALLS_EVERY_WHILE_AWAY = { food: 240_000, purity: 360_000, sleep: 720_000 };
 
 /** The needs of a pet that is opened now. A clock that was set back counts as time away, too. */
@@ -60,9 +60,9 @@ export function getHeartLevel(stats: TamagotchiStats): 1 | 2 | 3 | 4 {
 const WISHES = ['food', 'purity', 'sleep'] as const;
 export type Wish = (typeof WISHES)[number];
 
-/** What the pet thinks of: something it has run out of. It sticks to its wish until that is met. */
+/** What the pet wishes for: something whose need is at 0. It keeps its last wish until that is met. */
 export function findWish(stats: TamagotchiStats, last?: Wish): Wish | undefined {
   if (last && stats[last] === 0) return last;
-  // Who hasn't learned anything yet isn't tired.
+  // A pet that hasn't learned anything yet doesn't wish to sleep.
   return WISHES.find(need => stats[need] === 0 && (need !== 'sleep' || stats.education));
 }

@@ -69,7 +69,7 @@ it('lets each need of the open pet fall at its own pace, and of no pet once it i
   expect((await readPets()).dog).toMatchObject({ food: 4, purity: 6, sleep: 0 });
 });
 
-it('keeps one beat when the app started anew under an open pet', () => {
+it('lets needs fall at one pace after the app has started anew with an open pet', () => {
   openPet('dog', pet());
   appStore.dispatch(clearStore());
   openPet('cat', pet());
@@ -85,7 +85,7 @@ it('counts the time in the background once', async () => {
   expect(getNeeds()).toEqual([54, 56, 58]);
 });
 
-it('comes back to the pet as another tab has cared for it', async () => {
+it('shows, after the background, what another tab has done for the pet', async () => {
   openPet('dog', pet({ food: 10 }));
   leaveOpenPet();
   await readPets();
@@ -110,7 +110,7 @@ it('loses no care when the pet is closed at once, and keeps the pets apart', asy
   });
 });
 
-it('brings a care to the device with the next save when one failed, though another pet was opened since', async () => {
+it('saves a pet with the next save when one has failed, though another pet was opened since', async () => {
   openPet('dog', pet({ food: 10 }));
   await readPets();
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The device is full'));

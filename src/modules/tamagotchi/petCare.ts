@@ -13,7 +13,7 @@ export type Pets = Partial<Record<PetKey, TamagotchiStats>>;
 let beat: ReturnType<typeof setInterval> | undefined;
 let lastSave: Promise<void> = Promise.resolve();
 
-/** A full device loses no care as long as the app stays open. */
+/** Keeps changes that a full device couldn't save, as long as the app stays open. */
 const getUnsaved = () => getUnsavedChanges<TamagotchiStats>(STORAGE_KEY);
 
 const getOpenPet = () => appStore.getState().tamagotchi;
@@ -26,11 +26,11 @@ function save(stats: TamagotchiStats): void {
   const unsaved = getUnsaved();
   unsaved.set(animal, record);
   lastSave = unsaved.save(STORAGE_KEY, unsaved.applyToRecord).catch(() => {
-    // The next save brings it to the device.
+    // `unsaved` keeps the change, and the next save tries again.
   });
 }
 
-/** As last saved, a care of this very moment included. */
+/** All pets as last saved, with changes that are still being written. */
 export async function readPets(): Promise<Pets> {
   await lastSave;
   return getUnsaved().applyToRecord(await Storage.getItem(STORAGE_KEY));
@@ -52,12 +52,15 @@ export function openPet(animal: PetKey, saved?: TamagotchiStats): void {
   }, BEAT);
 }
 
-/** Nobody is there: what its hunger would save now may lie over the care that it gets in another tab. */
+/**
+ * Stops the open pet's needs while the app is in the background. Another tab may care for the pet meanwhile, and a need
+ * that falls here would be saved over that.
+ */
 export function leaveOpenPet(): void {
   clearInterval(beat);
 }
 
-/** Time has passed for the open pet while the app lay in the background, and another tab may have cared for it. */
+/** Opens the pet again when the app comes back: its needs have fallen, or another tab has cared for it. */
 export async function welcomeOpenPetBack(): Promise<void> {
   const pets = await readPets().catch((): Pets => ({}));
   const { animal, stats } = getOpenPet();
@@ -71,7 +74,7 @@ export function closePet(): void {
   appStore.dispatch(setStats(null));
 }
 
-/** Every care is saved at once: the game may be closed the next moment. */
+/** Fills a need, and saves that at once, as the game may be closed the next moment. */
 export function addToNeed(need: Need, amount: number): void {
   const { stats } = getOpenPet();
   if (!stats) return;

@@ -9,7 +9,7 @@ const LIST_PICTURES = {
   'heart-4': require('./assets/images/heart-4@opt.png'),
 } as const;
 
-/** In the order in which a child comes to see them. */
+/** In the order in which a child sees them, as they are fetched in this order. */
 const ROOM_PICTURES = {
   'home-bg': require('./assets/images/home-bg@opt.webp'),
   'home-wardrobe': require('./assets/images/home-wardrobe@opt.png'),
@@ -109,7 +109,7 @@ export const SOUNDS = {
   'unicorn-hungry': require('./assets/sounds/unicorn-hungry@opt.mp3'),
   washcloth: require('./assets/sounds/washcloth@opt.mp3'),
   'watering-can': require('./assets/sounds/watering-can@opt.mp3'),
-  // Half of all that the game has to load.
+  // Music comes last, as it is half of all that the game has to load.
   background: require('./assets/sounds/background@opt.mp3'),
   'lullaby-1': require('./assets/sounds/lullaby-1@opt.mp3'),
   'lullaby-2': require('./assets/sounds/lullaby-2@opt.mp3'),

@@ -1,4 +1,4 @@
-/** The screens of the game; the first one lets choose a pet. */
+/** The screens of the game. In the first one the child chooses a pet. */
 export type PetRoutes = {
   TamagotchiList: undefined;
   TamagotchiHome: undefined;

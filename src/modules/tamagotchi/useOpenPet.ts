@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useAppSelector } from '#/core/store/appStore';
 
 /**
- * The pet of this screen and its needs. It may be closed while the screen still slides away: then its last look stays.
+ * The open pet and its needs. A pet may be closed while its screen still slides away: the screen then keeps the last
+ * values.
  */
 export function useOpenPet() {
   const pet = useAppSelector(({ tamagotchi }) => tamagotchi);

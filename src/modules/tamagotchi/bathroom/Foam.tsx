@@ -5,9 +5,9 @@ import { ZImage } from '#/shared/ZImage';
 import { PICTURES } from '../petPack';
 
 interface FoamProps {
-  /** From none, 0, to a collar, cheeks and hat, 1. */
+  /** At 0 there is no foam, at 1 it lies round the neck, on the cheeks and on the head. */
   amount: SharedValue<number>;
-  /** From small, 0, to big, 1. */
+  /** At 0 the foam is small, at 1 big. */
   size: SharedValue<number>;
   style: ViewStyle;
 }

@@ -36,7 +36,7 @@ interface ToolLook {
   /** The shelf's place: its distance from one side and from the top, as parts of the screen. */
   side: { left: number } | { right: number };
   top: number;
-  /** On the shelf. */
+  /** The tool's place on the shelf. */
   place: ViewStyle;
 }
 
@@ -59,7 +59,7 @@ const TOOLS: Record<ToolName, ToolLook> = {
 
 interface RubbingToolProps {
   name: ToolName;
-  /** Only then does rubbing do something. */
+  /** Whether it's this tool's turn. Otherwise rubbing has no effect. */
   isTurn: boolean;
   /** Grows from 0 to 1 with every movement on the pet's head. */
   progress: SharedValue<number>;
@@ -166,7 +166,7 @@ function useNod(isOn: boolean, isHeld: SharedValue<boolean>) {
   return useAnimatedStyle(() => ({ transform: [{ translateY: isHeld.get() ? 0 : -height * nod.get() }] }));
 }
 
-/** Takes the way that the tool is to take: to the pet's head, and to and fro on it. */
+/** A hand that shows how to use the tool: to the pet's head, and to and fro on it. */
 function ToolHand({ name, corner }: { name: ToolName; corner: { left: number; top: number } }) {
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeArea();

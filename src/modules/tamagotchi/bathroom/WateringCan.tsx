@@ -20,24 +20,24 @@ import { PICTURES } from '../petPack';
 import { usePetWords } from '../petWords';
 
 interface WateringCanProps {
-  /** What the water changes, and up to where: it fills the tub or washes the foam away. */
+  /** The value that the water changes, and where it ends: water fills the tub or washes the foam away. */
   work?: { value: SharedValue<number>; until: 0 | 1 };
   needsHelp: boolean;
   onPour: (isPouring: boolean) => void;
   onDone: () => void;
 }
 
-/** Milliseconds of pouring for the whole work, in as many goes as the child likes. */
+/** How many milliseconds the child has to pour, with as many breaks as it likes. */
 const WORK = 2100;
 const FALL = 1500;
 const DROPS_EVERY = 150;
-/** As many as can be in the air at once. */
+/** As many drops as can be in the air at once. */
 const DROPS = Array.from({ length: FALL / DROPS_EVERY + 1 }, (_, i) => i);
 
 const REACH = moderateScale(48);
 const ASIDE = swing({ x: moderateScale(24), y: 0 }, { x: moderateScale(72), y: 0 });
 
-/** Pours for as long as a finger holds it, and can be moved a little to either side. */
+/** Pours while a finger holds the can, which can be moved a little to either side. */
 export function WateringCan({ work, needsHelp, onPour, onDone }: WateringCanProps) {
   const say = usePetWords();
   const drops = useRef<(DropHandle | null)[]>([]);
@@ -110,7 +110,7 @@ interface DropHandle {
   fall(from: number): void;
 }
 
-/** A handful of water. It falls where the can was, wherever that goes meanwhile. */
+/** Some drops that fall together. They fall straight down, also when the can is moved meanwhile. */
 function Drops({ ref }: { ref: Ref<DropHandle> }) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeArea();

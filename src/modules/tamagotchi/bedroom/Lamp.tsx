@@ -27,7 +27,7 @@ const LAMP_SOUNDS = { lamp: SOUNDS.lamp };
 const CLICK = { groupName: 'tamagotchi:lamp', soundName: 'lamp' };
 const TOWARDS_THE_LAMP = swing({ x: 0, y: 0 }, { x: moderateScale(20), y: moderateScale(20) });
 
-/** Puts the pet to bed and wakes it. A hand points at it when it is time for one or the other. */
+/** The lamp that puts the pet to sleep and wakes it. A hand points at the lamp when it's time for either. */
 export function Lamp({ isOn, onPress }: LampProps) {
   const say = usePetWords();
   const { bottom } = useSafeArea();

@@ -19,7 +19,7 @@ interface NeedButtonProps {
   need: Need;
   points: NeedPoints;
   onPress: () => void;
-  /** The child sees that its care has helped. */
+  /** Called when the face changes to a happier one. */
   onImproved: () => void;
 }
 

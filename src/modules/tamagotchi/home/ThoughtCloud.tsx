@@ -20,7 +20,7 @@ import { NEED_PICTURES } from './NeedButton';
 
 const BEAT = { duration: 400, easing: Easing.linear };
 
-/** What the pet longs for; a press leads there. */
+/** A cloud with what the pet wishes for. A press leads to the room where it gets that. */
 export function ThoughtCloud({ wish, onPress }: { wish: Wish; onPress: () => void }) {
   const say = usePetWords();
   const size = useSharedValue(1);

@@ -5,8 +5,8 @@ import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { addToNeed } from '../petCare';
 
 /**
- * A pet learns with its child: its education is the share of its side course that the child has solved. Tells whether
- * there is such a course.
+ * Keeps the need "education" at the share of the pet's side course that the child has solved. Tells whether there is
+ * such a course.
  */
 export function useEducation(threadId: number, isSeen: boolean): boolean {
   const [hasCourse, setHasCourse] = useState(false);
@@ -22,7 +22,7 @@ export function useEducation(threadId: number, isSeen: boolean): boolean {
         const learned = Math.floor((progress.completed / progress.total) * 100);
         addToNeed('education', learned - (appStore.getState().tamagotchi.stats?.education ?? 0));
       },
-      // The pet knows what it knew, and asks again next time.
+      // Without an answer the need stays as it is. The next visit asks again.
       () => {},
     );
     return () => {

@@ -19,7 +19,7 @@ import { usePetWords } from '../petWords';
 import { chooseFood } from './foods';
 
 interface PlateProps {
-  /** What reaches this is eaten. */
+  /** The pet's head. It eats what is dropped there. */
   headRef: AnimatedRef<View>;
   onTake: () => void;
   onDrop: (isEaten: boolean) => void;
@@ -28,7 +28,7 @@ interface PlateProps {
 
 const VANISH = { duration: 200 };
 
-/** Something to eat. Wherever it is dropped, the next thing lies on the plate. */
+/** A plate with something to eat. Wherever the child drops that, the plate then holds the next thing. */
 export function Plate({ headRef, onTake, onDrop, style }: PlateProps) {
   const say = usePetWords();
   const [food, setFood] = useState(chooseFood);

@@ -15,26 +15,29 @@ import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { PICTURES } from '../petPack';
 
-/** Where the hand is at which moment of a round, in milliseconds and points from its resting place. */
+/** Places of the hand during a round: `at` in milliseconds, `x` and `y` in points from its resting place. */
 export type HandPath = readonly { at: number; x: number; y: number }[];
 
 interface HelpHandProps {
   points: 'left-top' | 'right' | 'bottom-right';
   path: HandPath;
-  /** Milliseconds without a touch after which it comes. */
+  /** Milliseconds without a touch after which the hand appears. */
   wait: number;
-  /** After each round it goes and waits again. */
+  /** After each round the hand disappears and waits again. */
   takesBreaks?: boolean;
-  /** One touch sends it away for good. */
+  /** After one touch the hand never comes back. */
   isShy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const FADE = 200;
-/** As good as without end. */
+/** The number of rounds for a hand without breaks: practically endless. */
 const MANY = 10_000;
 
-/** Shows a child that can't read what to do. It never gets in the way: every touch sends it off. */
+/**
+ * A hand that shows a child what to do, as small children can't read. Every touch makes it disappear, so that it's
+ * never in the way.
+ */
 export function HelpHand({ points, path, wait, takesBreaks = false, isShy = false, style }: HelpHandProps) {
   const [touches, setTouches] = useState(0);
   useEffect(() => deviceEvents.subscribe('user:tap', () => setTouches(count => count + 1)), []);
@@ -70,7 +73,7 @@ export function HelpHand({ points, path, wait, takesBreaks = false, isShy = fals
   );
 }
 
-/** There and back between two places, as often as wanted. */
+/** A path to and fro between two places, with `legs` moves of `leg` milliseconds each. */
 export const swing = (from: { x: number; y: number }, to: { x: number; y: number }, leg = 1000, legs = 2): HandPath =>
   Array.from({ length: legs + 1 }, (_, i) => ({ at: i * leg, ...(i % 2 ? to : from) }));
 

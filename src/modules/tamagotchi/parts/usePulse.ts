@@ -9,7 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-/** From 0 to 1 and back for as long as it runs; else it rests at 0. */
+/** A value that goes from 0 to 1 and back while `isRunning`, and otherwise stays at 0. */
 export function usePulse(duration: number, isRunning = true, delay = 0): SharedValue<number> {
   const pulse = useSharedValue(0);
   useEffect(() => {

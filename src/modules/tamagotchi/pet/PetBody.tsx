@@ -24,12 +24,12 @@ interface PetBodyProps {
   face?: number;
   /** Waves at once, and again every few seconds. */
   isWaving?: boolean;
-  /** Only the head looks out of the blanket. */
+  /** Leaves out tail and arms, which lie below the blanket. */
   isInBed?: boolean;
   isWet?: boolean;
   /** Shows how clean the open pet is. */
   showsDirt?: boolean;
-  /** A still frame about the head: what is dropped there reaches the pet. */
+  /** A frame round the head that doesn't move with it. What is dropped there reaches the pet. */
   headRef?: Ref<View>;
 }
 
@@ -39,7 +39,7 @@ const SWING = { stiffness: 18_000, damping: 280, mass: 1 };
 const LOWER = { stiffness: 300, damping: 20, mass: 1 };
 const WAVES_EVERY = 7000;
 
-/** A pet made of the parts that it moves. It breathes as long as it is seen. */
+/** A pet. It is put together from parts, so that it can breathe and wave. */
 export function PetBody({ animal, face = FACE.calm, isWaving, isInBed, isWet, showsDirt, headRef }: PetBodyProps) {
   const { drawings, leftEar, rightEar, tail, hair } = PET_LOOKS[animal];
   const { breathing, leftArm, rightArm, leaning } = useMotion(isWaving);
@@ -91,7 +91,7 @@ function Part({ xml, style }: { xml?: string; style: ViewStyle | ViewStyle[] }) 
   );
 }
 
-/** The dirtier, the plainer to see. A pet that is just being closed stays as it was. */
+/** Dirt that gets clearer the lower the need "purity" is. While a pet is being closed, it stays as it was. */
 function Dirt({ picture }: { picture: number }): ReactNode {
   const purity = useAppSelector(({ tamagotchi }) => tamagotchi.stats?.purity);
   const [last, setLast] = useState(purity ?? 100);

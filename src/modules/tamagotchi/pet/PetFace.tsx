@@ -12,7 +12,10 @@ interface PetFaceProps {
   face: number;
 }
 
-/** A new face comes with its sound, and stays behind the old one until it is drawn: a pet is never without. */
+/**
+ * Shows a face and plays the sound that belongs to it. The last face stays until the new one is drawn, so that the pet
+ * is never without.
+ */
 export function PetFace({ animal, face }: PetFaceProps) {
   const [shown, setShown] = useState(face);
   useVoice(PET_LOOKS[animal].voices[face]);

@@ -19,7 +19,7 @@ const place = ({ width, height, left, top }: Box): ViewStyle => ({
   top: moderateScale(top),
 });
 
-/** The whole pet; ears, tail and horn stand out of it. The head fills its upper part. */
+/** The size of a whole pet, without ears, tail and horn, which reach over it. The head fills the upper part. */
 export const PET_SIZE = { width: moderateScale(122), height: moderateScale(201) };
 
 export const HEAD = place({ width: 122, height: 114, left: 0, top: 0 });
@@ -40,13 +40,15 @@ interface PetLook {
   rightEar: ViewStyle;
   tail: ViewStyle;
   hair?: ViewStyle;
-  /** By the numbers of the faces. */
+  /** The pet's sounds, by the number of the face to which they belong. */
   voices: Readonly<Record<number, number>>;
 }
 
 /** Faces that look happy, each in its own way. */
 const HAPPY_FACES = [3, 6, 7, 8, 9, 10];
-/** Which of the pet's three happy calls goes with which face; the bedroom's face sounds like a happy one. */
+/**
+ * Spreads the pet's three happy sounds over the happy faces. The cosy face in the bedroom (12) has one of them, too.
+ */
 const toVoices = (calls: number[], hungry: number): Record<number, number> => ({
   ...Object.fromEntries(HAPPY_FACES.map((face, i) => [face, calls[i % calls.length]])),
   12: calls[1],
@@ -93,7 +95,7 @@ export const PET_LOOKS: Record<PetKey, PetLook> = {
 /** Faces by the numbers under which they are drawn. */
 export const FACE = { calm: 2, cosy: 12, asleep: 14, breathingOut: 15, hungry: 23 } as const;
 
-/** Another one than the face just shown: who strokes a pet sees that it feels it. */
+/** A random happy face other than the last one, so that the child sees an answer each time it strokes the pet. */
 export function chooseHappyFace(last?: number): number {
   const others = HAPPY_FACES.filter(face => face !== last);
   return others[Math.floor(Math.random() * others.length)];
