@@ -25,7 +25,7 @@ export function DressUpLibrary() {
   const [attempt, setAttempt] = useState(0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
 
-  // Another picture may be kept while this screen already opens.
+  // Reads the list again for each new `latest`, as a picture may still be saved while this screen already opens.
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever there is a new one
   useEffect(() => {
     let isCurrent = true;

@@ -19,7 +19,7 @@ import { useDressUpWords } from './dressUpWords';
 import { Person } from './person/Person';
 import { PICTURES } from './wardrobe/pictures';
 
-/** Everybody whom the child has dressed, and one who isn't there yet. */
+/** All figures that the child has dressed, and a button for a new one. */
 export function DressUpList() {
   const navigation = useNavigation<StackNavigationProp<DressUpRoutes>>();
   const say = useDressUpWords();
@@ -33,7 +33,7 @@ export function DressUpList() {
   const remove = useCalmPress((id: string) => characters.remove(id));
 
   const dress = ({ id, skin }: SavedCharacter) => {
-    // The second of two quick presses finds the list already left.
+    // After the first of two quick presses, this list isn't the current screen any more.
     if (!navigation.isFocused()) return;
     appStore.dispatch(setSkin(skin));
     navigation.navigate('Marionette', { id });
@@ -73,7 +73,7 @@ export function DressUpList() {
           windowSize={5}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={[styles.row, { paddingLeft: SIDE + left, paddingRight: SIDE + right }]}
-          // The child comes back to the one that was added last.
+          // A new figure stands at the end of the list, where the child finds it when it comes back.
           onContentSizeChange={() => {
             if (hasNew.current) row.current?.scrollToEnd({ animated: false });
             hasNew.current = false;
@@ -100,8 +100,8 @@ function useOpenCharacters() {
 const saveAgain = () => characters.saveAgain();
 
 /**
- * A full device gets another try whenever the child comes back to the list, and whenever the app is left or returned
- * to.
+ * Tries again to save what a full device has refused, whenever the child comes back to the list, and whenever the app
+ * is left or returned to.
  */
 function useLaterSaving(): void {
   useFocusEffect(saveAgain);
@@ -114,7 +114,7 @@ function useLaterSaving(): void {
 /** Milliseconds in which the next screen slides over this one. */
 const COVERING = 600;
 
-/** Figures that nobody sees needn't breathe. */
+/** Whether the list can be seen. Figures that can't be seen aren't drawn, as they would go on moving. */
 function useIsSeen(): boolean {
   const isFocused = useIsFocused();
   const [isCovered, setCovered] = useState(false);
@@ -134,7 +134,7 @@ interface ListedCharacterProps {
   character: SavedCharacter;
   isSeen: boolean;
   onPress: () => void;
-  /** The last one stays. */
+  /** Undefined for the only figure, which can't be deleted. */
   onDelete?: () => void;
 }
 
@@ -160,7 +160,7 @@ const SIDE = moderateScale(SPACING.xhuge);
 const SMALLER = 0.8;
 const WIDTH = moderateScale(200 * SMALLER);
 const HEIGHT = moderateScale(350 * SMALLER);
-/** Room for a finger. */
+/** Size of the button below a figure, large enough for a finger. */
 const BELOW = Math.max(44, moderateScale(36));
 
 const styles = StyleSheet.create({
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   small: { transform: [{ scale: SMALLER }], transformOrigin: 'bottom' },
   delete: { width: BELOW, height: BELOW, alignItems: 'center', justifyContent: 'center' },
   cross: { width: moderateScale(34), height: moderateScale(34) },
-  /** It stands on the same floor. */
+  /** The picture for a new figure stands on the same line as the figures. */
   new: {
     height: HEIGHT + BELOW,
     justifyContent: 'flex-end',

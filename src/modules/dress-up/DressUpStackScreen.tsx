@@ -38,7 +38,7 @@ function DressUpStack() {
   );
 }
 
-/** Once is enough while the child plays. */
+/** Warns when the device is full, but only once while the game is open. */
 function useWarningOfFullDisk(): void {
   const { t } = useTranslation();
   const warn = useEffectEvent(() => showAlert(t('shared:memoryWarning')));

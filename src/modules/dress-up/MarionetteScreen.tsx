@@ -23,7 +23,7 @@ import type { Entity } from './entities';
 import { keepPicture } from './savedPictures';
 import { PICTURES } from './wardrobe/pictures';
 
-/** Dresses one figure. Whatever it puts on is kept at once. */
+/** The screen that dresses one figure. Each change is saved at once. */
 export function MarionetteScreen() {
   const navigation = useNavigation<StackNavigationProp<DressUpRoutes>>();
   const { id } = useRoute<RouteProp<DressUpRoutes, 'Marionette'>>().params;
@@ -40,7 +40,7 @@ export function MarionetteScreen() {
   const photograph = async () => {
     try {
       const latest = await keepPicture(await stage.current!.photograph());
-      // Whoever has closed this screen meanwhile isn't called back.
+      // If the child has left this screen meanwhile, the library doesn't open.
       const isOpen = navigation.getState().routes.some(({ name }) => name === 'Marionette');
       if (isOpen) navigation.navigate('Library', { latest });
     } catch (error) {
@@ -86,7 +86,7 @@ export function MarionetteScreen() {
   );
 }
 
-/** The saved character follows the figure on the stage, until the screen is left. */
+/** Saves each change of the shown figure for this id, until the returned function is called. */
 function keepDressed(id: string): () => void {
   let worn = appStore.getState().dressUp.skin;
   return appStore.subscribe(() => {

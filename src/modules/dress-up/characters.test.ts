@@ -42,7 +42,7 @@ test('every change lies on the device at once, in its place', async () => {
   expect(characters.list).toEqual(await readStored());
 });
 
-test('only what was done here is changed: another tab may have been at the list', async () => {
+test('only the changes made here are saved: another tab may have changed the list, too', async () => {
   const store = (list: object[]) => keyValueStore.setItem('7:skins', JSON.stringify(list));
   await store([entry('a'), entry('b')]);
   await characters.open();
@@ -52,7 +52,7 @@ test('only what was done here is changed: another tab may have been at the list'
   expect(await readStored()).toEqual([entry('b', { hat: 3 }), entry('new'), entry('a', { hat: 33 })]);
   expect(characters.list).toEqual(await readStored());
 
-  // The last one stays, whoever takes the others away.
+  // The last character stays, even if another tab has deleted the others.
   await store([entry('b')]);
   characters.remove('b');
   await new Promise(process.nextTick);

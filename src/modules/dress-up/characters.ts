@@ -18,18 +18,20 @@ const getUnsaved = () => getUnsavedChanges<DressUpSkin>(STORAGE_KEY);
 
 const createCharacter = (): SavedCharacter => ({ id: createTimeId(), skin: { ...DEFAULT_SKIN } });
 
-/** What the device gives may be anything, and older characters may lack what came later. */
+/** Reads a stored list, which may be damaged. Characters of earlier versions get defaults for what was added since. */
 const toCharacters = (value: unknown): SavedCharacter[] =>
   Array.isArray(value)
     ? value.filter(entry => entry?.id && entry.skin).map(({ id, skin }) => ({ id, skin: { ...DEFAULT_SKIN, ...skin } }))
     : [];
 
-/** Everybody whom the child has dressed, oldest first. Each change is on the device at once. */
+/** The characters that the child has dressed, oldest first. Each change is saved at once. */
 export const characters = new (class characters extends EventEmitter<{ change: undefined; unsaved: undefined }> {
-  /** Empty until it is read; afterwards somebody is always there. */
+  /** Empty until it is read. Afterwards it always has a character. */
   list: readonly SavedCharacter[] = [];
 
-  /** Rejects when the device can't be read: then nobody new stands in for those who may be there. */
+  /**
+   * Reads the list. Rejects if the device can't be read: a new character would then replace those that may be stored.
+   */
   async open(): Promise<void> {
     this.show([]);
     await takeSharedList();
@@ -50,7 +52,7 @@ export const characters = new (class characters extends EventEmitter<{ change: u
     this.change(id, null);
   }
 
-  /** Room may have been made since the last try, and another tab may have dressed somebody. */
+  /** Tries again to save what a full device has refused, and takes over what another tab has changed. */
   saveAgain(): void {
     if (this.list.length > 0) this.save().catch(captureException);
   }
@@ -60,7 +62,7 @@ export const characters = new (class characters extends EventEmitter<{ change: u
     this.save().catch(() => this.emit('unsaved', undefined));
   }
 
-  /** Brings the changes to those who are on the device by now, and shows them all. */
+  /** Applies the unsaved changes to the list that the device has by now, and shows the result. */
   private async save(): Promise<void> {
     const unsaved = getUnsaved();
     let isRead = false;
@@ -78,7 +80,7 @@ export const characters = new (class characters extends EventEmitter<{ change: u
       });
     } catch (error) {
       if (!isRead) throw error;
-      // A full disk: the game goes on.
+      // The device is full. The game goes on, and the changes stay unsaved.
       this.emit('unsaved', undefined);
     }
   }
@@ -90,7 +92,7 @@ export const characters = new (class characters extends EventEmitter<{ change: u
 })();
 
 /**
- * Earlier versions kept one list for the whole device. It goes to the child who opens the game first, beside its own.
+ * Earlier versions kept one list for the whole device. It's added to the list of the child who opens the game first.
  */
 async function takeSharedList(): Promise<void> {
   const text = await keyValueStore.getItem(STORAGE_KEY);

@@ -2,12 +2,12 @@ import { getStoreUser } from '#/core/store/selectors';
 import { createTimeId, getAge } from '#/core/utilities/timeId';
 import { documentsFolder, listFiles, remove, writeBase64 } from '#/platform/files';
 
-/** Each child's pictures are the child's own. */
+/** Each child has a folder of its own. */
 const getFolder = () => `${documentsFolder}/dress-up/${getStoreUser()?.userId ?? 0}`;
 
 export const getPictureFile = (name: string) => `${getFolder()}/${name}`;
 
-/** Answers with the new picture's name once it lies on the device. */
+/** Saves a picture and gives its name. */
 export async function keepPicture(base64: string): Promise<string> {
   const name = `${createTimeId()}.png`;
   await writeBase64(getPictureFile(name), base64);
@@ -17,7 +17,7 @@ export async function keepPicture(base64: string): Promise<string> {
 /** The newest first. */
 export async function listPictures(): Promise<string[]> {
   const names = await listFiles(getFolder());
-  // A picture that was being written when the app was ended is none.
+  // Leaves out files that weren't fully written when the app was closed.
   const pictures = names.filter(name => name.endsWith('.png'));
   return pictures.sort((a, b) => (getAge(a) < getAge(b) ? 1 : -1));
 }

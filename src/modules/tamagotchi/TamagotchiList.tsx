@@ -50,7 +50,7 @@ export function TamagotchiList() {
   const enter = async (animal: PetKey) => {
     // The child may have cared for the pet a moment ago, which `pets` doesn't contain yet.
     const saved = (await readPets())[animal];
-    // The second of two quick presses finds the list already left.
+    // After the first of two quick presses, this list isn't the current screen any more.
     if (!navigation.isFocused()) return;
     openPet(animal, saved);
     navigation.navigate(saved?.isSleeping ? 'TamagotchiBedroom' : 'TamagotchiHome');

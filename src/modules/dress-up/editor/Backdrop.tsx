@@ -11,7 +11,7 @@ import type { BackgroundItem } from '../wardrobe/types';
 
 const USUAL = 2;
 
-/** What the figure stands in front of: a picture, or a pattern that wanders by. */
+/** The background behind the figure: a picture, or a pattern that moves sideways. */
 export function Backdrop() {
   const id = useAppSelector(({ dressUp }) => dressUp.skin.background);
   const background = DRESS_UP_ITEMS.background[id] ?? DRESS_UP_ITEMS.background[USUAL];
@@ -29,13 +29,13 @@ export function Backdrop() {
 /** Milliseconds in which the pattern wanders through the whole screen. */
 const CROSSING = 50_000;
 
-/** It moves by one tile, again and again: nobody sees where it starts anew. */
+/** A pattern that moves by the width of one tile, again and again, so that nobody sees where it starts anew. */
 function WanderingPattern({ background: { image, imageStyle } }: { background: BackgroundItem }) {
   const window = useWindowDimensions();
   const width = Math.round(moderateScale(imageStyle.width));
   const height = Math.round(moderateScale(imageStyle.height));
   const isStill = useReducedMotion();
-  // The device moves it: it wanders for as long as the child plays.
+  // A style's animation needs no script, as the pattern moves for as long as the child plays.
   const wandering = {
     animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -width }] } },
     animationDuration: (CROSSING * width) / window.width,

@@ -17,24 +17,24 @@ interface Props {
   showsColors: boolean;
 }
 
-/** A colour is there at once; clothes are put on with a squash and a face. */
+/** A colour changes at once. Clothes are put on by `Person`, which sinks for a moment and makes a face. */
 function choose({ kind, skin }: Choice): void {
   if (kind === 'color') appStore.dispatch(setSkin(skin));
   else deviceEvents.emit('skin:change', skin);
 }
 
-/** Everything that there is for one part of the figure. */
+/** The list of all colours or things for one part of the figure. */
 export function ChoiceList({ entity, showsColors }: Props) {
   const { top, bottom, right } = useSafeArea();
   const { width, height } = useWindowDimensions();
   const choices = useMemo(() => getChoices(entity, showsColors), [entity, showsColors]);
-  // A tablet that stays upright leaves the figure more room.
+  // In an upright window a single column leaves the figure more room.
   const columns = width > height ? 2 : 1;
 
   return (
     <View style={[styles.panel, { paddingRight: right }]}>
       <FlatList
-        // Another part begins at its first thing.
+        // With a key of its own, the list of another part begins at the top.
         key={`${entity} ${columns}`}
         data={choices}
         numColumns={columns}

@@ -15,7 +15,7 @@ const { images } = PICTURES;
 interface Row {
   entity: Entity;
   picture: AnySource;
-  /** Things and their colours, each with a button of its own. */
+  /** The part's colour can be chosen, too, with a second button. */
   hasColor?: boolean;
 }
 
@@ -39,7 +39,7 @@ interface Props {
   onChoose: (entity: Entity, showsColors: boolean) => void;
 }
 
-/** What the list beside it shows. */
+/** The menu of the figure's parts. `ChoiceList` beside it shows the things for the chosen part. */
 export function EntityMenu({ active, showsColors, onChoose }: Props) {
   const { top, bottom } = useSafeArea();
   return (
@@ -69,7 +69,10 @@ interface TileProps extends Required<Row> {
   onChoose: Props['onChoose'];
 }
 
-/** Hair and beard grow when they are chosen: below the things lie their colours. */
+/**
+ * The button of a part. For hair and beard it gets longer when it's chosen, and a second one for the colours appears
+ * below.
+ */
 function EntityTile({ entity, picture, hasColor, isActive, showsColors, onChoose }: TileProps) {
   const say = useDressUpWords();
   const isLong = hasColor && isActive;
@@ -134,7 +137,7 @@ const DISC = moderateScale(86);
 const LONG = moderateScale(156);
 const BORDER = moderateScale(4);
 const FIELD = LONG - DISC - moderateScale(4);
-/** A long tile's two halves, without its border: fingers may also land beside the pictures. */
+/** Height of each of the two buttons in a long tile. Fingers may also land beside the pictures. */
 const HALF = LONG / 2 - BORDER;
 
 const styles = StyleSheet.create({

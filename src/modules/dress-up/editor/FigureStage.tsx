@@ -12,7 +12,7 @@ import { HATS } from '../wardrobe/measures';
 
 /** In units of the layout: a square that holds the figure with its highest hat. */
 const SIDE = 360;
-/** The widest hat. */
+/** The width of the widest hat. */
 const WIDTH = 280;
 const FLOOR = 4;
 const PERSON_HEIGHT = 268;
@@ -20,7 +20,7 @@ const PERSON = { left: (WIDTH - 200) / 2, top: SIDE - FLOOR - PERSON_HEIGHT };
 /** Where hats sit: the bottom of the head's box, from the figure's top. */
 const HEAD = 138;
 
-/** The side of the square that the figure fills with what it wears on its head. */
+/** The side of the square that is photographed: it has room for the figure with its hat and hair. */
 function getPictureSide({ hat, hair }: DressUpSkin): number {
   const [, height, bottom = 0] = HATS[(hat ?? 0) - 1] ?? [0, 0];
   const { front, back } = HAIR_SHAPES[(hair ?? 0) - 1] ?? {};
@@ -74,9 +74,8 @@ export function FigureStage({ ref }: { ref: Ref<StageHandle> }) {
 }
 
 /**
- * Whatever is worn comes off as soon as a finger touches it, without a sound. The fingers touch this layer, which
- * stays: were it the hat itself that goes away under the finger, browsers would let the same touch go on to what lay
- * below.
+ * Takes off what a finger touches, at once and without a sound. This layer over the figure receives the touches. If the
+ * hat itself did, and were then removed, browsers would pass the same touch on to what lies below.
  */
 function Touched() {
   const layer = useRef<View>(null);
@@ -92,7 +91,7 @@ function Touched() {
 
 const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  /** Wider than its room: the buttons beside it stay free. */
+  /** This view is wider than the room it has. It lets touches through, so that the buttons beside it can be pressed. */
   scaled: { pointerEvents: 'box-none' },
   stage: {
     width: moderateScale(SIDE),
@@ -101,7 +100,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
-  /** What a picture shows. */
+  /** The part of the stage that is photographed. */
   frame: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: moderateScale(FLOOR) },
   touched: {
     position: 'absolute',

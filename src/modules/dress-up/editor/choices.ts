@@ -8,7 +8,7 @@ import { PICTURES } from '../wardrobe/pictures';
 /** What one tile of the list does to the figure. */
 export type Choice =
   | { kind: 'color'; color: string; name: ColorWord; number: number; skin: Partial<DressUpSkin> }
-  /** Without a number it takes off what is worn. */
+  /** Without an `id` the tile takes off what is worn. */
   | { kind: 'thing'; id?: number; picture: AnySource; skin: Partial<DressUpSkin> };
 
 const HAIR_COLORS = [
@@ -26,7 +26,7 @@ export const COLORS: Record<ColoredEntity, readonly string[]> = {
   beard: HAIR_COLORS,
 };
 
-/** What each is closest to, for those who don't see them. */
+/** What screen readers call these colours: the name of the closest common one. */
 const COLOR_NAMES: Partial<Record<ColorWord, string>> = {
   beige: '#FFE0C4 #FFE7A9 #F6EADC',
   lightBrown: '#E0B185 #DB9166 #DB984A #C2A891 #C08F6E',
@@ -51,7 +51,7 @@ const nameColor = (color: string) =>
 
 const { images } = PICTURES;
 
-/** The bare part of the figure, for "nothing". */
+/** Pictures of the bare parts of the figure, for the tile that takes off what is worn. */
 const BARE: Record<ItemEntity, AnySource> = {
   hair: images['hair-standart'],
   hat: images['face-standart'],

@@ -10,7 +10,7 @@ interface Props {
   style: ViewStyle;
 }
 
-/** A piece of the figure itself. */
+/** A part of the figure's body. */
 export function BodyPart({ render, color = 'skinColor', style }: Props) {
   const chosen = useWorn(color);
   return (

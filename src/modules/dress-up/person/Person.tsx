@@ -19,7 +19,7 @@ import { ShownSkin } from './useWorn';
 
 interface Props {
   ref?: Ref<Pick<FaceHandle, 'openEyes'>>;
-  /** Only shows this one; without, it is the figure that the child dresses. */
+  /** What the figure wears. Without it, this is the figure that the child is dressing. */
   skin?: DressUpSkin;
 }
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     width: WIDTH,
     height: CORE_HEIGHT,
     alignItems: 'center',
-    /** The hip. */
+    /** Turns about the hip. */
     transformOrigin: [WIDTH / 2, CORE_HEIGHT / 2 + CORE_Y, 0],
   },
   behind: { zIndex: 0 },
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     width: HEAD_WIDTH,
     height: HEAD_HEIGHT,
     alignItems: 'center',
-    /** The neck. */
+    /** Turns about the neck. */
     transformOrigin: [HEAD_WIDTH / 2, HEAD_HEIGHT / 2 + HEAD_Y, 0],
   },
   body: { position: 'absolute', zIndex: 5, top: BODY_HEIGHT },

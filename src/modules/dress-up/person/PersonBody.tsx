@@ -35,7 +35,7 @@ function PersonJacket() {
   return <ZImage source={body.image} style={[styles.jacket, body.style, toSize(body.imageStyle)]} />;
 }
 
-/** What hangs behind the legs and arms. */
+/** The part of a jacket that hangs behind legs and arms. */
 export function PersonJacketBack() {
   const back = DRESS_UP_ITEMS.jacket[useWorn('jacket') ?? 0]?.back;
   if (!back) return null;

@@ -15,7 +15,7 @@ export interface FaceHandle {
 }
 
 const ALL_FACES = Object.keys(PERSON_FACES).map(Number);
-/** Nobody chooses anything for a figure in the list, so it only blinks. */
+/** The faces of a figure in the list. Nobody dresses it there, so it only blinks. */
 const QUIET_FACES = [FACE.asleep, FACE.calm, FACE.happy];
 
 interface Props {
@@ -28,7 +28,8 @@ export function PersonFace({ ref, style }: Props) {
   const [expression] = useState(() => createExpression(setFace));
   useEffect(() => expression.begin(), [expression]);
   useImperativeHandle(ref, () => expression, [expression]);
-  // All lie ready over each other: a face that had to load would be missing for a moment.
+  // All faces are drawn, one over the other, and all but one are hidden. A face that had to load first would be missing
+  // for a moment.
   const faces = useIsLive() ? ALL_FACES : QUIET_FACES;
 
   return (

@@ -3,7 +3,7 @@ import { getSource } from '#/shared/getSource';
 import { ZSound } from '#/shared/ZSound';
 import { PERSON_FACES } from '../wardrobe/faces';
 
-/** Faces by the numbers of their table; all others show a feeling. */
+/** The numbers of three faces in `PERSON_FACES`. All others show a feeling. */
 export const FACE = { asleep: 0, calm: 1, happy: 2 } as const;
 
 const FEELINGS = Object.keys(PERSON_FACES).map(Number).slice(2);
@@ -14,7 +14,10 @@ const LID = 70;
 const AFTERGLOW = 1000;
 const untilNextBlink = () => 6000 + Math.random() * 1000;
 
-/** The life of a face: it blinks now and then, and a feeling stays for as long as it is heard, and a moment longer. */
+/**
+ * Decides which face a figure shows. It blinks now and then, and a feeling stays as long as its sound and a moment
+ * longer.
+ */
 export function createExpression(show: (face: number) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let voice: ZSound | undefined;
@@ -52,7 +55,7 @@ export function createExpression(show: (face: number) => void) {
         clearTimeout(timer);
       };
     },
-    /** For a picture: no blink comes in between. */
+    /** Called before a photo is taken: ends a blink and puts off the next one. */
     openEyes: () => {
       if (isBlinking) show(FACE.calm);
       isBlinking = false;
@@ -63,7 +66,7 @@ export function createExpression(show: (face: number) => void) {
       show(face);
       schedule(blink, untilNextBlink());
       const { sounds } = PERSON_FACES[face];
-      // One at a time: whoever is laughing goes on.
+      // A sound that is still playing goes on, without a second one.
       if (sounds && !voice && areSoundsWanted()) call(sounds);
     },
   };

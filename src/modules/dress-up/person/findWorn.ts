@@ -8,12 +8,15 @@ import type { PictureItem, ShapeItem } from '../wardrobe/types';
 type Item = Pick<PictureItem, 'imageStyle' | 'style'> | ShapeItem;
 
 interface Place {
-  /** The body has none: it can't be taken off, and hides what hangs behind it. */
+  /** Undefined for parts of the body. They can't be taken off, but hide what is behind them. */
   entity?: ItemEntity;
   find: (id: number, skin: DressUpSkin) => Item | undefined;
-  /** By id, from 1 on: what is painted of the room that a thing takes. */
+  /** A map for each thing, beginning with id 1: it tells which cells of the thing's box are painted. */
   maps: readonly string[];
-  /** The top of the part that carries the thing, or its bottom where things are measured from there. */
+  /**
+   * Where the thing's place is measured from: the top of the part that carries it, or the bottom if `style` has a
+   * `bottom`.
+   */
   edge: number;
   middle?: number;
   isMirrored?: boolean;
@@ -54,7 +57,7 @@ const PLACES: readonly Place[] = [
   { entity: 'hair', find: id => hair[id]?.back, maps: touchMaps.hairBack, edge: 0 },
 ];
 
-/** Most hats cover it. */
+/** The hair over the forehead, unless a hat covers it. */
 function findFrontHair(id: number, skin: DressUpSkin): Item | undefined {
   return hat[skin.hat ?? 0]?.hideHair ? undefined : hair[id]?.front;
 }
@@ -77,12 +80,12 @@ function isPainted(place: Place, skin: DressUpSkin, x: number, y: number): boole
   const column = Math.floor((isMirrored ? 1 - across : across) * GRID);
   const row = Math.floor(((y - highest) / height) * GRID);
   if (column < 0 || column >= GRID || row < 0 || row >= GRID) return false;
-  // Three digits a row, a bit a cell.
+  // A map has three hexadecimal digits for each row, and in them a bit for each cell.
   const cells = Number.parseInt(maps[id - 1].slice(row * 3, row * 3 + 3), 16);
   return Boolean(cells & (1 << (GRID - 1 - column)));
 }
 
-/** The worn thing that a finger sees below it at this point of the figure. */
+/** The worn thing that is seen at this point of the figure. */
 export function findWorn(skin: DressUpSkin, x: number, y: number): ItemEntity | undefined {
   return PLACES.find(place => isPainted(place, skin, x, y))?.entity;
 }

@@ -12,7 +12,7 @@ test('all that is chosen while the figure sinks is put on at its lowest point, a
   const react = jest.fn();
   motion.change({ hat: 1 }, react);
   motion.change({ shoes: 2 }, react);
-  // A look around that ends just now would let it breathe.
+  // A look around that ends now calls this, too. It must not interrupt the change of clothes.
   motion.breathe();
   expect(getSkin()).toMatchObject({ hat: null, shoes: null });
   jest.advanceTimersByTime(400);

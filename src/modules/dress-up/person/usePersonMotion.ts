@@ -10,7 +10,7 @@ type Config = Spring['config'];
 
 const CALM: Config = { stiffness: 100, damping: 20, mass: 1 };
 const TILT: Config = { stiffness: 100, damping: 15, mass: 1 };
-/** Over as soon as it looks so: the child waits for the new hat. */
+/** The threshold ends this spring as soon as it looks still, as the child waits for the new clothes. */
 const SQUASH: Config = { stiffness: 10_800, damping: 120, mass: 1, energyThreshold: 1e-3 };
 const LOWER: Config = { stiffness: 300, damping: 20, mass: 1 };
 const RAISE: Config = { stiffness: 1620, damping: 80, mass: 1 };
@@ -52,7 +52,7 @@ const toRest = (target: Target): Target => Object.fromEntries(Object.keys(target
 
 const between = (from: number, to: number) => from + Math.random() * (to - from);
 
-/** All that a figure can do with its limbs. What is under way stops when a new move takes its values. */
+/** The movements of a figure. A new movement stops an earlier one that uses the same values. */
 export function createMotion(values: Values, isStill: boolean) {
   /** Clothes that are chosen and not yet put on. */
   let chosen: Partial<DressUpSkin> | undefined;
@@ -66,9 +66,9 @@ export function createMotion(values: Values, isStill: boolean) {
     parallelSpring(step, later.length > 0 ? () => runInTurn(later, onEnd) : onEnd);
 
   const breathe = () => {
-    // A breath that may not move would be over at once, and the next one, without end.
+    // Without motion a breath would be over at once, and so would the next, in an endless loop.
     if (isStill) return;
-    // It goes on by itself when the clothes are changed.
+    // `change` lets the figure breathe again when the clothes are on.
     if (chosen) return;
     stop(BREATH);
     runInTurn([toSprings(BREATH, CALM), toSprings(toRest(BREATH), CALM)], breathe);
@@ -92,7 +92,10 @@ export function createMotion(values: Values, isStill: boolean) {
       ];
       runInTurn([head(-6, 6), ...[-4, 0, -4, 0].map(nod), head(0, 0)], breathe);
     },
-    /** Down, into the new clothes, and up again. What is chosen on the way down is put on together with the first. */
+    /**
+     * The figure sinks, gets the new clothes and rises again. What is chosen while it sinks is put on together with the
+     * first.
+     */
     change: (clothes: Partial<DressUpSkin>, onDressed: () => void) => {
       const before = { ...appStore.getState().dressUp.skin, ...chosen };
       if (Object.entries(clothes).every(([name, value]) => before[name as keyof DressUpSkin] === value)) return;

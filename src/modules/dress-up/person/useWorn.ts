@@ -7,7 +7,7 @@ export const ShownSkin = createContext<DressUpSkin | undefined>(undefined);
 
 export const useIsLive = () => useContext(ShownSkin) === undefined;
 
-/** One thing about the figure. Only a change of this very thing draws the part anew. */
+/** One property of the shown figure. The calling component is drawn again only when this property changes. */
 export function useWorn<Key extends keyof DressUpSkin>(key: Key): DressUpSkin[Key] {
   const shown = useContext(ShownSkin);
   return useAppSelector(({ dressUp }) => (shown ?? dressUp.skin)[key]);

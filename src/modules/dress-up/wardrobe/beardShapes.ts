@@ -2,7 +2,7 @@ import { BEARDS } from './measures';
 
 const BLACK = '#242020';
 const INK = '#4A3F6F';
-/** How far the colour keeps from the edge of its place: the line round it fills that. */
+/** Width of the line round the colour. The colour keeps this far from the edge of the picture. */
 const LINE = 2.6;
 
 const shapes = (paths: string, color: string) =>

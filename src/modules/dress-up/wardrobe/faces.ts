@@ -5,7 +5,7 @@ import { DISGUST_SOUNDS, HAPPY_SOUNDS, SAD_SOUNDS } from './sounds';
 
 export interface PersonFace {
   image: AnySource;
-  /** One of them answers new clothes. */
+  /** One of them is heard when the figure makes this face. */
   sounds?: readonly AnySource[];
 }
 
@@ -16,7 +16,7 @@ const EYES_CLOSED = 0;
 const NORMAL_FACE = 1;
 const HAPPY_FACE = 2;
 
-/** Saved nowhere; there is no fifth. */
+/** Faces by their numbers, which aren't saved anywhere. There is no number 5. */
 export const PERSON_FACES: Readonly<Record<number, PersonFace>> = {
   [EYES_CLOSED]: { image: faces[0] },
   [NORMAL_FACE]: { image: faces[1] },

@@ -22,7 +22,7 @@ export function layer(
   return { width, height, top, svg: (color = BLACK) => art.replaceAll(COLOR, color) };
 }
 
-/** A lock with the line of everything in this game round it. */
+/** A lock with the outline that everything in this game has. */
 export const lock = (d: string, fill = COLOR) =>
   `<path d="${d}" fill="${INK}" stroke="${INK}" stroke-width="5.2" stroke-linejoin="round"/><path d="${d}" fill="${fill}"/>`;
 export const hairs = (d: string) =>
@@ -60,7 +60,7 @@ export const braid = (x: number, from: number, count: number, tie: string) => {
   return `${lock(`M${x - 5} ${end}H${x + 5}L${x + 8} ${end + 15}Q${x} ${end + 20} ${x - 8} ${end + 15}Z`)}${knots.join('')}${lock(`M${x - 7} ${end - 1}H${x + 7}V${end + 5}H${x - 7}Z`, tie)}`;
 };
 
-/** A thin one that hangs from under the cap. */
+/** A thin braid that hangs from under the cap of hair. */
 export const plait = (x: number, from: number, to: number) => {
   const strands = Array.from(
     { length: Math.floor((to - from - 14) / 13) },

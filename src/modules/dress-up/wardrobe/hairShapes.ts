@@ -28,7 +28,7 @@ export interface HairShape {
   back?: HairLayer;
 }
 
-/** Behind a hat only those at the sides are seen. */
+/** Each curl's middle (x, y) and radius. A hat hides those of `top` and `front`. */
 const CURLS = {
   back: [
     [70, 74, 58],

@@ -1,4 +1,7 @@
-/** Sizes and places of everything in the wardrobe, in units of the layout. The studio draws the pictures by them. */
+/**
+ * Sizes and places of everything in the wardrobe, in units of the layout. `tools/art` draws the pictures in these
+ * sizes.
+ */
 export type Measure = readonly [width: number, height: number, place?: number];
 
 /** The place is the way up from the bottom of the head's box. */
@@ -175,7 +178,7 @@ export const BACKGROUNDS: readonly Measure[] = [
   [593, 342],
   [512, 342],
 ];
-/** Under the tiles, which move. */
+/** The colours behind the first seven backgrounds, whose tiles move. */
 export const TILE_GROUNDS = ['#ECE6FE', '#A7E18B', '#E6F5F9', '#FFE9E1', '#FFE9E1', '#FEFAF7', '#F2D1F2'];
 
 const TOP: Measure = [98, 88, -7];

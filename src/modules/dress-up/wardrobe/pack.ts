@@ -8,7 +8,7 @@ const { images, faces, backgrounds, jackets, ...hanging } = PICTURES;
 const { 'list-bg': listBackground, 'add-skin': newCharacter, delete: cross, shadow, ...inEditor } = images;
 const { 0: closedEyes, 1: calmFace, 2: happyFace, ...otherFaces } = faces;
 
-// The tables name the files themselves; here they are only known, so that a browser fetches them ahead.
+// The game's tables name these files themselves. They are registered only so that a browser fetches them ahead.
 AssetsService.registerPack(
   AssetPacksIds.DressUp,
   inFolder('list', [listBackground, newCharacter, cross, shadow, closedEyes, calmFace, happyFace]),
@@ -20,7 +20,7 @@ AssetsService.registerPack(
     ...HAPPY_SOUNDS,
     ...SAD_SOUNDS,
     ...DISGUST_SOUNDS,
-    // What no tile shows as it is worn.
+    // Pictures that are seen only when something is worn: no tile of the list shows them.
     ...jackets.flatMap(({ tile, ...worn }): OpenSource[] => Object.values(worn)),
     ...backgrounds,
     ...jackets.map(({ tile }) => tile),
