@@ -4,7 +4,7 @@ export interface Touch {
   y: number;
 }
 
-/** Which finger holds which key of an instrument. Keys go by their place in its table. */
+/** Keeps which finger holds which key of an instrument. A key is the number of its place in the instrument's table. */
 export class Fingers {
   private readonly keys = new Map<number, number>();
 
@@ -15,7 +15,7 @@ export class Fingers {
     return [...new Set(this.keys.values())].sort((a, b) => a - b);
   }
 
-  /** These fingers have come down or moved. Answers the keys that nobody held before. */
+  /** Called when fingers have come down or moved. Gives the keys that no finger held before. */
   place(touches: readonly Touch[]): readonly number[] {
     const before = this.held;
     for (const { id, x, y } of touches) {

@@ -53,7 +53,7 @@ function MusicGame() {
   );
 }
 
-/** What the route says, as far as there is such a thing: links are written by hand, too. */
+/** What the route chooses. An instrument that doesn't exist, as in a link written by hand, becomes the piano. */
 function useChoice(): { instrument: Instrument; isMelody: boolean; song?: string } {
   const { mode, instrument, song } = useRoute<RouteProp<Pick<RouteParams, 'Music'>, 'Music'>>().params;
   const isMelody = mode === 'melody';
@@ -143,7 +143,7 @@ function Instruments({ current }: { current: Instrument }) {
   );
 }
 
-/** The last one that fits is cut: there are more. */
+/** A row of songs that scrolls. The last song in sight is cut off, which shows that there are more. */
 function Songs() {
   const unit = useUnit();
   const { setParams } = useNavigation();

@@ -1,7 +1,7 @@
 import { AssetPacksIds, AssetsService, inFolder, type PackFiles } from '#/shared/AssetsService';
 import { SONGS } from './songs';
 
-/** The game opens with the piano. */
+/** The game opens with the piano, so that its pictures are fetched first. */
 const PIANO_PICTURES = {
   bg: require('./assets/bg@opt.png'),
   'piano-tile': require('./assets/piano-tile@opt.png'),

@@ -9,7 +9,7 @@ export interface Note {
 }
 
 export interface Song {
-  /** For those who can't see its picture. */
+  /** What screen readers say for the song's picture. */
   title: string;
   notes: readonly Note[];
   icon: number;
@@ -60,7 +60,7 @@ export const SONGS: Readonly<Record<string, Song>> = {
     'G/0.2 G G F/0.2 F/0.2 E/0.2 E E D/0.5',
     'G G G G F G A F E/0.2 D D C/1.5',
   ),
-  // The second time around it goes from the bells straight to the sleigh.
+  // The second chorus leaves out "jingle all the way".
   jingleBellsSong: song(
     'Jingle Bells',
     require('./assets/songs/jingle-bells@opt.png'),

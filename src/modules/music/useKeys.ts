@@ -33,8 +33,8 @@ export function useKeys(findKey: (x: number, y: number) => number | undefined, o
     held.set(fingers.current.held);
   };
 
-  // Active from the first slide on, so that no swipe over the screen takes the fingers away. Not before: the app wants
-  // to hear of every touch, too.
+  // The gesture becomes active with the first slide, so that no swipe over the screen takes the fingers away. It isn't
+  // active earlier, as the rest of the app has to notice every touch, too.
   const gesture = Gesture.Manual()
     .onTouchesDown(event => {
       scheduleOnRN(place, event);

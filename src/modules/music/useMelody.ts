@@ -3,9 +3,9 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { type NoteKey, SONGS } from './songs';
 
 interface Melody {
-  /** The key that comes next; nothing while its time hasn't come. */
+  /** The key that comes next; null during the pause after a note. */
   next: SharedValue<NoteKey | null>;
-  /** Says that a key was pressed: the right one leads on, any other only sounds. */
+  /** Called with each pressed key. The right one leads to the next key, any other changes nothing. */
   follow: (key: NoteKey) => void;
 }
 

@@ -7,6 +7,6 @@ export function useNotes(instrument: Instrument): (key: string) => void {
   const { registerSounds, getSound } = useComponentSound<string>(SOUNDS[instrument], { volume: 0.8 });
   useEffect(registerSounds, [registerSounds]);
 
-  // Not by way of the service's books: the whole app would be told of each note before it is heard.
+  // Played directly, not by `SoundService.playSound`: that would tell the whole app of each note before it is heard.
   return key => getSound(key)?.play();
 }

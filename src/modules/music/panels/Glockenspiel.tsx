@@ -21,7 +21,7 @@ const HEIGHT = 236;
 /** Each bar is that much shorter than the one before. */
 const STEP = 10;
 
-/** The whole column belongs to its bar. */
+/** A finger anywhere in a bar's column strikes the bar. */
 const findBar = (x: number, y: number) => {
   const column = Math.floor(x / COLUMN);
   return y >= 0 && y < HEIGHT && column in BARS ? column : undefined;

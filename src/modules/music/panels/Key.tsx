@@ -16,7 +16,7 @@ interface Props {
   width: number;
   height: number;
   radius: number;
-  /** What shows of its side, below its face. */
+  /** How much of the key's side is seen below its face. */
   lip?: number;
   /** How small it gets under a finger. */
   pressedScale?: number;

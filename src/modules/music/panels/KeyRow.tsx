@@ -9,7 +9,7 @@ interface Props {
   picture: keyof typeof PICTURES;
   width: number;
   height: number;
-  /** The keys' part of it; places in the gesture are measured from its corner. */
+  /** Height of the row of keys. The gesture measures touches from the row's corner. */
   rowHeight: number;
   gesture: ComponentProps<typeof GestureDetector>['gesture'];
   children: ReactNode;

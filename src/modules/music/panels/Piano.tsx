@@ -25,7 +25,7 @@ const DIP = { duration: 75, easing: Easing.linear };
 
 interface Props {
   instrument: Instrument;
-  /** Its keys lead through a song, once one is chosen. */
+  /** The keys light up one after another, in the order of `song`. */
   isMelody: boolean;
   song?: string;
 }
@@ -75,7 +75,7 @@ function Speaker({ presses }: { presses: SharedValue<number> }) {
   );
 }
 
-/** How high each bar jumps. */
+/** How high each bar of the equaliser jumps. */
 const JUMPS = [10, 18, 28, 20, 34, 26, 38, 24, 36, 22, 30, 16, 24, 12];
 
 function Equaliser({ presses }: { presses: SharedValue<number> }) {
@@ -94,7 +94,7 @@ function Bar({ jump, time }: { jump: number; time: SharedValue<number> }) {
   );
 }
 
-/** What the song is played on. */
+/** Chooses the instrument on which the song is played. */
 function InstrumentPicker({ current }: { current: Instrument }) {
   const unit = useUnit();
   const say = useMusicWords();

@@ -14,7 +14,7 @@ const STEP = 100;
 const FADING = 200;
 const DURATION = (COUNT - 1) * STEP + FADING;
 
-/** Runs through the milliseconds of an effect each time that the number grows. */
+/** A value that runs from 0 to `DURATION`, in milliseconds, each time that `beats` grows. */
 export function useEffectTime(beats: SharedValue<number>): SharedValue<number> {
   const time = useSharedValue(DURATION);
   useAnimatedReaction(
