@@ -1,12 +1,14 @@
 import { ApiClient } from '#/core/http/ApiClient';
 import type { PlacedItem } from './GladeContent';
 
-/** Glades are kept on the device. The server may still have what was placed when it kept them. */
+/**
+ * What children place in glades is kept on the device. Earlier versions kept it on the server, which may still have it.
+ */
 export class GladeApi {
   static async listItems(gladeId: number): Promise<Partial<PlacedItem>[]> {
     const { data } = await ApiClient.get<{ data?: Partial<PlacedItem>[] }>('/service/training/api/user/glade/item', {
       params: { gladeIds: [gladeId] },
-      // A child waits for it with a game that needs no network.
+      // The child waits for this answer, though the game needs no network.
       timeout: 5000,
       retries: 1,
       failOnNetworkError: true,

@@ -4,26 +4,26 @@ import { createTimeId } from '#/core/utilities/timeId';
 /** A toy in its place. */
 export interface PlacedItem {
   id: string | number;
-  /** Of the `GladeItem`. */
+  /** The id of its `GladeItem`. */
   itemId: number;
   /** The picture's corner in the glade's own units; it may lie outside. */
   x: number;
   y: number;
   /** Higher ones lie in front. */
   zIndex: number;
-  /** Looks the other way. */
+  /** It's mirrored, and so looks the other way. */
   reverted: boolean;
 }
 
 export type PlacedItems = Record<string, PlacedItem>;
 
 /**
- * Everything in one glade while it is open. Each change joins those that aren't on the device yet, and all are to be
- * kept.
+ * Everything in one glade while it is open. Each change is added to `unsaved`, and `keep` saves all changes that are
+ * there.
  */
 export class GladeContent {
   private readonly items: PlacedItems;
-  /** Where the next item goes in the pile. */
+  /** The `zIndex` of the next item. */
   private top: number;
 
   constructor(
@@ -48,13 +48,13 @@ export class GladeContent {
     return item;
   }
 
-  /** The place in front of all others. */
+  /** Gives a `zIndex` in front of all others. */
   raise(): number {
     this.top += 1;
     return this.top;
   }
 
-  /** A drag may end after its item has gone: that doesn't bring it back. */
+  /** Changes nothing if the item was removed, as a drag may still end after that. */
   update(item: PlacedItem): void {
     if (item.id in this.items) this.change(item.id, item);
   }

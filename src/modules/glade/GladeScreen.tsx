@@ -30,7 +30,7 @@ export function GladeScreen() {
 
   return (
     <View style={styles.screen}>
-      {/* A window of another size shows the glade anew, from what is kept. */}
+      {/* The key makes a window of another size open the glade again, with what is saved. */}
       <OpenGlade key={`${width}:${height}`} glade={glade} width={width} height={height} />
       <CloseIcon onClose={goBack} />
     </View>
@@ -69,7 +69,7 @@ function OpenGlade({ glade, width, height }: OpenGladeProps) {
     };
   }, [glade, items, attempt]);
 
-  // An empty glade in its place would soon be written over everything that is in it.
+  // An empty glade in place of this view would look as if all things in it were lost.
   if (failedAttempt === attempt) return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} />;
   return (
     <>

@@ -44,7 +44,7 @@ it("takes the server's copy over once, though the server goes on sending it", as
   await GladeService.saveItems(WOOD, pile('x', 'own'));
   expect(await load()).toEqual(['own', 'x']);
   expect(await load()).toEqual(['own', 'x']);
-  // The one that failed, and the one that made up for it.
+  // The call that failed, and the one that repeated it.
   expect(clear).toHaveBeenCalledTimes(2);
 });
 

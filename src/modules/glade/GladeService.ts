@@ -6,8 +6,9 @@ import { GladeApi } from './GladeApi';
 import type { PlacedItem, PlacedItems } from './GladeContent';
 
 /**
- * How far the server's old copy has moved to the device. "missed": it couldn't be asked, and the child has played on;
- * "copied": the device has everything, the server must still drop its own; "dropped": it has.
+ * How far the things that the server has kept have moved to the device. "missed": the server couldn't be asked, and the
+ * child has played without them; "copied": the device has everything, but the server must still delete its copy;
+ * "dropped": the server has deleted it.
  */
 type Move = 'missed' | 'copied' | 'dropped';
 
@@ -25,8 +26,8 @@ const toPlacedItem = (record: Partial<PlacedItem>): PlacedItem => ({
 });
 
 /**
- * With what a full device has refused. Rejects when the device can't be read: that is no empty glade, and nothing may
- * be written over it.
+ * The things on the device, with the changes that a full device has refused. Rejects if the device can't be read, so
+ * that nobody takes the glade for empty.
  */
 async function readItems(gladeId: number): Promise<PlacedItems> {
   const stored = (await Storage.getItem<Record<string, Partial<PlacedItem>>>(itemsKey(gladeId))) ?? {};
@@ -40,20 +41,20 @@ async function askServer(gladeId: number): Promise<PlacedItems | undefined> {
     const records = await GladeApi.listItems(gladeId);
     return Object.fromEntries(records.map(toPlacedItem).map(item => [item.id, item]));
   } catch (error) {
-    // The glade that opens is another child's by now.
+    // The device has turned to another child meanwhile, so that this glade must not open.
     if (isCanceled(error)) throw error;
     return undefined;
   }
 }
 
-/** What fails here is done at the next visit. */
+/** Deletes the server's copy. If that fails, the next visit to the glade tries again. */
 async function dropServerCopy(gladeId: number): Promise<void> {
   if (NetInfoWatcher.isOffline) return;
   try {
     await GladeApi.clear(gladeId);
     await Storage.setItem(moveKey(gladeId), 'dropped' satisfies Move);
   } catch {
-    // See above.
+    // The next visit tries again.
   }
 }
 
@@ -68,7 +69,8 @@ export const GladeService = new (class GladeService {
     if (!copy) await Storage.setItem(moveKey(gladeId), 'missed' satisfies Move).catch(captureException);
     if (!copy || Object.keys(copy).length === 0) return readItems(gladeId);
 
-    // The server's copy takes the place of the device's, but for what was placed while it couldn't be asked.
+    // The server's copy replaces what the device has, except for things that were placed while the server couldn't be
+    // asked.
     const items = move === 'missed' ? { ...(await readItems(gladeId)), ...copy } : copy;
     await this.saveItems(gladeId, items);
     await Storage.setItem(moveKey(gladeId), 'copied' satisfies Move);

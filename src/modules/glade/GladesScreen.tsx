@@ -13,7 +13,7 @@ import { withAssetPack } from '#/shared/withAssetPack';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
 import { GLADES, PICTURES } from './glades';
 
-/** Where to? */
+/** The list in which the child chooses a glade. */
 function GladeList() {
   const navigation = useNavigation();
   const { t } = useTranslation();

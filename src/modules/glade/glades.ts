@@ -9,7 +9,7 @@ export interface Glade {
   width: number;
   height: number;
   preview: OpenSource;
-  /** Side by side they are the whole place. */
+  /** Pictures that show the whole place when they stand side by side. */
   backgrounds: readonly OpenSource[];
   music: OpenSource;
 }
@@ -43,7 +43,7 @@ export interface GladeItem {
   width: number;
   height: number;
   image: OpenSource;
-  /** Squashes softly now and then. */
+  /** It moves a little now and then, as if it breathed. */
   breathes: boolean;
 }
 

@@ -8,7 +8,7 @@ import { CARD_HEIGHT } from './gladeSizes';
 
 const SIZE = moderateScale(42);
 const MARGIN = moderateScale(SPACING.small);
-/** A finger needn't be as exact as the bin is small. */
+/** How far beside the bin a finger may be, as the bin is small. */
 const AROUND = moderateScale(39);
 
 export const getBinCorner = (screenWidth: number, insetRight: number) => ({

@@ -25,7 +25,7 @@ interface Props {
   onClear: () => void;
 }
 
-/** Held for three seconds and let go, it empties the glade: no small finger does that by chance. */
+/** Empties the glade when it's held for three seconds and then let go, so that no child does that by chance. */
 export function ClearButton({ state, hidden, isHidden, onClear }: Props) {
   const say = useGladeWords();
   const fading = useAnimatedStyle(() => ({ opacity: 1 - hidden.get() }));
@@ -37,7 +37,7 @@ export function ClearButton({ state, hidden, isHidden, onClear }: Props) {
       return;
     }
     onClear();
-    // Not before the faded things are gone.
+    // Only after the faded things are gone, or they would be seen again for a moment.
     setTimeout(() => state.set(0), 0);
   };
   return (
@@ -49,7 +49,7 @@ export function ClearButton({ state, hidden, isHidden, onClear }: Props) {
         onPressIn={() => state.set(withTiming(1, { duration: HOLD, easing: Easing.linear }))}
         onPressOut={stop}
       >
-        {/* Under a resting finger browsers offer to save a picture: this one they don't find. */}
+        {/* Browsers offer to save a picture under a resting finger. Without pointer events they don't find it. */}
         <View pointerEvents="none">
           <CircularProgress
             animation={state}

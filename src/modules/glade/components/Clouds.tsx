@@ -13,7 +13,7 @@ const CLOUDS = [
   ['cloud-4', 72, 28, 14, '81%'],
 ] as const;
 
-/** They drift by one screen every half minute, and the second half follows without a seam. */
+/** Clouds that drift by one screen every half minute. Two equal halves follow each other, so that no seam is seen. */
 export function Clouds({ width }: { width: number }) {
   const drift = useEndlessTurn(30_000);
   const drifting = useAnimatedStyle(() => ({ transform: [{ translateX: -width * drift.get() }] }));

@@ -28,7 +28,7 @@ interface Props {
   content: GladeContent;
   width: number;
   height: number;
-  /** Everything is drawn and in sight. */
+  /** Whether everything is drawn and can be seen. */
   isReady: boolean;
 }
 
@@ -58,7 +58,7 @@ export function GladeView({ glade, items, content, width, height, isReady }: Pro
   const strip = useRef<ScrollView>(null);
   const wasTouched = useSharedValue(false);
 
-  // A first look over the whole place, unless the child is at work already.
+  // Moves over the whole glade once, to show it, unless the child has begun to play.
   useEffect(() => {
     if (!isReady) return;
     const timer = setTimeout(() => {
@@ -76,7 +76,7 @@ export function GladeView({ glade, items, content, width, height, isReady }: Pro
       if (!isItemHeld.get()) cancelAnimation(offset);
     })
     .onStart(() => {
-      // In browsers a drag of an item arrives here as well.
+      // In browsers this gesture also starts when an item is dragged.
       isPanned.set(!isItemHeld.get());
     })
     .onChange(({ changeX }) => {
@@ -103,7 +103,8 @@ export function GladeView({ glade, items, content, width, height, isReady }: Pro
   const take = useCallback(
     (id: PlacedItem['id'], isAlone: boolean) => {
       setSelectedId(id);
-      // iPhones take the other views out of the pile for a moment, and so out of the other hand.
+      // With another item held, this one keeps its place in the pile. A change of the pile makes iPhones remove the
+      // other views for a moment, and so take the other item from its finger.
       return isAlone ? content.raise() : undefined;
     },
     [content],
@@ -111,7 +112,7 @@ export function GladeView({ glade, items, content, width, height, isReady }: Pro
   const change = useCallback((placed: PlacedItem) => content.update(placed), [content]);
   const throwAway = useCallback(
     (id: PlacedItem['id']) => {
-      // The bin is out of sight with the toys.
+      // The bin is hidden together with the toys.
       if (hidden.get() > 0) return false;
       content.remove(id);
       setPlacedItems(content.list());

@@ -11,7 +11,7 @@ import { ClearButton } from './ClearButton';
 import { CARD_HEIGHT, CARD_WIDTH } from './gladeSizes';
 
 interface Props {
-  /** Its list of cards. */
+  /** The list of cards, so that the caller can scroll it. */
   ref: Ref<ScrollView>;
   items: readonly GladeItem[];
   hidden: SharedValue<number>;

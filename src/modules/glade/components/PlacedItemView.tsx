@@ -25,15 +25,15 @@ import { useGladeWords } from '../gladeWords';
 import { getRandom, type Stage } from './gladeSizes';
 
 interface Props {
-  /** As it was when the view was made; from then on the view knows better. */
+  /** The item as it was when this view was made. Later changes are kept here, in `last`, and told by `onChange`. */
   placed: PlacedItem;
   item: GladeItem;
   stage: Stage;
   isSelected: boolean;
-  /** Gives its new place in the pile, if it gets one. */
+  /** Gives the item's new `zIndex`, if it gets one. */
   onTake: (id: PlacedItem['id'], isAlone: boolean) => number | undefined;
   onChange: (placed: PlacedItem) => void;
-  /** Tells whether the bin took it. */
+  /** Tells whether the item was removed. */
   onThrowAway: (id: PlacedItem['id']) => boolean;
 }
 
@@ -106,7 +106,7 @@ export const PlacedItemView = memo(function PlacedItemView({ placed, item, stage
   const moving = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }, { translateY: y.get() }] }));
   // Big things bounce as visibly as small ones.
   const bounceSize = { wider: Math.max(4, 0.07 * item.width), lower: Math.max(7, 0.12 * item.height) };
-  // Breathing and bouncing it stands on the same ground; lifted it grows and rises a little.
+  // While it breathes or bounces, it stays on the ground. While it's lifted, it grows and rises a little.
   const living = useAnimatedStyle(() => {
     const wider = (2 * breath.get() + bounceSize.wider * bounce.get() + 10 * lift.get()) * unit;
     const lower = (3 * breath.get() + bounceSize.lower * bounce.get() - 10 * lift.get()) * unit;
@@ -137,13 +137,17 @@ export const PlacedItemView = memo(function PlacedItemView({ placed, item, stage
   );
 });
 
-/** Points from the screen's edge at which a held thing begins to pull the glade, and points a second. */
+/**
+ * `EDGE`: points from the screen's edge at which a held item begins to pull the glade. The speeds are in points a
+ * second.
+ */
 const EDGE = 20;
 const SPEED_STEP = 60;
 const TOP_SPEED = 600;
 
 /**
- * The glade passes under a thing that is held against the screen's edge, the faster the more the finger moves there.
+ * Moves the glade below an item that is held at the screen's edge. Each move of the finger there makes the glade
+ * faster.
  */
 function pullAtEdge(
   x: SharedValue<number>,
@@ -170,7 +174,7 @@ function pullAtEdge(
   x.set(withTiming(x.get() - way, even));
 }
 
-/** From 0 to 1 and back now and then, each item in a time of its own. */
+/** Moves `breath` from 0 to 1 and back now and then, for each item at intervals of its own. */
 function useBreathing(breath: SharedValue<number>, isAlive: boolean, isHeld: SharedValue<boolean>): void {
   useEffect(() => {
     if (!isAlive) return;
@@ -184,7 +188,7 @@ function useBreathing(breath: SharedValue<number>, isAlive: boolean, isHeld: Sha
   }, [isAlive, isHeld, breath]);
 }
 
-/** What has just been placed lands with a bounce: only that is selected from the first. */
+/** Lets an item bounce that was just placed. It's the only one that is selected when its view is made. */
 function useBounce(isSelected: boolean): SharedValue<number> {
   const bounce = useSharedValue(0);
   const [isNew] = useState(isSelected);

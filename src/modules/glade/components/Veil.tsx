@@ -17,7 +17,7 @@ interface Props {
   onGone: () => void;
 }
 
-/** The empty glade as it will be seen first, until the toys stand in it. */
+/** A picture of the empty glade that covers the real one until the toys are drawn. */
 export function Veil({ glade, height, isLifted, onGone }: Props) {
   const opacity = useSharedValue(1);
   const end = useEffectEvent(onGone);
