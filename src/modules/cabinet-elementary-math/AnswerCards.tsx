@@ -11,7 +11,7 @@ import { generateVariants } from './answers';
 
 interface Props {
   ballCount: number;
-  /** The turn is over: the choice stays. */
+  /** The turn is over, so that the choice can't change any more. */
   isFinished: boolean;
   onCorrect: () => void;
   onMistake: () => void;

@@ -87,10 +87,10 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   scene: StyleSheet.absoluteFill,
   picture: { width: '100%', height: '100%' },
-  // The next scene has long loaded and comes up in front of the last one.
+  // All scenes are loaded from the start. The next one appears in front of the last one, which is hidden afterwards.
   shown: { opacity: 1, zIndex: 1, transitionProperty: 'opacity', transitionDuration: CHANGE },
   hidden: { opacity: 0, zIndex: 0, transitionProperty: 'opacity', transitionDuration: '0ms', transitionDelay: CHANGE },
   field: { flex: 1, paddingVertical: FIELD_PADDING },
-  // Balls come from the screen's edge, not from the field's.
+  // The page reaches up to the screen's edges, as the balls come from there.
   page: { marginTop: -FIELD_PADDING, marginBottom: -FIELD_PADDING },
 });

@@ -27,7 +27,7 @@ export function CountInOrderScreen() {
   const [progress, setProgress] = useState({ number, index: 0 });
   const { config, backgroundColor, backgroundImage, images } = COUNT_IN_ORDER_SCENES[progress.number][progress.index];
   const close = useCloseGame();
-  // The ground and what the page puts on it don't change in the same moment.
+  // The scene fades out before the next one, as background and page don't change at the same moment.
   const { opacity, dim } = useDimming();
   const { celebrate, party } = useCelebration(() => dim(() => setProgress(getNextScene)));
   useOfflineGame();
@@ -36,7 +36,7 @@ export function CountInOrderScreen() {
   const state = useMemo(
     (): CountInOrderPageInput => ({
       type: 'config',
-      // Not followed: a turned tablet keeps the count, and a new state would begin the scene again.
+      // The height is read only once. If the state followed it, the scene would begin again when a tablet is turned.
       data: { ...config, offset: stretch(config.offset, Dimensions.get('window').height), isIntro },
     }),
     [config, isIntro],
@@ -45,7 +45,7 @@ export function CountInOrderScreen() {
   const receive = (message: CountInOrderPageOutput) => {
     if (message.type === 'number') SoundService.playDigit(message.number);
     if (message.type === 'introFinished') SoundService.playCabinetSound({ sound: TASK });
-    // While the task is still being told, nothing talks over it.
+    // While the voice still tells the task, it isn't interrupted.
     if (message.type === 'wrong' && !SoundService.isCabinetSoundPlaying(TASK)) {
       SoundService.playCabinetSound({ sound: 'nopeCountInOrder' });
     }

@@ -57,7 +57,7 @@ const SCENERIES: Record<SceneConfig['type'], Scenery> = {
 
 const KINDS = Object.keys(SCENERIES) as SceneConfig['type'][];
 
-/** By number: the scenes in which a child counts up to it. The four places take turns. */
+/** For each number the scenes in which a child counts up to it. The four sceneries take turns. */
 export const COUNT_IN_ORDER_SCENES: Readonly<Record<number, readonly Scene[]>> = Object.fromEntries(
   Object.entries(LAYOUTS).map(([number, layouts]) => [
     number,

@@ -27,7 +27,7 @@ const VARIANTS: readonly (readonly [left: Picture, right: Picture])[] = [
   ],
 ];
 
-/** Each level has other company than the one before. */
+/** Pictures in the two lower corners. Each level has other ones than the level before. */
 export function CornerPictures({ level }: { level: number }) {
   const [left, right] = VARIANTS[level % VARIANTS.length];
   return (

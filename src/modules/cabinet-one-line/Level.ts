@@ -2,11 +2,11 @@ import type { File } from '#/core/content/File';
 import { EventEmitter } from '#/core/EventEmitter';
 import type { Level as LevelRecord } from '#/core/store/records';
 
-/** A level's state on its tile. The tracks of the courses count theirs otherwise. */
+/** The states of a level. The tracks of the courses have other numbers for theirs. */
 export const BOX_STATE = {
   LOCKED: -1,
   AVAILABLE: 0,
-  /** Passed just now; the tick comes with the next list. */
+  /** The level was just passed. Its tile gets the tick when the list is loaded again. */
   CHANGE_STATE: 1,
   COMPLETED: 111,
 } as const;

@@ -31,7 +31,7 @@ import { BOX_STATE } from './Level';
 import { OneLineService } from './OneLineService';
 
 const GAME_ID = 'game:oneLine';
-/** The child sees and hears how it went before the next figure comes. */
+/** Milliseconds in which the child sees and hears whether it was right, before the next figure comes. */
 const PAUSE = 1000;
 
 /** A figure to draw in one line, level after level. */
@@ -121,7 +121,7 @@ export function OneLineGame() {
   );
 }
 
-/** The level of that number; leaving the game brings the list up to date. */
+/** The level with this id. When the child leaves the game, the list of levels is loaded again. */
 function useLevel(id: number): Level | undefined {
   const dispatch = useAppDispatch();
   const levels = useAppSelector(state => state.course.levels);
@@ -140,7 +140,7 @@ function useLevel(id: number): Level | undefined {
   return level;
 }
 
-/** Tells how each try ended; the tries are counted anew for each level. */
+/** Reports how each try ended. The tries are counted anew for each level. */
 function useAnswerReport(level: Level | undefined): (isCorrect: boolean) => void {
   const attempts = useRef({ id: 0, count: 0 });
   return async isCorrect => {

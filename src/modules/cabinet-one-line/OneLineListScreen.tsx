@@ -47,7 +47,7 @@ export function OneLineListScreen() {
 interface LevelCardProps {
   level: Level;
   onOpen: () => void;
-  /** What is locked shows the way to what is open. */
+  /** Called when a locked level is pressed: the list then scrolls to the next open one. */
   onLocked: () => void;
 }
 

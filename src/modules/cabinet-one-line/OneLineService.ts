@@ -9,7 +9,7 @@ export const ONE_LINE_PASSING_STORAGE_KEY = 'ONE_LINE_PASSING_STORAGE_KEY';
 
 type Passed = Record<string, boolean>;
 
-/** What a full device has refused is passed all the same. */
+/** Levels that a full device couldn't save count as passed, too. */
 const getUnsaved = () => getUnsavedChanges<boolean>(ONE_LINE_PASSING_STORAGE_KEY);
 
 /** The levels of the one-line game, and which of them the child has passed. */
@@ -19,7 +19,7 @@ export const OneLineService = new (class OneLineService {
     const passed = await this.read();
     const levels = Object.entries(FIGURES)
       .map(([id, lines]) => {
-        // Each has an address of its own: files remember their text by it.
+        // Each figure needs an address of its own, as files keep their texts by address.
         const figure = new File({ url: `one-line/${id}.svg`, content: drawFigure(lines) });
         return new Level(Number(id), figure, { completed: passed[id] === true });
       })
@@ -34,7 +34,7 @@ export const OneLineService = new (class OneLineService {
     return (await this.read())[id] === true;
   }
 
-  /** Who has passed the last of all levels starts over. */
+  /** When all levels are passed, the child starts over. */
   async storeLocalPassing(id: number): Promise<void> {
     const passed = await this.read();
     if (passed[id]) return;

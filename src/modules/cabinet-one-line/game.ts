@@ -1,4 +1,4 @@
-/** Loaded as one: browsers would get with every start what two files share. */
+/** One file for all three: what two separately loaded files share would come with every start of a browser. */
 export { OneLineGame } from './OneLineGame';
 export { OneLineListScreen } from './OneLineListScreen';
 export { OneLineService } from './OneLineService';

@@ -25,7 +25,7 @@ const SOUNDS = { turn: require('./assets/turn@opt.mp3'), match: require('./asset
 export function MemoryScreen() {
   const { left, right } = useSafeArea();
   const isDeveloper = useExperiment('developerMode');
-  // The first board is there when the page is.
+  // 0 until the page has loaded. The first board then follows.
   const [level, setLevel] = useState(0);
   const board = useMemo(() => (level ? drawBoard(level) : undefined), [level]);
   const { celebrate, party } = useCelebration(() => setLevel(level + 1));
@@ -78,7 +78,7 @@ async function reportPassed(level: number): Promise<void> {
   if (!wasPassed) await Storage.setItem(key, 1);
 }
 
-/** Beside the close button. */
+/** Room for the close button. */
 const SIDE = moderateScale(72);
 
 const styles = StyleSheet.create({

@@ -27,19 +27,20 @@ export function VideoScreen() {
   const Player = video?.youtubeId ? YoutubePlayerComponent : VimeoPlayer;
 
   useEffect(() => {
-    // For good: music that still loads, or an app that is opened again, would play into the film.
+    // Stops the music until this screen closes. If it were only paused, it would play into the film when it has loaded
+    // or the app is opened again.
     SoundService.pauseBackground(true);
     return () => SoundService.playBackground(true);
   }, []);
   const reportClosing = useEffectEvent(() => {
-    // The report has no bearing on the child's way.
+    // For the child it makes no difference if the report is lost.
     CourseService.wasClosed('video', videoId, theme_id, { id: itemInternalId }).catch(() => {});
   });
   useEffect(() => navigation.addListener('blur', () => reportClosing()), [navigation]);
 
   const hasEnded = useRef(false);
   const handleEnd = () => {
-    // A player may say so more than once.
+    // A player may report the end more than once.
     if (hasEnded.current) return;
     hasEnded.current = true;
     Analytics.reportEvent('video_end_reached', { id: videoId, theme_id });
