@@ -8,7 +8,7 @@ const BAR_WIDTH = moderateScale(24);
 const HEIGHT = moderateScale(12);
 const ONE_WAY_MS = 1000;
 
-/** A bar that slides to and fro. The device moves it: the script is busy with the start. */
+/** A bar that slides to and fro. Its animation needs no script, which is busy with the start. */
 export function Loader() {
   const { t } = useTranslation();
   return (

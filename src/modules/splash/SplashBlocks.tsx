@@ -13,7 +13,7 @@ export interface SplashViewProps {
   updateStatusText: string;
 }
 
-/** The start picture shows the same logo and stays until this one is drawn. */
+/** The logo. The system's start picture shows the same one, and is hidden as soon as this one is drawn. */
 export function Logo({ style }: { style: ImageStyle }) {
   return (
     <ZImage
@@ -48,7 +48,7 @@ export function FamiliesBlock() {
   );
 }
 
-/** Comes with the words: what the start waits for is on its way before. */
+/** Appears together with the words, so that the things that the start waits for are loaded first. */
 function Branch({ source }: { source: ImageRequireSource }) {
   const isReady = useTextsReady();
   return (

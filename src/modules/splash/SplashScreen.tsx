@@ -9,12 +9,12 @@ import { textsReady } from './SplashText';
 import { clearSession, startSession } from './startSession';
 import { VerticalSplashScreen } from './VerticalSplashScreen';
 
-/** Stands while the session is built up from nothing; then calls `close`. */
+/** Shown while a session starts. Then it calls `close`. */
 export function SplashScreen({ close }: { close: () => void }) {
   const { t } = useTranslation();
   const [orientation, setOrientation] = useState(getOrientation);
 
-  // Before the first frame: nothing of the former child may show.
+  // Clears the session before the first frame, so that nothing of the last child is seen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: one session for each splash
   useLayoutEffect(() => {
     const splash = new AbortController();

@@ -15,7 +15,10 @@ export function useTextsReady(): boolean {
   return isReady;
 }
 
-/** Keeps its place empty at first: words that change their language or font while they are read look broken. */
+/**
+ * A text that can't be seen until words and fonts are loaded. Words that change their language or font while they are
+ * read look broken.
+ */
 export function SplashText({ style, ...props }: TextProps) {
   return <Text {...props} style={[style, { opacity: useTextsReady() ? 1 : 0 }]} />;
 }

@@ -38,10 +38,13 @@ import { RateService } from '#/shell/RateService';
 import { WidgetService } from '#/shell/WidgetService';
 
 const STORE_COUNTRY_PATIENCE_MS = 1000;
+/** How long the splash still stays when everything is loaded. */
 const LAST_LOOK_MS = 1500;
 /** A start without a network goes on without the server's settings, and without the texts of another language. */
 const SETTINGS_PATIENCE_MS = 10_000;
+/** A question that has no answer by then counts as failed. */
 const LONGEST_SILENCE_MS = 10_000;
+/** The pause before a failed step is tried again. */
 const PAUSE_MS = 2000;
 const SILENCE_BEFORE_ALERT_MS = 6000;
 
@@ -56,8 +59,8 @@ export function clearSession(): void {
 }
 
 /**
- * Builds the session up again: language, device, child, the server's settings. Settles when the splash may close;
- * a splash that is gone before aborts the rest.
+ * Builds the session up again: language, device, child, the server's settings. Resolves when the splash may close.
+ * `signal` ends it early, when the splash is gone.
  */
 export async function startSession(signal: AbortSignal): Promise<void> {
   run(() => OneSignal.getDeviceNotificationsStatus());
@@ -73,7 +76,7 @@ export async function startSession(signal: AbortSignal): Promise<void> {
   const settings: Promise<unknown>[] = [
     run(() => RateService.configure()),
     run(() => ServerTimeService.configure()),
-    // After an outage the child's answer tells that the server is back.
+    // If this fails, it's tried again when the child is loaded: the server is back then.
     runAgainAfter(child, () => LanguageService.configure()),
   ];
   if (authToken) settings.push(waitAtMost(ANSWER_PATIENCE_MS, bringCollections(child)));
@@ -90,8 +93,9 @@ export async function startSession(signal: AbortSignal): Promise<void> {
 }
 
 /**
- * A device without a child may have had one that was refused, or that the browser has forgotten. To go on without an
- * answer would make a second family.
+ * Finds the child's refresh token: the stored one, or one that was laid aside, or the one in the browser's cookie.
+ * Those in `refused` are left out. Fails if the server doesn't answer, as a family that is wrongly taken for new would
+ * get a second account.
  */
 async function findSession(refused: readonly string[] = []): Promise<string | null> {
   const stored = await readAuthToken();
@@ -111,7 +115,7 @@ async function findSession(refused: readonly string[] = []): Promise<string | nu
 async function loadChild(signal: AbortSignal): Promise<void> {
   const refused: string[] = [];
   await insist(signal, async () => {
-    // Each is refused once: then the next one is asked for.
+    // After a refusal, the next session of this device is tried.
     while (ApiClient.getRefreshToken() || (await findAnother(refused))) {
       try {
         const user = await answerOf(UserService.loadUser());
@@ -133,20 +137,23 @@ async function findAnother(refused: readonly string[]): Promise<boolean> {
   return Boolean(session);
 }
 
-/** What gets no answer for so long fails. */
+/** Gives the answer, or fails if there is none after `LONGEST_SILENCE_MS`. */
 async function answerOf<Answer>(question: Promise<Answer>): Promise<Answer> {
   if (!(await waitAtMost(LONGEST_SILENCE_MS, question))) throw new Error('The server doesn’t answer');
   return question;
 }
 
-/** For what the start can't do without: tries until it works or the splash is gone, and says when that lasts. */
+/**
+ * Repeats a step that the start can't do without, until it works or the splash is gone. If that takes long, it shows an
+ * alert.
+ */
 async function insist<Result>(signal: AbortSignal, step: () => Promise<Result>): Promise<Result | undefined> {
   let start = Date.now();
   while (!signal.aborted) {
     try {
       return await step();
     } catch {
-      // The next attempt follows; what lasts is told.
+      // The step is tried again, after a pause or after the alert.
     }
     if (Date.now() - start < SILENCE_BEFORE_ALERT_MS) {
       await timeout(PAUSE_MS);
@@ -208,7 +215,7 @@ function tellServerError(): Promise<void> {
   });
 }
 
-/** A step that the start can do without: nothing waits for more than its end. Answers whether it worked. */
+/** Runs a step that the start can do without: a failure is only reported. Tells whether the step has worked. */
 async function run(step: () => Promise<unknown>): Promise<boolean> {
   try {
     await step();
@@ -219,7 +226,10 @@ async function run(step: () => Promise<unknown>): Promise<boolean> {
   }
 }
 
-/** They are asked for at once, and again when the child turns out to be another, or to speak another language. */
+/**
+ * Loads the sticker collections at once, and again if the child turns out to be another one, or to speak another
+ * language.
+ */
 async function bringCollections(child: Promise<void>): Promise<boolean> {
   const bring = () => run(() => appStore.dispatch(loadCollections()));
   const getOwner = () => ApiClient.getRefreshToken() + i18n.language;
