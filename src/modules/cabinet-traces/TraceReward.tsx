@@ -16,7 +16,7 @@ const LONGEST_LOAD = 8000;
 /** Seconds for which a clip is shown at least, over and over if need be. */
 const LEAST_SHOWN = 3;
 
-/** The clip comes while the child still writes: it needn't wait for it then, nor miss it without a network. */
+/** Fetches the reward's clip while the child still writes, so that it later plays at once, also without a network. */
 export function fetchReward({ result: { animation } }: TraceItem): void {
   for (const address of [animation.localImagePath, animation.localVideoPath]) {
     fetchAhead(address, 'low').catch(() => {
@@ -29,7 +29,7 @@ interface Props {
   trace: TraceItem;
   gameId: string;
   topicId: number;
-  /** The praise is over: here comes the clip. */
+  /** Called when the praise is over and the clip begins. */
   onShow: () => void;
   onOver: () => void;
 }

@@ -19,7 +19,10 @@ import { fetchReward, TraceReward } from './TraceReward';
 import { speak, TRACE_SOUNDS } from './traceSounds';
 import { findNextTrace, type TraceItem } from './traces';
 
-/** Milliseconds in which the page gives way to the reward, and in which it then takes up the next figure, unseen. */
+/**
+ * Milliseconds in which the page fades out for the reward, and in which it then loads the next figure before it is seen
+ * again.
+ */
 const FADE = 1000;
 const CHANGE = 100;
 
@@ -43,7 +46,7 @@ export function TraceScreen() {
 
   useEffect(() => {
     const item = { id: `${gameId}:${trace.name}` };
-    // Without its mark the figure only looks unplayed in the list.
+    // If this fails, the figure only looks unplayed in the list.
     ActivityProgressService.markActivityAsComplete(item, 'game', gameId).catch(() => {});
     const timer = setTimeout(() => pageOpacity.set(1), CHANGE);
     return () => clearTimeout(timer);

@@ -16,7 +16,7 @@ export function TracesListScreen() {
   const { t, i18n } = useTranslation();
   const { navigate } = useNavigation();
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'TracesListScreen'>, 'TracesListScreen'>>();
-  // A link names the type alone: its letters are the English ones.
+  // A link may only name the type. Letters are then the English ones.
   const {
     type,
     topicId = TRACING_TOPIC_ID,

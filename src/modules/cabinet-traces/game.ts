@@ -1,4 +1,4 @@
-/** Loaded as one: browsers would get with every start what two files share. */
+/** One file for all screens: what two separately loaded files share would come with every start of a browser. */
 export { SpellWordScreen } from './spelling/SpellWordScreen';
 export { SPELL_WORDS } from './spelling/spellWords';
 export { TraceScreen } from './TraceScreen';

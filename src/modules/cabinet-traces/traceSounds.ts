@@ -3,7 +3,7 @@ import { getLocalePrefix, SoundService, voiceVolume } from '#/shared/SoundServic
 import { loadSoundMaps } from '#/shared/sounds/voices';
 import type { TraceSound } from './traces';
 
-/** The sounds of tracing have a place of their own while the game is open. */
+/** The group of all sounds in the tracing games. */
 export const TRACE_SOUNDS = 'traceSounds';
 
 async function findRecording(sound: TraceSound): Promise<OpenSource | undefined> {
@@ -12,7 +12,10 @@ async function findRecording(sound: TraceSound): Promise<OpenSource | undefined>
   return (await loadSoundMaps(prefix))[sound.map][`${prefix}$${sound.line}`];
 }
 
-/** Says a line as soon as it is there; a language may lack it. The returned function silences it and lets it go. */
+/**
+ * Says a line as soon as it's loaded. A language without a recording of it stays silent. The returned function stops
+ * and releases the line.
+ */
 export function speak(name: string, sound: TraceSound): () => void {
   let isWanted = true;
   findRecording(sound).then(
@@ -20,7 +23,7 @@ export function speak(name: string, sound: TraceSound): () => void {
       if (!recording || !isWanted) return;
       const options = { groupName: TRACE_SOUNDS, sound: recording, volume: voiceVolume(getLocalePrefix()) };
       SoundService.registerSound(name, options, async () => {
-        // The game may still be saying what it is.
+        // A voice may still be saying which game opens.
         await SoundService.waitForLine();
         if (isWanted) SoundService.playSound(TRACE_SOUNDS, name);
       });

@@ -54,7 +54,7 @@ test.each([
   expect(findNextTrace({ name } as TraceItem, type, locale)?.name).toBe(next);
 });
 
-test('the shelves count what the games hold', () => {
+test('the lists of games know how many items each tracing game has', () => {
   const counts = Object.keys(ITEM_COUNTS).map(id => {
     const [, , type, locale] = id.split(':');
     return [id, getTraces(type, locale).length];

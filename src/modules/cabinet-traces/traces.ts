@@ -11,7 +11,8 @@ import { LETTER_WORDS, type LetterLocale } from './letters/words';
 import { EXTRA_LETTER, getLetterTheme, THEMES, type Theme } from './themes';
 
 /**
- * A letter speaks the language of its alphabet. Shapes and digits are named in that of the app, by one of its lines.
+ * A letter has recordings in the language of its alphabet. Shapes and digits are named in the app's language, by one of
+ * the lines of its voices.
  */
 export type TraceSound = { recording: OpenSource } | { map: 'shapesSounds' | 'digitsSounds'; line: string };
 

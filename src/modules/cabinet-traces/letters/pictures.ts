@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 
-/** What is traced, drawn on its tile. */
+/** The pictures on the tiles of the lists, by type and name of the figure. */
 export const PICTURES: Readonly<Record<string, Readonly<Record<string, ImageRequireSource>>>> = {
   shapes: {
     square: require('../images/shapes/square@opt.png'),

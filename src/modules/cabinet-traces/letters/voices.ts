@@ -3,7 +3,7 @@ import type { LetterLocale } from './words';
 
 type Voices = Readonly<Record<string, readonly [name: OpenSource, phrase: OpenSource]>>;
 
-/** How each letter is called in its language, and what it begins. */
+/** Two recordings for each letter: its name, and a phrase with the word that it begins. */
 export const LETTER_VOICES: Readonly<Record<LetterLocale, Voices>> = {
   en: {
     A: [require('../sounds/letters/en/A@opt.mp3'), require('../sounds/phrases/en/A@opt.mp3')],

@@ -28,7 +28,7 @@ interface Props {
   column: number;
   /** Which slots of the word are taken, for all tiles. */
   filled: SharedValue<boolean[]>;
-  /** Rises with each tile that is taken up: the last lies above the others. */
+  /** The highest `zIndex` of all tiles. Each tile that is taken up gets a higher one, and so lies above the others. */
   top: SharedValue<number>;
   onPlaced: (letter: string) => void;
 }

@@ -23,7 +23,7 @@ const NEXT = 4000;
 
 interface Props {
   item: SpellWordItem;
-  /** The ground, which shows through the letters of the slots, and the slots on it. */
+  /** `color` is that of the screen and of the letters in the slots, `slotColor` that of the slots. */
   color: string;
   slotColor: string;
   onOver: () => void;
@@ -54,7 +54,7 @@ export function WordToSpell({ item, color, slotColor, onOver }: Props) {
   useEffect(() => registerSounds(), [registerSounds]);
   const said = useRef<string>(undefined);
   const say = (name: string) => {
-    // Quick fingers lay the next letter while the last one is still being named.
+    // A child may lay the next letter while the last one is still being named.
     if (said.current) stopSound(said.current);
     said.current = name;
     // As loud as the other voices.
@@ -119,7 +119,8 @@ const GAP = scale(21);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center' },
-  // Grows downwards with its picture, where the tiles have made room.
+  // The height stays the same when the picture grows at the end. The picture then moves the slots down, to where the
+  // tiles were.
   game: { height: SMALL + GAP + ROW_DISTANCE + CELL.height, alignItems: 'center' },
   picture: { flexShrink: 0, overflow: 'hidden', borderRadius: scale(18) },
   film: { flex: 1 },

@@ -3,11 +3,11 @@ import type { OpenSource } from '#/shared/AssetsService';
 
 /** One word to spell. */
 export interface SpellWordItem {
-  /** The small letter that it stands for: unique in the list. */
+  /** The small letter for which the word stands. It's unique in the list. */
   name: string;
-  /** As it is written, letter for letter. */
+  /** The word as it's written, letter for letter. */
   word: string;
-  /** The film that rewards it, and its first moment. */
+  /** The film that rewards the word, and the film's first frame. */
   gif: OpenSource;
   image: ImageRequireSource;
   /** Its picture in the list. */
