@@ -34,7 +34,7 @@ async function loadAdultsLink(): Promise<string> {
   return getAdultsLink(token);
 }
 
-/** Puzzles this hard are in our other app. */
+/** Tells that puzzles for grown-ups are in another app, and leads there. */
 export function Adult() {
   const { t } = useTranslation();
   const goBack = useGoBack();

@@ -21,7 +21,9 @@ const BREATH_MS = 1400;
 
 interface Props {
   image: AnySource;
-  /** How far its hiding place reaches below its own; by default to the screen's edge. */
+  /**
+   * How far the cub reaches below its own place, behind whatever covers it there. By default down to the screen's edge.
+   */
   hidden?: number;
 }
 

@@ -104,15 +104,18 @@ export const Registration = new (class Registration extends EventEmitter<{ chang
   }
 })();
 
-/** Another tab may have made an account meanwhile, or the child that was refused at the start is known again. */
+/**
+ * Whether this device has a child after all: another tab may have made an account meanwhile, or the server knows the
+ * child again that it refused at the start.
+ */
 async function hasChildAgain(): Promise<boolean> {
   const session = await readAuthToken();
-  // On a full device the refused one still lies there.
+  // This may still be the refused session, as a full device couldn't delete it.
   const isKnown = session && (await ApiClient.findChild(session));
   return Boolean(isKnown || (await LaidAsideSessions.bringBack()));
 }
 
-/** A task that is waited for later may fail before that. */
+/** Keeps a task's failure from being reported as unhandled. The task may fail before somebody waits for it. */
 function inBackground<Result>(task: Promise<Result>): Promise<Result> {
   task.catch(() => {});
   return task;

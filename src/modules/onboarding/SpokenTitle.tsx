@@ -2,7 +2,7 @@ import { type ComponentProps, type ComponentRef, useEffect, useRef } from 'react
 import { readFrom } from '#/platform/readFrom';
 import { Text } from '#/shared/Text';
 
-/** What a page asks or tells. The pages change by themselves: who can't see it is told by this. */
+/** The heading of a page. It makes screen readers go on with the new page, as the pages change without their notice. */
 export function SpokenTitle(props: ComponentProps<typeof Text>) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => readFrom(title.current), []);

@@ -4,7 +4,7 @@ import { SoundTouchable } from '#/shared/SoundTouchable';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 
-/** A quiet way beside the green button. */
+/** A link for a choice of less weight than the green button. */
 export function TextLink({
   text,
   onPress,

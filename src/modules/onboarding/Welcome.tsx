@@ -29,9 +29,9 @@ import { usePageAnalytics } from './usePageAnalytics';
 const FILM = require('./assets/intro@opt.mp4');
 const FIRST_FRAME = getAssetAddress(require('./assets/intro@opt.webp'));
 
-// While the splash still stands, so that no empty page follows it.
+// Fetched while the splash is still shown, so that no empty page follows it.
 fetchAhead(FIRST_FRAME).catch(() => {
-  // The film's own colours stand in for it.
+  // The page then begins with the colour of the film's sky (`styles.stage`).
 });
 
 /** Documents open in the browser, so a grown-up has to ask for them. */
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   // The film's sky, until its first frame is there.
   stage: { flex: 1, overflow: 'hidden', backgroundColor: '#A9E3FB' },
-  // The arc covers the last bit: no line may show through below it.
+  // The film ends a little above the stage's lower edge, behind the arc, so that no line of it is seen below the arc.
   video: { position: 'absolute', inset: 0, bottom: moderateScale(SPACING.xtiny) },
   arc: {
     position: 'absolute',

@@ -7,7 +7,10 @@ interface Listeners {
   onHide?: (seconds: number) => void;
 }
 
-/** Tells when the screen comes to the front and when it leaves it. The functions of the first drawing stay. */
+/**
+ * Calls `onShow` when the screen comes to the front and `onHide` when it leaves it. These are always the functions of
+ * the first drawing.
+ */
 export function useScreenTime(onShow?: Listeners['onShow'], onHide?: Listeners['onHide']): void {
   const [listeners] = useState<Listeners>(() => ({ onShow, onHide }));
   useFocusEffect(

@@ -38,10 +38,10 @@ const PROGRESS_STEP_TITLES = [
 ] as const;
 
 const RING_MS = 10_000;
-/** The ring tells the time that it takes: it runs for those, too, who like no motion. */
+/** The ring also moves on devices set to reduced motion, as it shows how far the work is. */
 const reduceMotion = ReduceMotion.Never;
 
-/** The child's course is made ready while a ring fills; then the app is the child's. */
+/** A ring that fills while the child's course is made ready. Then the child's own screen opens. */
 export function Progress() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeArea();

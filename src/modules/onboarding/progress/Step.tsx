@@ -9,7 +9,7 @@ import { ZImage } from '#/shared/ZImage';
 
 const RING = moderateScale(16);
 const STROKE = moderateScale(2);
-/** So much before its end a row turns from "at work" to "done". */
+/** In this last part of a row's work, its ring turns into a tick. */
 const TURN = 0.01;
 
 interface Props {

@@ -11,7 +11,7 @@ import { ContinueButton } from '../ContinueButton';
 import { PAGE_BOTTOM, PAGE_SIDE } from '../pageSizes';
 import { Registration } from '../Registration';
 
-/** An attempt that stays without an answer for so long may be repeated. */
+/** The button can be pressed again after this time. */
 const ATTEMPT_MS = 3000;
 
 /** The course isn't ready although the ring is full. When it becomes ready, this goes away by itself. */

@@ -8,8 +8,8 @@ import { Registration } from '../Registration';
 const PATIENCE_MS = 2000;
 
 /**
- * Hands the app to the new user as soon as the ring is done and the user is there. Answers whether the user is late
- * and the screen has to say so.
+ * Opens the app for the new user when the ring is full and the registration is ready. Tells whether the registration is
+ * late, so that the screen has to say so.
  */
 export function useCourseStart(isRingDone: boolean): boolean {
   const state = useEmitterValue(Registration, 'change', registration => registration.state);

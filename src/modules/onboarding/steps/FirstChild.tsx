@@ -7,10 +7,10 @@ interface Child {
 
 const NOBODY: Child = { name: '' };
 
-/** Who the first run is for, as far as it has been entered, and the way to enter more. */
+/** The child's name and gender, as far as they were entered, and a function that changes them. */
 export const FirstChildContext = createContext<[Child, (child: Child) => void]>([NOBODY, () => {}]);
 
-/** Lies around the whole first run: a parent who goes back past the name page finds it as it was left. */
+/** Keeps name and gender during the whole first run. A parent who goes back finds the name page as it was left. */
 export function FirstChild({ children }: { children: ReactNode }) {
   return <FirstChildContext value={useState(NOBODY)}>{children}</FirstChildContext>;
 }

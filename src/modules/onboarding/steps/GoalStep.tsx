@@ -28,7 +28,7 @@ const AGE_GOAL_MAP: Readonly<Record<string, readonly (keyof typeof GOALS)[]>> = 
 
 export function GoalStep({ next, settings: { tl, grade } }: StepProps) {
   const { t } = useTranslation();
-  // No goal may win because it always stands first.
+  // Shuffled, as the first goal would be chosen more often.
   const goals = useMemo(() => shuffle(AGE_GOAL_MAP[`${tl}-${grade}`] ?? []), [tl, grade]);
 
   return (

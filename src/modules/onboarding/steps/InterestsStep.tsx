@@ -37,7 +37,7 @@ const INTERESTS = [
 const FADE_MS = 200;
 const GAP = moderateScale(4);
 
-/** All interests at a glance, down to rows that a fingertip still hits. */
+/** The height of a row with which all interests fit in the list, but never too low for a finger. */
 function getRowHeight(listHeight: number): number {
   const fitting = listHeight / INTERESTS.length - GAP;
   return Math.min(Math.max(fitting, 44), moderateScale(78));

@@ -18,7 +18,7 @@ const GENDERS = [
   { value: 'male', text: 'start:Ob3Steps.NameAndGender.male', image: require('../images/male@opt.png') },
 ] as const;
 
-/** What a child is called is nobody's business but ours. */
+/** The services of other companies. They aren't told a child's name and gender. */
 const OUTSIDE_CHANNELS: AnalyticsChannel[] = ['appsFlyer', 'firebase'];
 
 export function NameWithGender({ next }: StepProps) {

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   question: { minHeight: moderateScale(90), justifyContent: 'center' },
   subtitle: { ...textObject('bold', 'medium', 'header'), color: TEXT, textAlign: 'center' },
   picture: { width: moderateScale(258), height: moderateScale(180) },
-  // The same place in every question: six answers without moving the thumb.
+  // The answers have the same place in all six questions, so that the thumb needn't move.
   answers: { gap: moderateScale(SPACING.small), marginTop: moderateScale(SPACING.small) },
   pair: { flexDirection: 'row', gap: moderateScale(SPACING.small) },
   half: { flex: 1 },

@@ -40,7 +40,7 @@ export function StepPager({ place, renderPage }: Props) {
 interface PageProps {
   start: number;
   target: number;
-  /** Called with nothing when the page has left. */
+  /** Called with null when the page has left. */
   onGone?: (nothing: null) => void;
   children: ReactNode;
 }

@@ -28,7 +28,7 @@ const CHANGE = 0.1;
 
 interface Props {
   steps: readonly OnboardingStep[];
-  /** Position among them. */
+  /** Position of the shown step among `steps`. */
   step: number;
 }
 
@@ -82,7 +82,7 @@ interface SectionProps {
   end: number;
 }
 
-/** Shows from the end of the section before to the end of its own; the last one stays. */
+/** A section's title. It's seen from the end of the section before to the end of its own; the last title stays. */
 function TitleText({
   text,
   position,

@@ -12,7 +12,7 @@ import { reportPageShown } from '../usePageAnalytics';
 import { PageText } from './PageText';
 import type { StepProps } from './stepMachine';
 
-/** Offers the home-screen widget. The system's answer and the widget itself may come in any order. */
+/** Offers the home-screen widget. The widget's event may come before or after the answer of `pinWidget`. */
 export function Widget({ next }: StepProps) {
   const { t } = useTranslation();
   const hasMovedOn = useRef(false);
@@ -36,12 +36,12 @@ export function Widget({ next }: StepProps) {
       const { message } = await pinWidget('Zendry');
       if (!WidgetService.isWidgetInstalled) {
         reportPageShown('widget_request', 156);
-        // Asked, but not answered yet: the widget's own event leads on.
+        // The system is still asking the parent. The next step follows with the widget's event.
         if (message === 'success') return;
       }
       moveOn();
     } catch {
-      // The way past the offer stays.
+      // The parent can still skip the offer.
     }
   };
 

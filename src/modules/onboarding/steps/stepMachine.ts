@@ -40,7 +40,10 @@ export interface Walk {
 
 const find = (steps: readonly OnboardingStep[], id: string | null) => steps.find(step => step.id === id);
 
-/** From the step `from`, as answered there. A second tap on a page that is already leaving changes nothing. */
+/**
+ * Goes on from the step `from` with the answers given there. A second tap on a page that is already leaving changes
+ * nothing.
+ */
 export function goForward(
   steps: readonly OnboardingStep[],
   walk: Walk,

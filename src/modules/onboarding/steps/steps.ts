@@ -124,7 +124,7 @@ export const STEPS: readonly OnboardingStep[] = [
     component: NotificationScreen,
     params: {},
     analyticsParams: { pageName: 'notification', pageIndex: 140 },
-    // Those who are asked at the start aren't asked twice.
+    // Families that are asked at the app's start aren't asked again.
     inCohort: () => !(ASKS_UNTOUCHED && getExperimentValue('enablepushOnStart')) && !isCnApp,
     isVisible: () => OneSignal.status === 'denied' && !ANDROID_33_MINUS,
     getNextStepId: () => 'SCHEDULE',
