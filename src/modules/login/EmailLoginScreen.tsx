@@ -80,15 +80,15 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
   );
 }
 
-/** After too many wrong passwords the server says how long to wait, and takes the right one no sooner. */
+/** After too many wrong passwords the server says how long to wait. Until then it refuses the right one, too. */
 function getPatienceMessage(error: unknown): string | undefined {
   const { response } = error as { response?: { status: number; data?: { message?: string } } };
   return response?.status === 429 ? response.data?.message : undefined;
 }
 
 /**
- * Leaves the new account's token on the device, where the next start finds it. Answers whether the parent wanted that
- * in the end.
+ * Signs in and stores the account's token on the device, where the next start finds it. False if the parent decides to
+ * stay in the present account.
  */
 async function signIn(login: string, password: string, trigger: TRIGGER_FOR_LOGINS | undefined): Promise<boolean> {
   const answer = await AuthService.loginViaEmail({ login, password });

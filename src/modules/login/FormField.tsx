@@ -4,7 +4,10 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { textObject } from '#/shared/typography';
 import { ZBasicInputField, type ZBasicInputFieldProps } from '#/shared/ZBasicInputField';
 
-/** A field that is hit with one free hand and read at arm's length, its message too. */
+/**
+ * A higher `ZBasicInputField` with a larger message, for parents who have one hand free and hold the phone at arm's
+ * length.
+ */
 export function FormField(props: ZBasicInputFieldProps) {
   return <ZBasicInputField {...props} style={styles.field} errorStyles={styles.error} />;
 }

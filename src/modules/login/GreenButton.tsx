@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Each page has one: what the parent came for. */
+/** The button for the main action of a page. Each page has one. */
 export function GreenButton({ text, isLoading, onPress }: Props) {
   return (
     <ZButton

@@ -56,7 +56,7 @@ function BackArrow({ top }: { top: number }) {
 
 const GAP = moderateScale(SPACING.tiny);
 const TOP = moderateScale(SPACING.medium);
-/** What the fullest page takes. */
+/** The height of the page with the most content. */
 const FULL_HEIGHT = moderateScale(640);
 
 const styles = StyleSheet.create({

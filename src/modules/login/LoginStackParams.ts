@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { TRIGGER_FOR_LOGINS } from '#/core/enums';
 
-/** Where the sign-in was started; links don't tell. */
+/** `trigger` says where the sign-in was started. It's missing if a link has opened the screen. */
 export type WithTrigger = { trigger?: TRIGGER_FOR_LOGINS } | undefined;
 
 export type LoginStackParams = {

@@ -53,7 +53,7 @@ export function PasswordRecoveryScreen({ navigation, route }: LoginScreenProps<'
           setRefused(false);
         }}
       />
-      {/* A server without a mail account sends no letters. */}
+      {/* No letter was sent, as without a network, or if the server has no mail account. */}
       {isUnsent && (
         <PageText role="alert" style={styles.error}>
           {t('personal:certificates.Certificate.somethingWentWrong')}

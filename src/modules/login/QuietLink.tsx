@@ -5,7 +5,7 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 
-/** A way beside the main one. */
+/** A link for what a page offers besides its main action. */
 export function QuietLink({ text, ...props }: Omit<SoundTouchableProps, 'children' | 'style'> & { text: string }) {
   return (
     <SoundTouchable {...props} style={styles.link}>

@@ -24,7 +24,8 @@ import { isWebPageKind } from './useSignIn';
 type Props = LoginScreenProps<'Webview'>;
 
 export function SocialSignInWebView(props: Props) {
-  // Links from outside may name anything, and the address gets the account's token.
+  // A link from outside may name any `social`. It becomes a part of the address, and the page there gets the account's
+  // token.
   return isWebPageKind(props.route.params.social) ? <SignInPage {...props} /> : <LoginMethodsScreen {...props} />;
 }
 

@@ -1,7 +1,10 @@
 import { Analytics } from '#/core/analytics/Analytics';
 import type { TRIGGER_FOR_LOGINS } from '#/core/enums';
 
-/** A sign-in into a known account, or one that was added to an account. */
+/**
+ * Reports a sign-in to an account that had been there before (`isKnown`), or a way to sign in that was added to an
+ * account.
+ */
 export function reportSignIn(kind: string, trigger: TRIGGER_FOR_LOGINS | undefined, isKnown: boolean): Promise<void> {
   const params = { type: kind, trigger };
   if (isKnown) return Analytics.reportEvent('sign_in_completed', params);

@@ -17,7 +17,7 @@ export type SocialSignInMessage = SocialSignInFailure | SocialSignInSuccess;
 
 const FIELDS_OF_SUCCESS = ['refreshToken', 'accessToken', 'alreadyRegistered'];
 
-/** Nothing for texts that are none: pages post other things, too. */
+/** Null for texts that tell no outcome, as pages post other messages, too. */
 export function parseSocialSignInMessage(text: string): SocialSignInMessage | null {
   let message: unknown;
   try {

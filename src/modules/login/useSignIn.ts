@@ -39,8 +39,8 @@ export const isWebPageKind = (kind: string): boolean =>
   !(kind in NATIVE_SIGN_INS);
 
 /**
- * Signs a parent in, or ties a sign-in to the account at hand. `trigger` tells where that began.
- * `onNewLink` follows when the device's own sign-in was tied to the account; without it the user is loaded again.
+ * Signs a parent in, or adds a sign-in to the present account. `trigger` tells where that began. `onNewLink` is called
+ * when the device's own sign-in was added to the account; without it the user is loaded again.
  */
 export function useSignIn(trigger?: TRIGGER_FOR_LOGINS, onNewLink?: () => unknown) {
   const { reset } = useContext(RootContext);
@@ -58,7 +58,7 @@ export function useSignIn(trigger?: TRIGGER_FOR_LOGINS, onNewLink?: () => unknow
       else if (onNewLink) await onNewLink();
       else await appStore.dispatch(loadUser());
     } catch {
-      // Mostly a parent who changed their mind: the button is simply there again.
+      // In most cases the parent has cancelled. The button can then be pressed again.
     }
     isRunning.current = false;
     setLoading(false);
@@ -76,15 +76,15 @@ export function useSignIn(trigger?: TRIGGER_FOR_LOGINS, onNewLink?: () => unknow
   };
 
   return {
-    /** The device's own sign-in runs ... */
+    /** Whether a sign-in of the device is running. */
     isLoading,
-    /** ... and it is this one. */
+    /** The sign-in that was started last. */
     registrationType,
     onLogin,
   };
 }
 
-/** Answers whether the sign-in led to an account that had been there before. */
+/** Tells whether the sign-in led to an account that had been there before. */
 async function finishSignIn(kind: REGISTRATION_TYPES, proof: object, trigger?: TRIGGER_FOR_LOGINS): Promise<boolean> {
   const { authorization, alreadyRegistered } = await RegistrationService.registerUserFromSocialNetwork(kind, proof);
   if (authorization) await Storage.setItem(AUTH_TOKEN_STORAGE_KEY, authorization);

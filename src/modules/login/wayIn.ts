@@ -8,8 +8,8 @@ import { loadUser } from '#/core/store/authThunks';
 import { captureException } from '#/platform/crashReports';
 import { reportSignIn } from './reportSignIn';
 
-// An e-mail address and a password open an account on any device. What asks the server answers with the words to show,
-// or with nothing when all is well; a lost connection has words, too.
+// An e-mail address and a password open an account on any device. The functions that ask the server give a message to
+// show, or undefined if all went well. A lost connection gives a message, too.
 
 const SHORTEST_PASSWORD = 6;
 
@@ -38,7 +38,10 @@ export function savePassword(password: string): Promise<string | undefined> {
   return tellFailure(() => SettingsService.submitForm({ settingType: SETTING_TYPE.PASSWORD, password }));
 }
 
-/** Makes the device's account one that opens everywhere. The trigger tells where that began. */
+/**
+ * Saves an address and a password, with which the account can be opened on any device. `trigger` tells where that
+ * began.
+ */
 export function saveWayIn(email: string, password: string, trigger?: TRIGGER_FOR_LOGINS): Promise<string | undefined> {
   return tellFailure(async () => {
     const refusal =
@@ -49,7 +52,7 @@ export function saveWayIn(email: string, password: string, trigger?: TRIGGER_FOR
   });
 }
 
-/** The address alone keeps the account, too: a password can be had by e-mail. */
+/** Saves the address alone. That is enough to get back to the account, as a new password can be sent by e-mail. */
 export function saveEmail(email: string, trigger?: TRIGGER_FOR_LOGINS): Promise<string | undefined> {
   return tellFailure(async () => {
     const refusal = await submitEmail(email);

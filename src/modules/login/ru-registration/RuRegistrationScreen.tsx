@@ -22,7 +22,7 @@ type RuRegistrationStage = (typeof RuRegistrationStage)[keyof typeof RuRegistrat
 const HIDDEN_ADDRESS = /@privaterelay\.appleid\.com$/i;
 const CROSS_FADE_MS = 200;
 
-/** Gives a family whose way in may stop working in Russia another one. */
+/** Asks a family for an e-mail address and a password, or another sign-in, if theirs may stop working in Russia. */
 export function RuRegistrationScreen() {
   const insets = useSafeArea();
   const knownEmail = useAppSelector(state => state.auth.user?.email ?? '');

@@ -29,7 +29,7 @@ interface Props {
   onAccepted: (email: string) => void;
 }
 
-/** The address that the server accepts for this account, or a sign-in that keeps working. */
+/** Asks for an e-mail address that the server accepts for this account, or for a sign-in that keeps working. */
 export function SaveEmail({ email, onAccepted }: Props) {
   const { t } = useTranslation();
   const { form, errors, setValue, setError } = useForm({ email });
@@ -39,7 +39,10 @@ export function SaveEmail({ email, onAccepted }: Props) {
     return appStore.dispatch(loadUser());
   });
 
-  /** The screen comes by itself, to a child, too, and the company's page may sign in to another account. */
+  /**
+   * Opens the sign-in behind the parental gate. The screen appears by itself, also before a child, and the company's
+   * page may sign in to another account.
+   */
   const chooseProvider = (kind: REGISTRATION_TYPES) => {
     Analytics.reportEvent('authorization_button_pressed', { type: kind, trigger: TRIGGER });
     const onSuccess = () => onLogin(kind);

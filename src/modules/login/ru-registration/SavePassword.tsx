@@ -14,7 +14,7 @@ interface Props {
   onSaved: () => void;
 }
 
-/** The address gets its password, and both are saved. */
+/** Asks for a password to the address, and saves both. */
 export function SavePassword({ email, onSaved }: Props) {
   const { t } = useTranslation();
   const { form, errors, setValue, setError } = useForm({ password: '' });
