@@ -1,6 +1,6 @@
 import type { LevelPictures } from '#/core/appParts';
 
-/** By the level at which the league begins. */
+/** The pictures of each league, by the level at which it begins. */
 export const LEVEL_PICTURES: Readonly<Record<number, LevelPictures>> = {
   1: {
     image12: require('./images/levels/1-12@opt.png'),

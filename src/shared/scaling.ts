@@ -26,7 +26,7 @@ const startWindow = Dimensions.get('window');
 const shortRatio = (shortSide(startWindow) || REFERENCE_SHORT_SIDE) / REFERENCE_SHORT_SIDE;
 const longRatio = (longSide(startWindow) || REFERENCE_LONG_SIDE) / REFERENCE_LONG_SIDE;
 
-/** Tablets get pictures with more pixels. */
+/** Whether this is a tablet, which gets pictures with more pixels. */
 export const IS_TABLET = shortSide(startWindow) > 600;
 
 export const scale = (size: number): number => shortRatio * size;

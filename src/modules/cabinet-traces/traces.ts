@@ -92,7 +92,7 @@ function buildLetters(type: keyof typeof ALPHABETS, locale: LetterLocale): Trace
   });
 }
 
-/** What there is to trace of a type, in the order of play; letters are those of an alphabet. */
+/** The figures of a type, in the order of play. For letters `locale` names the alphabet. */
 export function getTraces(type: string, locale = 'en'): readonly TraceItem[] {
   if (type === 'shapes') return buildFigures(type, SHAPES);
   if (type === 'digits') return buildFigures(type, DIGITS);
@@ -101,7 +101,7 @@ export function getTraces(type: string, locale = 'en'): readonly TraceItem[] {
   return alphabet ? buildLetters(type, alphabet) : [];
 }
 
-/** What follows in the list; nothing does after the last. */
+/** The next figure of the list; undefined after the last. */
 export function findNextTrace({ name }: TraceItem, type: string, locale?: string): TraceItem | undefined {
   const traces = getTraces(type, locale);
   const place = traces.findIndex(trace => trace.name === name);

@@ -85,7 +85,7 @@ interface LevelTileProps {
   color?: string;
   /** A small picture on the upper right corner. */
   mark?: AnySource;
-  /** A locked level can still be pressed: the game then shows which level comes first. */
+  /** A locked level can still be pressed: the game then shows which level is open. */
   isLocked?: boolean;
   children: ReactNode;
 }

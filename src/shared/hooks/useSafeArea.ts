@@ -10,7 +10,7 @@ const NO_INSETS = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Portrait screens of Android keep at least this much free under the status bar. */
 const PORTRAIT_TOP = moderateScale(36);
 
-/** What content must keep clear of notches and system bars. */
+/** How far content must stay from each edge, because of notches and system bars. */
 export function useSafeArea(): EdgeInsets {
   const [orientation, setOrientation] = useState(getOrientation);
   useEffect(() => onOrientationChange(setOrientation), []);

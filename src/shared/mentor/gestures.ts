@@ -19,7 +19,7 @@ const HANGING = 24;
 
 const again = (times: number, steps: readonly Step[]) => Array.from({ length: times }, () => steps).flat();
 
-/** As long as three jumps and the rest after them. */
+/** Paws that go up and down for as long as three jumps and the rest after them last. */
 const PAWS_UP = again(5, [
   [108, 260],
   [130, 260],

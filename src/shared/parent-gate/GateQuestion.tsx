@@ -20,7 +20,7 @@ export interface GateQuestionProps {
 
 const CELLS = Array.from({ length: MAX_PARENT_GATE_DIGITS_LENGTH }, (_, place) => place);
 
-/** What is asked, and the answer as far as it goes. */
+/** The question, and the digits that were typed so far. */
 export function GateQuestion({ digits, randomSequence, numberStyles }: GateQuestionProps) {
   const { t } = useTranslation();
   return (

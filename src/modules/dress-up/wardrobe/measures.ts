@@ -60,7 +60,7 @@ export const GLASSES: readonly Measure[] = [
   [120, 50, 0],
 ];
 
-/** They stand on the ground with the foot. */
+/** Shoes have no `place`, as they stand on the ground with the foot. */
 export const SHOES: readonly Measure[] = [
   [44, 30],
   [44, 32],
@@ -117,7 +117,7 @@ export const SHOES: readonly Measure[] = [
 
 const PANTS_COUNT = 39;
 
-/** They hang from the top of the legs. */
+/** Trousers have no `place`, as they hang from the top of the legs. */
 export const PANTS: readonly Measure[] = Array.from({ length: PANTS_COUNT }, (_, index): Measure => {
   const id = index + 1;
   if (id === 1) return [70, 50];

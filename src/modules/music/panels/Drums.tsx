@@ -11,7 +11,7 @@ const CYMBAL = PICTURES['drum-cymbal'];
 const TOM = PICTURES['drum-tom'];
 const BASS = PICTURES['drum-bass'];
 
-/** Where two lie over each other, the upper one comes first. */
+/** Where two drums overlap, the upper one comes first. */
 const PADS = [
   { id: 'drum2', side: 122, top: 51, left: 30, picture: TOM, hasShadow: true },
   { id: 'drum1', side: 96, top: 144, left: 5, picture: CYMBAL, hasShadow: false },

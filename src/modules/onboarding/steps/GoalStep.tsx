@@ -9,7 +9,7 @@ import { OptionSmall } from './OptionSmall';
 import { PageText } from './PageText';
 import type { StepProps } from './stepMachine';
 
-/** By the id that the server knows. */
+/** All goals, by the ids that the server knows. */
 const GOALS = {
   1: { text: 'start:Type6.Goal.goal2', image: require('../images/type-6-goal-1@opt.png') },
   2: { text: 'start:Type6.Goal.goal1', image: require('../images/type-6-goal-2@opt.png') },
@@ -18,7 +18,7 @@ const GOALS = {
   5: { text: 'start:Type6.Goal.goal5', image: require('../images/type-6-goal-5@opt.png') },
 } as const;
 
-/** By age level and grade. */
+/** The goals that a child is offered, by age level and grade. */
 const AGE_GOAL_MAP: Readonly<Record<string, readonly (keyof typeof GOALS)[]>> = {
   '4-10': [1, 2, 3],
   '5-6': [1, 2, 3],
