@@ -18,6 +18,8 @@ export interface ExerciseRecord {
   complexity: number;
   seqNumber: number;
   expireAt: string;
+  /** As in `PassingRecord`. */
+  solvedHere: number[];
   exercise: BoxRecord[];
 }
 

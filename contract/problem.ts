@@ -129,6 +129,13 @@ export interface PassingRecord {
   isFilled: boolean;
   problem: { explanationImage: FileRecord | null; solutionComment: string };
   solution: { content: SolutionContent };
+  /**
+   * When the child has solved its latest cards on the device that asks, in milliseconds. No two cards have the same
+   * moment: the device finds out by it which of them don't count towards a present yet.
+   */
+  solvedHere: number[];
+  /** The card of the track that this answer has finished, with the stars that the last card of a lesson pays. */
+  finishedCard: { stars: number } | null;
 }
 
 /** One line of a child's statistics. */

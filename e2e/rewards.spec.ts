@@ -85,13 +85,8 @@ test('a third card ends with a clip, which lies in the album of every device tho
   await expect(page.getByRole('button', { name: /^Animations \d+/ })).toHaveCount(1);
 });
 
-test('a card that is solved among the categories is solved on the track, too, and its stars show', async ({
-  openApp,
-}) => {
-  // What the last card of a lesson pays beside its puzzles leads to the next level.
-  const page = await openApp({
-    as: { ...CHILD, solved: 8, name: 'Mia', stars: CONTENT_CONFIG.levels.starsPerLevel - 30 },
-  });
+/** Solves the last card of the first lesson where its puzzles stand among others. */
+async function solveAmongCategories(page: Page): Promise<void> {
   const { name, problemIds } = getCards({ targetLesson: 1, complexity: 1, number: 1 })[8];
   await press(page, 'All categories');
   await press(page, 'Order and balance');
@@ -99,10 +94,30 @@ test('a card that is solved among the categories is solved on the track, too, an
     await page.getByRole('button', { name }).nth(at).click();
     await solveAndGoOn(page, problemId);
   }
+}
+
+test('a card that is solved among the categories is solved on the track, too, and its stars show', async ({
+  openApp,
+}) => {
+  // What the last card of a lesson pays beside its puzzles leads to the next level.
+  const page = await openApp({
+    as: { ...CHILD, solved: 8, name: 'Mia', stars: CONTENT_CONFIG.levels.starsPerLevel - 30 },
+  });
+  await solveAmongCategories(page);
   await press(page, /^Close$/);
   await press(page, /^Close$/);
   await expect(page.getByText('Daily exercise')).toBeVisible();
   await expect(page.getByRole('button', { name: /^2\s*Mia/ })).toBeVisible();
+});
+
+test('a card that is solved among the categories counts, though the app is closed before the child is home', async ({
+  openApp,
+}) => {
+  const page = await openApp({ as: { ...CHILD, solved: 7 } });
+  await solveAmongCategories(page);
+  await page.goto('/app/');
+  await playCard(page, 8);
+  await openPresent(page);
 });
 
 interface World {

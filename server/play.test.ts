@@ -133,6 +133,41 @@ test('every third card ends with a clip that the child didn’t have, booked wit
   expect((await album()).length).toBe(2 + others.length);
 });
 
+test('each device hears of the cards that were solved on it, and of no others', async () => {
+  const account = { email: 'two@example.com', password: 'two tablets' };
+  await backend.newDevice().post('/__control/user', { ...account, target_lessons: 1, solved: 7 });
+  const logIn = async () => {
+    const login = { login: account.email, password: account.password };
+    const { refresh_token } = await backend.newDevice().post('/auth/authenticate.json', login);
+    return backend.newDevice().signIn(refresh_token);
+  };
+  const [phone, tablet] = [await logIn(), await logIn()];
+  const { exercise } = await phone.get(EXERCISE);
+  const solve = async (device: Device, card: number) => {
+    const verdicts = [];
+    for (const { problem_id } of exercise[card - 1].items) {
+      verdicts.push((await answer(device, problem_id, solutionOf(problem_id))).body.data);
+    }
+    return verdicts.map(({ finished_card, solved_here }) => [finished_card, solved_here]);
+  };
+
+  const [begun, [finished, [eighth]]] = await solve(phone, 8);
+  expect([begun, finished]).toEqual([[null, []], { stars: 0 }]);
+  // The computer's clock is put back.
+  await phone.post('/__control/clock', { offsetMs: -60_000 });
+  const [, [last, [ninth]]] = await solve(tablet, 9);
+  await phone.post('/__control/clock', { offsetMs: 0 });
+  expect(last).toEqual({ stars: 20 });
+  expect(ninth).toBeGreaterThan(eighth);
+  // Solved again on another device, a card stays with the first one.
+  expect((await solve(tablet, 8)).at(-1)).toEqual([null, [ninth]]);
+  // The lesson is over before the phone asks again.
+  await tablet.get(`${EXERCISE}?regenerate=true`);
+  const devices = [phone, await phone.signIn(phone.refreshToken), tablet, await logIn()];
+  const told = await Promise.all(devices.map(async device => (await device.get(EXERCISE)).solved_here));
+  expect(told).toEqual([[eighth], [eighth], [ninth], []]);
+});
+
 test('no card is finished before its puzzles are', async () => {
   const child = await backend.newDevice().register();
   expect((await child.call('PUT', `${EXERCISE}/1/force-complete`)).status).toBe(409);

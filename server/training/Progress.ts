@@ -45,6 +45,8 @@ const STARS = [10, 5, 3];
 const starsFor = (mistakes: number) => STARS[Math.min(mistakes, STARS.length - 1)];
 /** Stars for the last card of a lesson. */
 export const LESSON_STARS = 20;
+/** Every answer tells a device of so many solved cards at most. Far fewer answers than that can get lost on their way. */
+const LATEST_CARDS = 9;
 
 const FINAL_COLUMNS = `id, problem_id AS problemId, thread_id AS threadId, mistakes, stars, finished_at AS finishedAt,
   NOT EXISTS (SELECT 1 FROM passings AS later WHERE later.user_id = passings.user_id AND later.tenant = passings.tenant
@@ -205,14 +207,29 @@ export class Progress {
       .get(userId, targetLesson, complexity)!.count;
   }
 
-  /** The first time counts; the last card of a lesson pays then, too. */
-  finishCard(userId: number, { targetLesson, complexity, number }: Lesson, card: Card): void {
+  /** Only the first time counts. Gives the stars that the card has paid beside its puzzles, and `null` ever after. */
+  finishCard(userId: number, lesson: Lesson, card: Card, sessionId = 0): { stars: number } | null {
+    const { targetLesson, complexity, number } = lesson;
+    // Each card is later than those before it, even when the computer's clock was put back.
     const added = this.database
-      .prepare('INSERT OR IGNORE INTO finished_cards VALUES (?, ?, ?, ?, ?)')
-      .run(userId, targetLesson, complexity, number, card.number).changes;
-    if (!added) return;
+      .prepare(
+        `INSERT OR IGNORE INTO finished_cards
+         SELECT ?, ?, ?, ?, ?, ?, max(?, 1 + coalesce(max(finished_at), 0)) FROM finished_cards WHERE user_id = ?`,
+      )
+      .run(userId, targetLesson, complexity, number, card.number, sessionId, this.clock.now(), userId).changes;
+    if (!added) return null;
     const stars = card.blockId ? LESSON_STARS : 0;
     this.accounts.add(userId, { completedChapters: 1, stars, starsOnBalance: stars });
+    return { stars };
+  }
+
+  getSolvedHere(userId: number, sessionId: number): number[] {
+    return this.database
+      .prepare<[number, number, number], number>(
+        'SELECT finished_at FROM finished_cards WHERE user_id = ? AND session_id = ? ORDER BY finished_at DESC LIMIT ?',
+      )
+      .pluck()
+      .all(userId, sessionId, LATEST_CARDS);
   }
 
   isCardSolved(userId: number, card: Card): boolean {

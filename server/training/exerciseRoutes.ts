@@ -30,12 +30,13 @@ export const exerciseRoutes: Service = (app, { training, clock }) => {
   const path = '/service/training/api/cabinet/exercise/:targetLesson/:complexity';
 
   const toExercise = (request: FastifyRequest, lesson: Lesson): ExerciseRecord => {
-    const { userId } = request;
+    const { userId, sessionId } = request;
     const finished = progress.getFinishedCards(userId, lesson);
     return {
       complexity: lesson.complexity,
       seqNumber: lesson.number,
       expireAt: new Date(clock.now() + DAY).toISOString(),
+      solvedHere: progress.getSolvedHere(userId, sessionId),
       exercise: getCards(lesson, training.getBanned(userId)).map(card => ({
         complexity: lesson.complexity,
         isCompleted: finished.has(card.number),
@@ -122,7 +123,7 @@ export const exerciseRoutes: Service = (app, { training, clock }) => {
     // A device may still show the lesson before this one, whose cards have the same numbers.
     const card = getCard(request.userId, lesson, number);
     checkSolved(request.userId, card);
-    progress.finishCard(request.userId, lesson, card);
+    progress.finishCard(request.userId, lesson, card, request.sessionId);
   });
 
   app.get(

@@ -90,5 +90,11 @@ export const trainingMigrations: Migrations = {
     CREATE UNIQUE INDEX final_passings ON passings (user_id, tenant, problem_id) WHERE is_final = 1 AND is_past = 0;
     CREATE INDEX final_passings_of_thread ON passings (user_id, tenant, thread_id) WHERE is_final = 1 AND is_past = 0;
     `,
+    `
+    -- The device on which a card was solved, and when: the card counts towards a present there. Those that were solved
+    -- before this update have counted already, and belong to no device.
+    ALTER TABLE finished_cards ADD COLUMN session_id INTEGER NOT NULL DEFAULT 0;
+    ALTER TABLE finished_cards ADD COLUMN finished_at INTEGER NOT NULL DEFAULT 0;
+    `,
   ],
 };

@@ -80,7 +80,7 @@ export const problemRoutes: Service = (app, backend) => {
         },
       },
       (request): { data: PassingRecord; attemptNumber: number } => {
-        const { userId, body, query } = request;
+        const { userId, sessionId, body, query } = request;
         const { problemId } = request.params;
         const found = findProblem(problemId, localeOf(request));
         if (!found) throw notFound('problem');
@@ -105,7 +105,8 @@ export const problemRoutes: Service = (app, backend) => {
         if (reward) training.clips.win(userId, reward.encodeId);
         // An answer that waited for a network belongs to the day on which it was given.
         const judged = progress.add(userId, attempt, madeAt(request, clock));
-        if (card && progress.isCardSolved(userId, card)) progress.finishCard(userId, lesson, card);
+        const isCardSolved = card && progress.isCardSolved(userId, card);
+        const finishedCard = isCardSolved ? progress.finishCard(userId, lesson, card, sessionId) : null;
         if (judged.isNewlySolved) celebrate(backend, userId);
         return {
           attemptNumber: judged.attemptNumber,
@@ -128,6 +129,8 @@ export const problemRoutes: Service = (app, backend) => {
               ? { explanationImage: found.problem.explanationImage, solutionComment: found.solutionComment }
               : { explanationImage: null, solutionComment: '' },
             solution: { content },
+            solvedHere: progress.getSolvedHere(userId, sessionId),
+            finishedCard,
           },
         };
       },

@@ -32,8 +32,8 @@ export interface DeviceEvents {
   /** Passed on to the page that draws the puzzle. */
   'training:send-data': ProblemPageInput;
   'problem:opened': { problemId: number };
-  /** A puzzle of the logic course was solved outside of its card, as from the parents' programme. */
-  'problem:solved-alone': { problemId: number };
+  /** The last puzzle of a card of the track was solved outside of the card: among the categories, for example. */
+  'card:solved-elsewhere': { problemId: number };
   'variants:selected': undefined;
   'variants:deselected': undefined;
   'multi-variants:selected': undefined;

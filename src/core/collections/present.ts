@@ -13,6 +13,7 @@ import { getHeroCollections } from './getHeroCollections';
 import {
   chooseSticker,
   countCard,
+  countSolvedCards,
   dropClaim,
   followExercise,
   isFull,
@@ -64,10 +65,17 @@ export async function claimStickers(newClaim?: string): Promise<void> {
   }
 }
 
-/** One more card is solved. */
-export async function markComplete(): Promise<void> {
-  if (!canWinPresents()) return;
-  await presentRecord.change(config => countCard(config, randomUuid()));
+/** Changes nothing where cards don't fill presents, or when the child has won all stickers. */
+function countOne(config: PresentConfig): PresentConfig {
+  const doCardsCount = getExperimentValue('presentFunctionality') || isOnePuzzleInBlock();
+  // While the list of stickers is still loading, one may be left to win.
+  const canWin = appStore.getState().global.collections.length === 0 || hasAvailableCollectionCards();
+  return doCardsCount && canWin ? countCard(config, randomUuid()) : config;
+}
+
+/** Counts one more solved card, or with `solvedHere` those that the server tells of. */
+export async function markComplete(solvedHere?: number[]): Promise<void> {
+  await presentRecord.change(config => countSolvedCards(config, countOne, solvedHere));
   await claimStickers();
 }
 

@@ -2,6 +2,7 @@ import { CollectionCard } from './CollectionCard';
 import {
   chooseSticker,
   countCard,
+  countSolvedCards,
   followExercise,
   NEW_PRESENT,
   type PresentConfig,
@@ -36,6 +37,21 @@ test('cards that are solved while a present waits count towards the next ones', 
   const last = startNext(putIn(solve(next, 11), 'claim', 8)!);
   expect(last).toMatchObject({ completed: 5, claims: [] });
   expect(startNext(putIn(solve(last, 1), 'claim', 9)!)).toMatchObject({ completed: 2, ahead: 0 });
+});
+
+test('each solved card counts once, however often and in which order the server tells of it', () => {
+  const tell = (config: PresentConfig, ...solvedHere: number[]) =>
+    countSolvedCards(config, before => countCard(before, 'claim'), solvedHere) ?? config;
+  // The browser has forgotten everything but its session.
+  const begun = tell(NEW_PRESENT, 200, 100);
+  expect(begun).toMatchObject({ completed: 0 });
+  const first = tell(begun, 300, 200, 100);
+  expect(first).toMatchObject({ completed: 1 });
+  // An earlier answer is late, and another one never came.
+  expect(tell(tell(first, 200, 100), 300, 200, 100)).toBe(first);
+  expect(tell(first, 500, 400, 300, 200)).toMatchObject({ claims: ['claim'], ahead: 1 });
+  // The child begins anew, on another device: the server has forgotten its cards.
+  expect(tell(tell(first), 600)).toMatchObject({ claims: ['claim'], ahead: 0 });
 });
 
 test('the sticker in a full present waits for the child to unwrap it; met elsewhere, it takes the present with it', () => {

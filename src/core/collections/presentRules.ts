@@ -6,6 +6,8 @@ export interface Filling {
   required: number;
   /** Cards that were solved while it waited to be filled or opened: they count towards the next one. */
   ahead: number;
+  /** When the latest of the counted cards was solved. It is missing until the server has told of solved cards once. */
+  countedUntil?: number;
 }
 
 /** How near the child is to the next present. */
@@ -34,6 +36,24 @@ export const NEW_PRESENT: PresentConfig = {
 };
 
 export const isFull = ({ completed, required }: Filling) => completed >= required;
+
+/**
+ * Counts the solved cards that the server tells of and that haven't counted yet. Without `solvedHere` it counts one more
+ * card. Where nothing is noted of what has counted, as on a new device or after the browser has forgotten everything,
+ * counting begins with the next card: else a present could come twice.
+ */
+export function countSolvedCards<Config extends Filling>(
+  config: Config,
+  countOne: (config: Config) => Config,
+  solvedHere?: number[],
+): Config | undefined {
+  if (!solvedHere) return countOne(config);
+  const { countedUntil } = config;
+  const latest = Math.max(0, ...solvedHere);
+  if (countedUntil === undefined) return { ...config, countedUntil: latest };
+  const added = solvedHere.filter(moment => moment > countedUntil);
+  return added.length > 0 ? { ...added.reduce(countOne, config), countedUntil: latest } : undefined;
+}
 
 /** One more card is solved. The last one makes a claim; the present is full once its sticker lies in it. */
 export function countCard(config: PresentConfig, newClaim: string): PresentConfig {

@@ -10,6 +10,7 @@ import type { Collection } from './Collection';
 import { CollectionsService } from './CollectionsService';
 import { openRevealedStickers, presentRecord } from './present';
 import { countCard, NEW_PRESENT } from './presentRules';
+import { rewardSolvedCards } from './rewardSolvedCards';
 import { useColoringReward } from './useColoringReward';
 import { usePresent, useStickersCount } from './usePresent';
 
@@ -65,6 +66,20 @@ test('a present gets one sticker, however often the server fails or two things h
   await act(() => openRevealedStickers());
   expect(open).toHaveBeenLastCalledWith(7);
   await waitFor(() => expect(result.current.config).toBeUndefined());
+});
+
+test('a solved card counts though the list of stickers hangs, but not before it is known what it earns', async () => {
+  await Storage.setUser({ userId: 3 });
+  const { appConfig } = appStore.getState().global;
+  rewardSolvedCards([]);
+  appStore.dispatch(setCollections([]));
+  appStore.dispatch(setAppConfig(null as never));
+  rewardSolvedCards([100]);
+  appStore.dispatch(setAppConfig(appConfig!));
+  // Two tabs hear of it.
+  for (const solvedHere of [[100], [100]]) rewardSolvedCards(solvedHere);
+  await waitFor(async () => expect(await presentRecord.read()).toMatchObject({ completed: 1, countedUntil: 100 }));
+  expect(await Storage.getItem('COLORING_STORAGE_KEY_V2')).toMatchObject({ completed: 1, countedUntil: 100 });
 });
 
 test('colouring pages are earned in their order until none is left; the blank sheet counts for nothing', async () => {

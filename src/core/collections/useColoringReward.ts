@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { getUserPads } from '#/core/launchers/getUserPads';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
-import { useExperiment } from '#/core/store/selectors';
-import { FIRST_FILLING, type Filling, isFull, startNext } from './presentRules';
+import { getExperimentValue, useExperiment } from '#/core/store/selectors';
+import { countSolvedCards, FIRST_FILLING, type Filling, isFull, startNext } from './presentRules';
 import { storedRecord } from './storedRecord';
 
 /** How near the child is to the next colouring page. Pages go by the number that their id reads as. */
@@ -43,16 +43,19 @@ export function getWaitingPages({ completed, required, pendingEntities }: Colori
   return taken.filter(page => pages.includes(page));
 }
 
-const markComplete = () =>
-  record.change(config => {
-    const page = findNextPage(config);
-    if (page === undefined) return undefined;
-    if (isFull(config)) return { ...config, ahead: config.ahead + 1 };
-    const completed = config.completed + 1;
-    const isEarned = completed >= config.required;
-    const pendingEntities = isEarned ? [...config.pendingEntities, page] : config.pendingEntities;
-    return { ...config, completed, pendingEntities };
-  });
+function countOne(config: ColoringRewardConfig): ColoringRewardConfig {
+  const page = getExperimentValue('coloringAsReward') ? findNextPage(config) : undefined;
+  if (page === undefined) return config;
+  if (isFull(config)) return { ...config, ahead: config.ahead + 1 };
+  const completed = config.completed + 1;
+  const isEarned = completed >= config.required;
+  const pendingEntities = isEarned ? [...config.pendingEntities, page] : config.pendingEntities;
+  return { ...config, completed, pendingEntities };
+}
+
+/** Counts one more solved card, or with `solvedHere` those that the server tells of. */
+export const markComplete = (solvedHere?: number[]) =>
+  record.change(config => countSolvedCards(config, countOne, solvedHere));
 
 const receive = () => record.change(startNext);
 
@@ -89,7 +92,6 @@ export function useColoringReward() {
   const { data } = useQuery({ queryKey: record.queryKey, queryFn: record.read, enabled });
   return {
     config: data,
-    /** One more card is solved. */
     markComplete,
     /** The child has taken the page out of the present. */
     receive,

@@ -14,6 +14,7 @@ export class Exercise {
   expireAt = '';
   isPredict = false;
   seqNumber = 0;
+  solvedHere: number[] = [];
   exercise: ExerciseItem[] = [];
   /** The presents a child received are counted under this id on the device: its form must stay. */
   id?: string;

@@ -32,6 +32,8 @@ export class Passing {
   rightAnswerRequested = false;
   isDirty = false;
   isFilled = false;
+  solvedHere: number[] = [];
+  finishedCard: PassingRecord['finishedCard'] = null;
 
   constructor(problemId: number, record?: Partial<PassingRecord>) {
     this.problemId = problemId;

@@ -1,4 +1,5 @@
 import { UserAnimationService } from '#/core/account/UserAnimationService';
+import { rewardSolvedCards } from '#/core/collections/rewardSolvedCards';
 import type { BlockProgress } from '#/core/content/BlockProgress';
 import { copyWith } from '#/core/content/copyWith';
 import type { Passing } from '#/core/content/Passing';
@@ -16,7 +17,6 @@ import { setBlockProgress, setPassing, setThread } from '#/core/store/trainingAc
 import { updateUser } from '#/core/store/updateUser';
 import { onProblemComplete } from '#/core/training/onProblemComplete';
 import { PassingService } from '#/core/training/PassingService';
-import { playedCards } from '#/core/training/playedCards';
 import type { FinishedBlock } from './completeBlock';
 import { stopProblemNarration } from './narration';
 import { findNextProblem } from './nextSteps';
@@ -36,9 +36,6 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
 
   const route = (NavigationService.getRouteParams() ?? {}) as TrainingRouteParams;
   const { threadId, complexity, exerciseBlockNumber, eventId } = route;
-  // One that is only begun here may be finished on another device, and counts there.
-  const isLast = block?.problems.every(({ id }) => id === problem.id || blockProgress?.problems[id]?.isFinal);
-  if (activeExerciseItem && isLast) playedCards.note(activeExerciseItem);
   const judged = await PassingService.store(
     {
       problemId: problem.id,
@@ -54,6 +51,7 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
     tenant,
   );
   judged.voicoverEnd = passing.voicoverEnd;
+  rewardSolvedCards(judged.solvedHere);
 
   // An answer given without network is judged when it is back; the child may be elsewhere by then.
   const isShown = appStore.getState().training.passing === passing;
@@ -69,7 +67,7 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
     if (activeSideProblem?.boxState === SideProblem.BOX_STATE.AVAILABLE) {
       activeSideProblem.changeState(SideProblem.BOX_STATE.CHANGE_STATE);
     }
-    if (!block && !tenant) deviceEvents.emit('problem:solved-alone', { problemId: problem.id });
+    if (!block && judged.finishedCard) deviceEvents.emit('card:solved-elsewhere', { problemId: problem.id });
     creditAnswer(problem, judged, Boolean(blockProgress && !blockProgress.finished));
   }
   const progress = noteVerdict(judged, training);
@@ -101,7 +99,7 @@ function noteVerdict(judged: Passing, answered: AppState['training']): BlockProg
 }
 
 /** What a right answer earns the child. */
-function creditAnswer(problem: Problem, { stars }: Passing, countsForBlock: boolean): void {
+function creditAnswer(problem: Problem, { stars, finishedCard }: Passing, countsForBlock: boolean): void {
   // Counters of the device, for which nobody waits.
   CabinetService.incrementCompletedTasksCount().catch(() => {});
   if (problem.resultMedia?.encodedId && !getExperimentValue('kGifEveryBlock')) {
@@ -109,11 +107,12 @@ function creditAnswer(problem: Problem, { stars }: Passing, countsForBlock: bool
   }
   const user = getStoreUser();
   if (!stars || !user) return;
+  const earned = stars + (finishedCard?.stars ?? 0);
   appStore.dispatch(setSessionAward(stars, 'stars'));
   appStore.dispatch(
     updateUser({
-      stars: user.stars + stars,
-      starsOnBalance: user.starsOnBalance + stars,
+      stars: user.stars + earned,
+      starsOnBalance: user.starsOnBalance + earned,
       completedProblems: user.completedProblems + Number(countsForBlock),
     }),
   );

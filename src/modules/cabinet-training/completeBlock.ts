@@ -4,7 +4,6 @@ import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
-import { loadUser } from '#/core/store/authThunks';
 import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
 import { updateUser } from '#/core/store/updateUser';
 import { BlockApi } from '#/core/training/BlockApi';
@@ -40,14 +39,10 @@ export async function completeBlock({ block, blockProgress, item, silent }: Fini
   return completion;
 }
 
-/** They were booked with the last answer: the profile follows. */
+/** The server has booked them with the last answer, and tells how many they are. */
 async function askForStars(blockId: number, progressId: number): Promise<{ stars: number }> {
   try {
-    const completion = await BlockApi.store(blockId, progressId);
-    appStore.dispatch(loadUser()).catch(() => {
-      // It shows them with the next load.
-    });
-    return completion;
+    return await BlockApi.store(blockId, progressId);
   } catch (error) {
     if (getStatus(error) === 409) deviceEvents.emit('refresh-course', undefined);
     return { stars: 0 };

@@ -1,11 +1,11 @@
 import { Image } from 'react-native';
+import { rewardSolvedCards } from '#/core/collections/rewardSolvedCards';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
 import { deviceEvents } from '#/core/deviceEvents';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { ExerciseService } from '#/core/training/ExerciseService';
-import { playedCards } from '#/core/training/playedCards';
 import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 import { hasPresentLeft } from './trackItems';
 
@@ -50,7 +50,7 @@ export async function bringExercise(tl: number, complexity: number, regenerate: 
   const started = early?.owner === getOwner(tl, complexity) ? early.exercise : undefined;
   early = undefined;
   let exercise = await (started?.catch(() => load(tl, complexity, regenerate)) ?? load(tl, complexity, regenerate));
-  await playedCards.resume(exercise);
+  rewardSolvedCards(exercise.solvedHere);
   for (let tries = 1; isDone(exercise); tries += 1) {
     if (tries === MOST_TRIES) throw new Error(`Only solved exercises for level ${tl}, complexity ${complexity}`);
     exercise = await load(tl, complexity, true);

@@ -9,7 +9,6 @@ import { solveUpTo } from './solveUpTo';
 import { ItemType, isStep } from './trackItems';
 import { useExercise } from './useExercise';
 import { useSolvedCards } from './useSolvedCards';
-import { useSolvedElsewhere } from './useSolvedElsewhere';
 import { useTrackLoading } from './useTrackLoading';
 import { useDonePresents, useTrackPresents } from './useTrackPresents';
 import { useTrackView } from './useTrackView';
@@ -57,7 +56,6 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
 
   useDonePresents(items, goOn);
   useSolvedCards(exercise, { onStart: () => pointer.pointAt(-1), onEnd: goOn });
-  useSolvedElsewhere(exercise, follow);
 
   const begin = useEffectEvent(() => {
     if (items.length === 0) return;

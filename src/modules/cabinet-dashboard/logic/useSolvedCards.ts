@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { useColoringReward } from '#/core/collections/useColoringReward';
-import { usePresent } from '#/core/collections/usePresent';
+import { rewardSolvedCards } from '#/core/collections/rewardSolvedCards';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { Exercise } from '#/core/content/Exercise';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
-import { getExperimentValue } from '#/core/store/selectors';
+import { deviceEvents } from '#/core/deviceEvents';
 import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
-import { playedCards } from '#/core/training/playedCards';
 import { SoundService } from '#/shared/SoundService';
 import { SOLVED_TIME } from './SolvedBadge';
 
@@ -23,17 +21,10 @@ interface Listeners {
  * child is back. This belongs to the track and not to the card's view, which may be far off the screen.
  */
 export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd }: Listeners): void {
-  const present = usePresent();
-  const coloring = useColoringReward();
   const end = useEffectEvent(onEnd);
 
   const start = useEffectEvent((card: ExerciseItem) => {
-    const playsAllAtOnce = isOnePuzzleInBlock();
-    playedCards.forget(card);
-    // A reward that couldn't be had now comes with the next card.
-    if (playsAllAtOnce || getExperimentValue('presentFunctionality')) present.markComplete().catch(() => {});
-    if (getExperimentValue('coloringAsReward')) coloring.markComplete().catch(() => {});
-    if (!playsAllAtOnce) SoundService.playCompliment();
+    if (!isOnePuzzleInBlock()) SoundService.playCompliment();
     onStart(card);
   });
 
@@ -51,11 +42,18 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
     const stops = cards.map(card =>
       card.subscribe('state:change', state => {
         if (state !== BOX_STATE.CHANGE_STATE || timers.has(card)) return;
+        const isPlayedAgain = ticked.has(card);
+        if (isPlayedAgain) rewardSolvedCards();
         start(card);
-        timers.set(card, setTimeout(finish, ticked.has(card) ? 0 : SOLVED_TIME, card));
+        timers.set(card, setTimeout(finish, isPlayedAgain ? 0 : SOLVED_TIME, card));
       }),
     );
+    const stopListening = deviceEvents.subscribe('card:solved-elsewhere', ({ problemId }) => {
+      const solved = cards.find(({ items }) => items.some(item => item.problemId === problemId));
+      if (solved) solved.shouldChangeState = true;
+    });
     return () => {
+      stopListening();
       for (const stop of stops) stop();
       for (const timer of timers.values()) clearTimeout(timer);
     };
@@ -66,7 +64,7 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
       for (const card of exercise?.exercise ?? []) {
         if (!card.shouldChangeState) continue;
         card.shouldChangeState = false;
-        // Who plays the track in one go has had it shown at once, unless the app was closed.
+        // Who plays the track in one go has had it shown at once, unless the card was solved elsewhere.
         if (!isOnePuzzleInBlock() || card.boxState === BOX_STATE.AVAILABLE) card.changeState(BOX_STATE.CHANGE_STATE);
       }
     }, [exercise]),

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
@@ -71,38 +72,38 @@ interface ColumnProps {
 }
 
 function Column({ completed, required, isSilent }: ColumnProps) {
+  const isFull = completed >= required;
   /** In checks; one more than are needed reaches the present. */
-  const progress = useSharedValue(0);
+  const target = isFull ? required + 1 : completed;
+  const progress = useSharedValue(target);
   /** 0 at rest, 1 the present is large, 2 it is back and its stars are gone. */
   const pulse = useSharedValue(0);
   const { registerSounds, playSound } = useComponentSound(SOUNDS);
-  const isNew = useRef(true);
+  const shown = useRef(target);
+  const isFocused = useIsFocused();
   // A long exercise takes no more room than a short one: controls lie below the column.
   const step = required > MOST_CHECKS ? (STEP * (MOST_CHECKS - 1)) / required : STEP;
 
   const show = useEffectEvent(() => {
-    const isFull = completed >= required;
-    const target = isFull ? required + 1 : completed;
-    const hasSounds = !isNew.current && !isSilent;
-    if (isNew.current) progress.set(target);
-    isNew.current = false;
-    if (hasSounds) registerSounds();
+    if (!isSilent) registerSounds();
     return setTimeout(() => {
+      shown.current = target;
       progress.set(withTiming(target, { duration: 300, easing: Easing.out(Easing.quad) }));
       const sound = `step${completed}`;
-      if (hasSounds && sound in SOUNDS) playSound(sound as keyof typeof SOUNDS);
+      if (!isSilent && sound in SOUNDS) playSound(sound as keyof typeof SOUNDS);
       if (!isFull) return;
-      if (hasSounds) playSound('full');
+      if (!isSilent) playSound('full');
       pulse.set(0);
       const swell = withTiming(1, { duration: 300, easing: Easing.out(Easing.quad) });
       pulse.set(withSequence(swell, withTiming(2, { duration: 400, easing: Easing.linear })));
     }, STEP_DELAY);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every solved card is a step
+  // A card counts while the child still looks at its last puzzle. The column grows when the child is back to see it.
   useEffect(() => {
+    if (!isFocused || shown.current === target) return;
     const timer = show();
     return () => clearTimeout(timer);
-  }, [completed]);
+  }, [target, isFocused]);
   useEffect(
     () => () => {
       cancelAnimation(progress);
