@@ -104,8 +104,8 @@ test('a card that is solved among the categories is solved on the track, too, an
     as: { ...CHILD, solved: 8, name: 'Mia', stars: CONTENT_CONFIG.levels.starsPerLevel - 30 },
   });
   await solveAmongCategories(page);
-  await press(page, /^Close$/);
-  await press(page, /^Close$/);
+  await expect(page.getByText('Level completed!')).toBeVisible();
+  for (const _ of ['the celebration', 'the category', 'all categories']) await press(page, /^Close$/);
   await expect(page.getByText('Daily exercise')).toBeVisible();
   await expect(page.getByRole('button', { name: /^2\s*Mia/ })).toBeVisible();
 });

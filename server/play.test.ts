@@ -133,6 +133,40 @@ test('every third card ends with a clip that the child didn’t have, booked wit
   expect((await album()).length).toBe(2 + others.length);
 });
 
+test('the answer that finishes a card brings all that the card earns, wherever its puzzles were solved before', async () => {
+  const { refresh_token } = await backend.newDevice().post('/__control/user', { target_lessons: 1, solved: 8 });
+  const child = await backend.newDevice().signIn(refresh_token);
+  const solve = async (problemId: number) => (await answer(child, problemId, solutionOf(problemId))).body.data;
+  const clipOf = (problem: { result_media?: { id: number } }) => problem.result_media?.id;
+  const openAlone = async (id: number) => clipOf((await child.get(`/service/training/api/problem/${id}`)).data);
+  const idsOf = ({ items }: { items: { problem_id: number }[] }) => items.map(({ problem_id }) => problem_id);
+
+  // The puzzles of the next lesson already stand among the categories.
+  const next = (await child.get(`${EXERCISE}/predict`)).exercises[0].exercise;
+  const [third, sixth, last] = [next[2], next[5], next[8]].map(idsOf);
+  for (const id of [...third, ...last]) expect((await solve(id)).finished_card).toBeNull();
+  for (const id of idsOf((await child.get(EXERCISE)).exercise[8])) await solve(id);
+  await child.get(`${EXERCISE}?regenerate=true`);
+
+  // The child reaches the card, and its last puzzle is asked once more.
+  const { problems, progress } = await child.post(`${EXERCISE}/3/buy`);
+  expect(third.map(id => progress.problems[id].is_final)).toEqual([true, false]);
+  expect(problems.map(clipOf)).toEqual([undefined, REWARD_CLIPS[0].id]);
+  expect((await solve(third[0])).finished_card).toBeNull();
+  expect((await answer(child, third[1], NOTHING)).body.data.finished_card).toBeNull();
+  expect(await solve(third[1])).toMatchObject({ stars: 0, finished_card: { stars: 0 } });
+  expect(await solve(last[1])).toMatchObject({ stars: 0, finished_card: { stars: 20 } });
+
+  // Without its card, and in another order.
+  expect(await openAlone(sixth[1])).toBeUndefined();
+  await solve(sixth[1]);
+  expect(await openAlone(sixth[0])).toBe(REWARD_CLIPS[1].id);
+  await solve(sixth[0]);
+  expect(await openAlone(sixth[0])).toBeUndefined();
+  const album = (await child.get('/service/training/api/user/animation')).data;
+  expect(album).toEqual([{ id: REWARD_CLIPS[0].id }, { id: REWARD_CLIPS[1].id }]);
+});
+
 test('each device hears of the cards that were solved on it, and of no others', async () => {
   const account = { email: 'two@example.com', password: 'two tablets' };
   await backend.newDevice().post('/__control/user', { ...account, target_lessons: 1, solved: 7 });

@@ -38,25 +38,43 @@ export class Training {
     return getCards(lesson, this.getBanned(userId)).find(({ problemIds }) => problemIds.includes(problemId));
   }
 
-  getCardProgress(userId: number, card: Card): BlockProgressRecord {
+  /**
+   * The problems that the child still has to solve to finish the card. If all of them were solved among the categories
+   * before the child reached the card, the last one is solved again: an answer finishes each card, and brings what it earns.
+   */
+  getOpenProblems(userId: number, lesson: Lesson, { number, problemIds }: Card): number[] {
+    if (this.progress.getFinishedCards(userId, lesson).has(number)) return [];
+    const open = problemIds.filter(problemId => !this.progress.getFinal(userId, '', problemId));
+    return open.length > 0 ? open : problemIds.slice(-1);
+  }
+
+  /** The card that the child finishes by solving this problem, if there is one. */
+  findCardToFinish(userId: number, lesson: Lesson, problemId: number): Card | undefined {
+    const card = this.findCard(userId, lesson, problemId);
+    const [next, ...others] = card ? this.getOpenProblems(userId, lesson, card) : [];
+    return next === problemId && others.length === 0 ? card : undefined;
+  }
+
+  getCardProgress(userId: number, lesson: Lesson, card: Card): BlockProgressRecord {
+    const open = this.getOpenProblems(userId, lesson, card);
     const problems = card.problemIds.map(problemId => {
       const final = this.progress.getFinal(userId, '', problemId);
+      const isFinal = !open.includes(problemId);
       return [
         problemId,
-        { problemId, amountOfMistakes: final?.mistakes ?? 0, stars: final?.stars ?? 0, isFinal: final !== null },
+        { problemId, amountOfMistakes: final?.mistakes ?? 0, stars: final?.stars ?? 0, isFinal },
       ] as const;
     });
     return {
-      finished: problems.every(([, { isFinal }]) => isFinal),
+      finished: open.length === 0,
       amountOfMistakes: problems.reduce((sum, [, { amountOfMistakes }]) => sum + amountOfMistakes, 0),
       problems: Object.fromEntries(problems),
     };
   }
 
-  /** The clip that the child wins by solving this problem, the last one of some cards. It is won once. */
-  findReward(userId: number, card: Card, problemId: number): ReturnType<Clips['findNext']> {
-    const isRewarded = hasClip(card) && problemId === card.problemIds.at(-1);
-    return isRewarded && !this.progress.getFinal(userId, '', problemId) ? this.clips.findNext(userId) : undefined;
+  /** The clip that the child wins by finishing this card. */
+  findReward(userId: number, card: Card): ReturnType<Clips['findNext']> {
+    return hasClip(card) ? this.clips.findNext(userId) : undefined;
   }
 
   /** As if the child had solved this many cards of a complexity, for tests of later states. */

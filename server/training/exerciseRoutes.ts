@@ -50,12 +50,14 @@ export const exerciseRoutes: Service = (app, { training, clock }) => {
     };
   };
 
-  const getProblems = (card: Card, request: FastifyRequest): ProblemRecord[] =>
-    card.problemIds.map(id => {
+  const getProblems = (lesson: Lesson, card: Card, request: FastifyRequest): ProblemRecord[] => {
+    const last = training.getOpenProblems(request.userId, lesson, card).at(-1);
+    return card.problemIds.map(id => {
       const problem = toChild(findProblem(id, localeOf(request))!, null);
-      const clip = training.findReward(request.userId, card, id);
+      const clip = id === last && training.findReward(request.userId, card);
       return clip ? { ...problem, resultMedia: toClipRecord(clip) } : problem;
     });
+  };
 
   const getCard = (userId: number, lesson: Lesson, number: number): Card => {
     const card = getCards(lesson, training.getBanned(userId))[number - 1];
@@ -108,11 +110,12 @@ export const exerciseRoutes: Service = (app, { training, clock }) => {
 
   app.post(`${path}/:card/buy`, { schema: { params: OfCard } }, (request): OpenedBoxRecord => {
     const { targetLesson, complexity, card: number } = request.params;
-    const card = getCard(request.userId, training.getLesson(request.userId, targetLesson, complexity), number);
-    const problems = getProblems(card, request);
+    const lesson = training.getLesson(request.userId, targetLesson, complexity);
+    const card = getCard(request.userId, lesson, number);
+    const problems = getProblems(lesson, card, request);
     return {
       problems,
-      progress: training.getCardProgress(request.userId, card),
+      progress: training.getCardProgress(request.userId, lesson, card),
       preloadHints: getHints(problems),
     };
   });
@@ -133,8 +136,8 @@ export const exerciseRoutes: Service = (app, { training, clock }) => {
       const { blockId } = request.params;
       const found = findBlock(blockId, training.getBanned(request.userId));
       if (!found) throw notFound('block');
-      const problems = getProblems(found.card, request);
-      const attempts = Object.values(training.getCardProgress(request.userId, found.card).problems).map(
+      const problems = getProblems(found.lesson, found.card, request);
+      const attempts = Object.values(training.getCardProgress(request.userId, found.lesson, found.card).problems).map(
         ({ problemId, amountOfMistakes, isFinal, stars }) => [
           problemId,
           { solved: isFinal, attempts: amountOfMistakes + Number(isFinal), stars },

@@ -8,6 +8,7 @@ import { notFound } from '../http/HttpError';
 import { madeAt } from '../http/madeAt';
 import { getTheory, readProblemId } from '../puzzles';
 import { localeOf } from '../texts/say';
+import { toClipRecord } from './Clips';
 import { findThread, getQuestThread } from './courses';
 import { forTenants } from './forTenants';
 import { logicThreadId } from './logicCourse';
@@ -49,9 +50,15 @@ export const problemRoutes: Service = (app, backend) => {
       `${path}/problem/:problemId`,
       { schema: { params: OfProblem, querystring: Type.Object({ threadId: Type.Optional(Type.Integer()) }) } },
       request => {
-        const found = findProblem(request.params.problemId, localeOf(request));
+        const { problemId } = request.params;
+        const found = findProblem(problemId, localeOf(request));
         if (!found) throw notFound('problem');
-        return { data: toChild(found, findThread(tenant, request.query.threadId ?? 0)) };
+        const problem = toChild(found, findThread(tenant, request.query.threadId ?? 0));
+        const plan = tenant === '' && readProblemId(problemId);
+        const lesson = plan && training.getLesson(request.userId, plan.targetLesson, plan.complexity);
+        const card = lesson && training.findCardToFinish(request.userId, lesson, problemId);
+        const clip = card && training.findReward(request.userId, card);
+        return { data: clip ? { ...problem, resultMedia: toClipRecord(clip) } : problem };
       },
     );
 
@@ -101,12 +108,13 @@ export const problemRoutes: Service = (app, backend) => {
         const isCorrect = isGivenUp || found.judge(content);
         const isQuiz = thread?.isQuiz ?? false;
         const attempt = { tenant, threadId: thread?.id ?? 0, problemId, isCorrect, isGivenUp, isQuiz };
-        const reward = card && isCorrect && !isGivenUp && training.findReward(userId, card, problemId);
+        const cardToFinish = card && training.findCardToFinish(userId, lesson, problemId);
+        const reward = cardToFinish && isCorrect && !isGivenUp && training.findReward(userId, cardToFinish);
         if (reward) training.clips.win(userId, reward.encodeId);
         // An answer that waited for a network belongs to the day on which it was given.
         const judged = progress.add(userId, attempt, madeAt(request, clock));
-        const isCardSolved = card && progress.isCardSolved(userId, card);
-        const finishedCard = isCardSolved ? progress.finishCard(userId, lesson, card, sessionId) : null;
+        const isFinished = cardToFinish && judged.isFinal;
+        const finishedCard = isFinished ? progress.finishCard(userId, lesson, cardToFinish, sessionId) : null;
         if (judged.isNewlySolved) celebrate(backend, userId);
         return {
           attemptNumber: judged.attemptNumber,

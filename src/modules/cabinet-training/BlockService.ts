@@ -144,7 +144,9 @@ export const BlockService = new (class BlockService {
   async applyAnswer(tenant = ''): Promise<Passing | undefined> {
     const { visit } = this;
     const { judged, finishedBlock } = await bookVerdict(tenant);
-    const completion = finishedBlock && completeBlock(finishedBlock);
+    // The end of a lesson is celebrated, though its last puzzle was solved outside of its card.
+    const lessonEnd = judged?.finishedCard?.stars ? Promise.resolve(judged.finishedCard) : undefined;
+    const completion = finishedBlock ? completeBlock(finishedBlock) : lessonEnd;
     if (visit === this.visit && completion) this.blockProgressPromise = completion;
     return judged;
   }

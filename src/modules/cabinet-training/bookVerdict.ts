@@ -106,9 +106,9 @@ function creditAnswer(problem: Problem, { stars, finishedCard }: Passing, counts
     UserAnimationService.store(problem.resultMedia.encodedId);
   }
   const user = getStoreUser();
-  if (!stars || !user) return;
-  const earned = stars + (finishedCard?.stars ?? 0);
-  appStore.dispatch(setSessionAward(stars, 'stars'));
+  const earned = (stars ?? 0) + (finishedCard?.stars ?? 0);
+  if (!earned || !user) return;
+  appStore.dispatch(setSessionAward(stars ?? 0, 'stars'));
   appStore.dispatch(
     updateUser({
       stars: user.stars + earned,

@@ -51,6 +51,8 @@ export async function openNextProblem({ params, setParams, goBack, ...leave }: T
     NavigationService.navigate('QuizResult', { thread });
     return false;
   }
-  leave.openThread();
+  // The end of a lesson is celebrated before the child chooses another problem.
+  if (BlockService.blockProgressPromise) leave.openResult();
+  else leave.openThread();
   return false;
 }

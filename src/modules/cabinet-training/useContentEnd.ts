@@ -29,7 +29,7 @@ export function useContentEnd(
   };
 
   return async () => {
-    if (openedWith.blockId) {
+    if (!openedWith.exerciseBlockNumber) {
       await openBlockResult();
       return;
     }
