@@ -19,19 +19,19 @@ import { ZImage } from '#/shared/ZImage';
 
 interface Props {
   picture?: AnySource;
-  /** Before scaling. */
+  /** The picture's size before scaling. */
   width: number;
   height: number;
   onClose: () => void;
 }
 
 const SPRING = { stiffness: 100, damping: 15, mass: 1 };
-/** Swinging on unseen, it would hold the dark layer for another half a second. */
+/** Closing ends when the card is gone. A swinging spring would keep the dark layer for half a second longer. */
 const GONE = { ...SPRING, overshootClamping: true };
 const DIM = FadeIn.duration(300);
 const CLEAR = FadeOut.duration(200);
 
-/** A card turns its face to the child, large, and goes at a touch anywhere. */
+/** Shows a card large, over a dark layer. It turns up as it appears, and a press anywhere closes it. */
 export function CardPreview({ picture, width, height, onClose }: Props) {
   const { t } = useTranslation();
   const progress = useSharedValue(0);
@@ -55,7 +55,7 @@ export function CardPreview({ picture, width, height, onClose }: Props) {
     };
   });
 
-  // A second touch cuts the movement short.
+  // A second press ends the animation, which calls `finish` at once.
   const close = () => {
     const finish = () => end();
     progress.set(

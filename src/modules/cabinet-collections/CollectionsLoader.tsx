@@ -4,7 +4,7 @@ import { useAppDispatch } from '#/core/store/appStore';
 import { loadCollections } from '#/core/store/globalThunks';
 import { Waiting } from '#/shared/Waiting';
 
-/** Stands where collections will be, and brings them. */
+/** Loads the collections. A screen shows it until there are some. */
 export function CollectionsLoader() {
   const dispatch = useAppDispatch();
   const [attempt, setAttempt] = useState(0);
@@ -12,7 +12,7 @@ export function CollectionsLoader() {
 
   useEffect(() => {
     const fail = () => setFailedAttempt(attempt);
-    // An empty list replaces this view no more than a failure does.
+    // An empty list also counts as a failure: this view stays then, and needs to offer another try.
     dispatch(loadCollections()).then(fail, fail);
   }, [dispatch, attempt]);
 

@@ -35,7 +35,7 @@ export function CollectionsNavigator({ route }: { route: { params?: RouteParams[
 
 interface Props {
   steps: TutorialSteps;
-  /** A child who comes for its new sticker isn't held up by explanations. */
+  /** The child has come straight to the heroes, for a new sticker. The mentor then explains nothing. */
   isHeroesEntry: boolean;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page of the collections on its picture, with the way back. */
+/** A page of the collections with its background picture and close button. */
 export function CollectionsPage({ background, children }: Props) {
   return (
     <ZImageBackground source={background} resizeMode="cover" style={styles.page}>

@@ -14,7 +14,7 @@ export type CollectionsScreenProps<Name extends keyof CollectionsStackParams> = 
   Name
 >;
 
-/** How analytics call the screens. */
+/** The names that analytics have for the screens. */
 export const COLLECTIONS_PAGE_NAMES: Readonly<Record<string, string | undefined>> = {
   Home: 'choice',
   Heroes: 'heroes',

@@ -3,7 +3,7 @@ import { useGoBack } from '#/shared/hooks/useGoBack';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale, SPACING } from '#/shared/scaling';
 
-/** The way back from each page, closer to the corner than in games. */
+/** The close button of every page. It's closer to the corner than in games. */
 export function CornerClose() {
   const { left, top } = useSafeArea();
   return <CloseIcon style={{ left, top: top + moderateScale(SPACING.tiny) }} onClose={useGoBack()} />;

@@ -26,7 +26,10 @@ import { AnimatedZImage } from '#/shared/ZImage';
 import type { ShopRecord } from '#contract/collection';
 import { buyCollectionCard } from './buyCollectionCard';
 
-/** A sticker card that the child's stars suffice for comes by itself, is celebrated and flies into the collection. */
+/**
+ * Buys a sticker card as soon as the child has enough stars for one. The card appears in the middle with confetti, then
+ * flies away into the collection.
+ */
 export function SituationalCard() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -40,14 +43,15 @@ export function SituationalCard() {
     isBusy.current = true;
     try {
       const { card: due } = await CollectionsService.getSituationalCard();
-      // Where a link leads on at once, nobody would see it come: it is bought when the child is back.
+      // If a link has opened another screen meanwhile, nobody would see the card. It's bought when the child is back.
       if (!due || !navigation.isFocused()) return;
       dispatch(setSessionAward(1, 'cards'));
       setCard(due);
       shop.current = await buyCollectionCard(due, shop.current);
     } catch (error) {
       captureException(error);
-      // What the device showed before the payment may be wrong now. The next visit asks for the card again.
+      // The device already shows the card as bought and its stars as spent, which may be wrong now. The next visit asks
+      // for the card again.
       await Promise.allSettled([dispatch(loadUser()), dispatch(loadCollections())]);
     } finally {
       isBusy.current = false;
@@ -62,7 +66,7 @@ export function SituationalCard() {
   return card && <Scene key={card.id} picture={card.background} onEnd={() => setCard(null)} />;
 }
 
-/** At rest for the eye: what moves less would hold back the confetti for a second. */
+/** The springs end when the eye sees no more movement. With the usual threshold the confetti came a second later. */
 const energyThreshold = 1e-4;
 const ENTRANCE = { stiffness: 100, damping: 15, mass: 1, energyThreshold };
 const EXIT = { stiffness: 20, damping: 20, mass: 1, energyThreshold };

@@ -2,7 +2,7 @@ import { ApiClient } from '#/core/http/ApiClient';
 import { deviceInfo } from '#/platform/deviceInfo';
 import type { ShopRecord } from '#contract/collection';
 
-/** Parts of the shop that an answer holds, as bits. */
+/** Bits that tell the server which parts of the shop to send. */
 const CART = 1;
 const DISCOUNTS = 4;
 const CART_WITHOUT_ORDERS = 16;

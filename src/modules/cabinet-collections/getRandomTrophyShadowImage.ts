@@ -5,7 +5,7 @@ const SHADOWS = [
   require('./images/trophy-shadow-4@opt.png'),
 ];
 
-/** Stands on the shelf where a cup isn't won yet. */
+/** A cup's shadow, which is shown on an empty place of the shelves. */
 export function getRandomTrophyShadowImage(): number {
   return SHADOWS[Math.floor(Math.random() * SHADOWS.length)];
 }

@@ -3,9 +3,9 @@ import { Analytics } from '#/core/analytics/Analytics';
 
 interface VisitReport {
   details?: () => object;
-  /** Holds the report back until there is something to see. */
+  /** While this is false, nothing is reported, as the page has nothing to show yet. */
   isShown?: boolean;
-  /** When leaving is counted for another page. */
+  /** The page that leaving is reported for, if it isn't `page`. */
   closedPage?: string;
 }
 

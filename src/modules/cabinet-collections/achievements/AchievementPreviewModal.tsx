@@ -10,7 +10,7 @@ import { useModalData } from '#/shell/useModalData';
 import { NoteCard } from './NoteCard';
 import { ProgressBar } from './ProgressBar';
 
-/** What an achievement takes, and how much of it is done. */
+/** Tells what the child has to do for an achievement, and how much of it is done. */
 export function AchievementPreviewModal({ onClose }: ModalProps) {
   const { achievement } = useModalData<'AchievementPreviewModal'>();
   const { title, description, image, currentAmount, totalAmount } = achievement;

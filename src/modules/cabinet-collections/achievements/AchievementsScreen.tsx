@@ -26,7 +26,7 @@ export function AchievementsScreen() {
   const [hasFailed, setFailed] = useState(false);
   const load = useCallback(() => {
     setFailed(false);
-    // Without an answer the page shows what is known.
+    // The page goes on showing the achievements that were loaded before. Without any it offers another try.
     dispatch(loadUserAchievements()).catch(() => setFailed(true));
   }, [dispatch]);
   useEffect(load, [load]);

@@ -10,7 +10,7 @@ import { ZImage } from '#/shared/ZImage';
 import { ZSmartAsset } from '#/shared/ZSmartAsset';
 import { ACHIEVEMENTS_STATES, type Badge } from './chains';
 
-/** An achievement as a round badge; a press tells more. */
+/** An achievement as a round badge. A press opens its description. */
 export function CircleAchievement({ achievement, state }: Badge) {
   const { title, image, currentAmount, totalAmount } = achievement;
   const open = () => {

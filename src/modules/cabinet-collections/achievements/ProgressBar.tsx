@@ -4,7 +4,7 @@ import { moderateScale } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 
-/** "3 / 10" over a bar that is filled so far. */
+/** A text like "3 / 10", and below it a bar that is filled to the same part. */
 export function ProgressBar({ current, total }: { current: number; total: number }) {
   const percent = Math.min(100, (current / total) * 100);
   return (

@@ -14,13 +14,13 @@ interface Props {
   places: readonly Place[];
   isTutorial: boolean;
   onCupPress: (cup: CollectionCard) => void;
-  onRoomPress: () => void;
+  onEmptyPlacePress: () => void;
 }
 
 const EDGE = roomScale(72);
 
-/** Two shelves: the places are dealt to them in turn. */
-export function SeasonsDesk({ places, isTutorial, onCupPress, onRoomPress }: Props) {
+/** Two shelves with the cups. The first place is on the upper shelf, the second on the lower one, and so on. */
+export function SeasonsDesk({ places, isTutorial, onCupPress, onEmptyPlacePress }: Props) {
   const { left, right } = useSafeArea();
   return (
     <ScrollView
@@ -40,7 +40,7 @@ export function SeasonsDesk({ places, isTutorial, onCupPress, onRoomPress }: Pro
                 .filter((_, index) => index % 2 === shelf)
                 .map((place, index) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: a place is known by where it is
-                  <CupPlace key={index} place={place} onCupPress={onCupPress} onRoomPress={onRoomPress} />
+                  <CupPlace key={index} place={place} onCupPress={onCupPress} onEmptyPlacePress={onEmptyPlacePress} />
                 ))}
             </View>
             <View style={styles.board}>
@@ -58,11 +58,11 @@ export function SeasonsDesk({ places, isTutorial, onCupPress, onRoomPress }: Pro
   );
 }
 
-interface CupPlaceProps extends Pick<Props, 'onCupPress' | 'onRoomPress'> {
+interface CupPlaceProps extends Pick<Props, 'onCupPress' | 'onEmptyPlacePress'> {
   place: Place;
 }
 
-function CupPlace({ place, onCupPress, onRoomPress }: CupPlaceProps) {
+function CupPlace({ place, onCupPress, onEmptyPlacePress }: CupPlaceProps) {
   const { t } = useTranslation();
   const [shadow] = useState(getRandomTrophyShadowImage);
   const cup = place && isWon(place) ? place : undefined;
@@ -70,7 +70,7 @@ function CupPlace({ place, onCupPress, onRoomPress }: CupPlaceProps) {
     <SoundTouchable
       accessibilityLabel={cup?.name ?? t('cabinet:TrophyModal.title')}
       style={({ pressed }) => [styles.place, pressed && styles.pressed]}
-      onPress={() => (cup ? onCupPress(cup) : onRoomPress())}
+      onPress={() => (cup ? onCupPress(cup) : onEmptyPlacePress())}
     >
       <ZImage source={cup?.preview ?? shadow} resizeMode="contain" style={styles.picture} />
     </SoundTouchable>

@@ -38,7 +38,7 @@ export function SeasonsScreen() {
 
   useEffect(() => {
     const keep = () => {
-      // The page shows what is known.
+      // The page goes on showing what was loaded before.
     };
     dispatch(loadRatingSettings()).catch(keep);
     // The last puzzles may have won a cup.
@@ -71,7 +71,7 @@ export function SeasonsScreen() {
           exiting={SlideOutRight.duration(400)}
           style={styles.page}
         >
-          <SeasonsDesk places={places} isTutorial={isTutorial} onCupPress={openCup} onRoomPress={openNote} />
+          <SeasonsDesk places={places} isTutorial={isTutorial} onCupPress={openCup} onEmptyPlacePress={openNote} />
         </Animated.View>
       )}
       {cup && (

@@ -15,7 +15,7 @@ const step = (id: number, chainName: string, chainWeight: number, fields: Partia
   ...fields,
 });
 
-test('a chain shows its next step: done before begun before locked', () => {
+test('each chain shows its next step, finished chains first, then begun ones, then locked ones', () => {
   const badges = toBadges([
     step(1, 'locked', 1, { currentAmount: 3, totalAmount: 10 }),
     step(2, 'locked', 2, { currentAmount: 3, totalAmount: 20 }),

@@ -11,12 +11,13 @@ export interface Badge {
 }
 
 /**
- * One badge a chain: its next step, or its last one when all are done. Finished chains come first, locked ones last.
+ * One badge for each chain: its next step, or its last one when all are done. Finished chains come first, locked ones
+ * last.
  */
 export function toBadges(achievements: readonly AchievementRecord[]): Badge[] {
   const chains = new Map<string, AchievementRecord[]>();
   for (const achievement of achievements) {
-    // Who belongs to no chain is one.
+    // An achievement without a chain gets a badge of its own.
     const name = achievement.chainName || String(achievement.id);
     chains.set(name, [...(chains.get(name) ?? []), achievement]);
   }

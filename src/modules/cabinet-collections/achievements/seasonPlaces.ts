@@ -1,13 +1,17 @@
 import type { CollectionCard } from '#/core/collections/CollectionCard';
 
-/** A place on the shelves: a cup that is won, the one to win now, or room for those to come. */
+/** A place on the shelves: a cup that the child has won or can win this season, or `null` for an empty place. */
 export type Place = CollectionCard | null;
 
-const SHELVES = 12;
+/** The shelves have at least this many places, both together. */
+const LEAST_PLACES = 12;
 
 export const isWon = ({ purchase }: CollectionCard) => Boolean(purchase?.bought);
 
-/** `currentCupId` is unknown until the season's settings have come. The places always fill two equal shelves. */
+/**
+ * Lays out the cups, and empty places after them, on two shelves of equal length. `season` is undefined until the
+ * season's settings are loaded: no cup is shown before, and online only four empty places.
+ */
 export function layOutSeasons(
   cups: readonly CollectionCard[],
   season: { cupId?: number } | undefined,
@@ -16,9 +20,9 @@ export function layOutSeasons(
   if (cups.length === 0) return [];
   const shown = season ? cups.filter(cup => isWon(cup) || cup.id === season.cupId) : [];
   const cupsInOrder = [...shown.filter(isWon).sort((a, b) => b.weight - a.weight), ...shown.filter(cup => !isWon(cup))];
-  // There is always room for more.
-  const room = shown.length % 2 ? 3 : 4;
+  // There are always empty places for more cups. Their number makes both shelves equally long.
+  const leastEmpty = shown.length % 2 ? 3 : 4;
   const isFull = Boolean(season) || !isOnline;
-  const empty = isFull ? Math.max(SHELVES - shown.length, room) : room;
+  const empty = isFull ? Math.max(LEAST_PLACES - shown.length, leastEmpty) : leastEmpty;
   return [...cupsInOrder, ...Array.from({ length: empty }, () => null)];
 }

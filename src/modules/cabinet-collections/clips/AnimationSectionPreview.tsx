@@ -14,10 +14,10 @@ import { CARD_WIDTH, ClipCard } from './ClipCard';
 import { ClipsPage } from './ClipsPage';
 import { useClipSections } from './useClipSections';
 
-/** Cards farther away are empty. */
+/** So many cards on each side of the nearest one are drawn. The places of the others stay empty. */
 const NEIGHBOURS = 2;
 
-/** The won clips of a section, to leaf through; the one in the middle plays. */
+/** The clips of a section that the child has won, in a row to swipe through. The one in the middle plays. */
 export function AnimationSectionPreview({ route }: CollectionsScreenProps<'GifsPreview'>) {
   const { sectionId, clipId } = route.params;
   const { sections } = useClipSections();
@@ -72,7 +72,7 @@ export function AnimationSectionPreview({ route }: CollectionsScreenProps<'GifsP
 
 /** A card counts as in the middle when it is no farther off than this part of its width. */
 const MIDDLE = 0.2;
-/** Cards that only pass by don't begin to play. */
+/** Milliseconds for which a card has to be in the middle before it plays. */
 const STILL = 150;
 
 function useSettledCard(position: SharedValue<number>, start: number) {

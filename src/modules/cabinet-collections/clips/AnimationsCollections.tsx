@@ -21,7 +21,7 @@ import type { ClipSection } from './clipSections';
 import { SectionFlags } from './SectionFlags';
 import { useClipSections } from './useClipSections';
 
-/** The clips that rewarded the child, to be watched again. */
+/** All clips by section. The child can watch those again that it has won. */
 export function AnimationsCollections({ navigation }: CollectionsScreenProps<'Gifs'>) {
   const { sections, hasFailed, retry } = useClipSections();
   const { left, right } = useSafeArea();

@@ -10,13 +10,13 @@ import { ZImage } from '#/shared/ZImage';
 
 export const CARD_WIDTH = moderateScale(348);
 const FRAME = 174;
-/** In the middle a card is as wide as its place. */
+/** The card in the middle is larger than the others by this factor. */
 const LARGE = 248 / FRAME;
 
 interface Props {
   clip: Animation;
   index: number;
-  /** Of the pager, in cards. */
+  /** The scroll position of the row, in cards. */
   position: SharedValue<number>;
   isPlaying: boolean;
 }

@@ -20,7 +20,7 @@ interface Props {
   onPress: (clip: Animation) => void;
 }
 
-/** A clip by its picture; one that isn't won yet stays a riddle. */
+/** A clip's picture, or a cover with nothing to press as long as the child hasn't won the clip. */
 export function ClipTile({ clip, onPress }: Props) {
   const { t } = useTranslation();
   const files = useClipFiles(clip, clip.opened);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZImage } from '#/shared/ZImage';
 import { CornerClose } from '../CornerClose';
 
-/** The green ground of the clips. */
+/** The green background of the pages with clips, and their close button. */
 export function ClipsPage({ children }: { children: ReactNode }) {
   return (
     <View style={styles.page}>

@@ -2,7 +2,7 @@ import type { Animation } from '#/core/content/Animation';
 import { roomScale } from '#/shared/scaling';
 import type { ClipSection } from './clipSections';
 
-/** A section's picture and name, then its clips, one above the other in pairs. */
+/** An item of the list: a section's picture and name, or two of its clips, one above the other. */
 export type ClipItem = { kind: 'header'; section: ClipSection } | { kind: 'column'; clips: Animation[] };
 
 const WIDTHS = { header: roomScale(198), column: roomScale(120) };
@@ -21,7 +21,7 @@ export const layOutClips = (sections: readonly ClipSection[]): ClipItem[] =>
     ];
   });
 
-/** Where each section begins. */
+/** The horizontal position at which each section begins. */
 export function getSectionStarts(items: readonly ClipItem[]): number[] {
   let end = 0;
   return items.flatMap(item => {

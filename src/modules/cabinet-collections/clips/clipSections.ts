@@ -6,7 +6,7 @@ export interface ClipSection {
   id: number;
   name: string;
   picture: File;
-  /** Those that the child has won come first, in the server's order. */
+  /** Clips that the child has won come first, in the server's order. */
   clips: Animation[];
 }
 

@@ -4,7 +4,10 @@ import { useAnimationGifs } from '#/core/collections/useAnimationGifs';
 import { useZDQuery } from '#/core/http/useZDQuery';
 import { toClipSections } from './clipSections';
 
-/** The clips by section. What the child has won since is asked for at every visit; nothing until all of it is known. */
+/**
+ * The clips by section. Each visit asks again which of them the child has won. `sections` is undefined until both
+ * answers are there.
+ */
 export function useClipSections() {
   const sections = useAnimationGifs();
   const won = useZDQuery({ queryKey: ['user-animations'], queryFn: () => UserAnimationApi.list() }, true);

@@ -11,7 +11,7 @@ interface Props {
   previous?: Collection;
 }
 
-/** A hero on its own ground, with its name. */
+/** The part of the strip that belongs to a hero: its background, its picture and its name. */
 export function CollectionPanel({ collection, previous }: Props) {
   const { bg, bgColor, image, capsule } = getHeroLook(collection.id);
   const size = { width: roomScale(image.width), height: roomScale(image.height) };

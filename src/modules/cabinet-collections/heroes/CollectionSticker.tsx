@@ -16,13 +16,13 @@ const { BOUGHT, READY_TO_OPEN, OPENED } = CollectionCard.CARD_STATE;
 
 interface Props {
   card: CollectionCard;
-  /** Its great moment is now. */
+  /** The sticker is being revealed now. */
   isRevealed: boolean;
   onRevealed: (card: CollectionCard) => void;
   openPreview: (card: CollectionCard) => void;
 }
 
-/** A place in a hero's album: with its sticker, or with the shape of one that isn't won yet. */
+/** A sticker of a hero. As long as the child doesn't have it, only its shape is shown. */
 export function CollectionSticker({ card, isRevealed, onRevealed, openPreview }: Props) {
   const [state, setState] = useState(() => card.getState());
 
@@ -67,7 +67,7 @@ export function CollectionSticker({ card, isRevealed, onRevealed, openPreview }:
   return <LockedSticker card={card} />;
 }
 
-/** A pale shape on a dark ground: what might it be? */
+/** The pale shape of a sticker on a dark disc, so that the child can guess what it will be. */
 function HiddenSticker({ card, children }: { card: CollectionCard; children?: ReactNode }) {
   const shape = (STICKER_SHAPES as Record<number, string | undefined>)[card.id];
   return (
@@ -98,7 +98,7 @@ function LockedSticker({ card }: { card: CollectionCard }) {
       }}
     >
       <HiddenSticker card={card}>
-        {/* Another key begins the movement anew. */}
+        {/* The new key restarts the animation. */}
         <Animated.View key={shakes} style={shakes > 0 && styles.shaking}>
           <ZImage source={require('../images/lock-48@opt.png')} style={styles.lock} />
         </Animated.View>

@@ -82,7 +82,8 @@ function HeroFlag({ picture, index, position, scale }: HeroFlagProps) {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', top: 0, alignSelf: 'center', flexDirection: 'row' },
-  // On a small phone each has just a fingertip's width: none answers for its neighbour. Below is room for the shadow.
+  // On a small phone a flag is just as wide as a fingertip. `overflow` cuts off what `FingerReach` would add to its
+  // touch area, which would cover its neighbour. The padding is room for the shadow.
   place: { overflow: 'hidden', paddingBottom: moderateScale(8) },
   flag: { marginHorizontal: GAP },
   shadow: { position: 'absolute', left: moderateScale(-3) },

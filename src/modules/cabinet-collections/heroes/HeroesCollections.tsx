@@ -28,7 +28,7 @@ import { HeroFlags } from './HeroFlags';
 import { getAdvance, getLayer, getType, getWidth, layOutHeroes, type StripItem } from './stripItems';
 import { useWonStickers } from './useWonStickers';
 
-/** The heroes side by side, each with the stickers that the child has of it. */
+/** A strip with all heroes side by side, each with its stickers. */
 export function HeroesCollections() {
   const collections = useAppSelector(state => state.global.collections);
   const heroes = useMemo(() => getHeroCollections(collections), [collections]);
@@ -62,7 +62,7 @@ export function HeroesCollections() {
     [layout, revealedId],
   );
 
-  // Who has just bought a sticker begins at its hero.
+  // If the child has just bought a sticker, the strip begins at the sticker's hero.
   const [firstHeroId] = useState(() => CollectionsService.lastOpenedSituationalCollection?.collectionId);
   const begin = useEffectEvent(() => {
     const hero = heroes.find(({ id }) => id === firstHeroId);
@@ -142,7 +142,10 @@ export function HeroesCollections() {
   );
 }
 
-/** The collections' voice, or that of the hero whose sticker was just bought; the mentor goes first. */
+/**
+ * Says a greeting: that of the hero whose sticker was just bought, or else that of the collections. It's left out when
+ * the mentor speaks.
+ */
 function useGreeting(isTutorial: boolean): void {
   const greet = useEffectEvent(() => {
     if (isTutorial || isMentorSpeaking()) return;
@@ -153,7 +156,7 @@ function useGreeting(isTutorial: boolean): void {
   useEffect(() => SoundService.initCollectionSounds(() => greet()), []);
 }
 
-/** Only the part in view is drawn. The rest comes meanwhile, and is there when the child looks on without a network. */
+/** Loads all pictures of the strip. It draws only the part in view, and the child may scroll on without a network. */
 function fetchStrip(heroes: readonly Collection[]): void {
   if (heroes.length === 0) return;
   const looks = heroes.map(({ id }) => getHeroLook(id));
@@ -165,7 +168,7 @@ function fetchStrip(heroes: readonly Collection[]): void {
 
 const STRIP = 'heroes';
 
-/** What was revealed in this visit is no news in the next one. */
+/** When the screen closes, stickers that were revealed in this visit no longer count as new. */
 function useForgetNews(heroes: readonly Collection[]): void {
   const forget = useEffectEvent(() => {
     for (const card of heroes.flatMap(({ cards }) => cards)) card.isNew = false;
@@ -173,7 +176,7 @@ function useForgetNews(heroes: readonly Collection[]): void {
   useEffect(() => () => forget(), []);
 }
 
-/** The right edge, where the present and the mentor's button have their place: stickers pass beside them. */
+/** Width of the area at the right edge for the present and the mentor's button. The strip ends beside it. */
 const SHELF = moderateScale(57);
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import type { Collection } from '#/core/collections/Collection';
 import type { CollectionCard } from '#/core/collections/CollectionCard';
 import { roomScale } from '#/shared/scaling';
 
-/** A hero's ground with everything but the stickers. */
+/** The part of the strip that belongs to a hero. The hero's stickers lie on it as `ColumnItem`s. */
 interface PanelItem {
   kind: 'panel';
   collection: Collection;
@@ -13,7 +13,7 @@ interface PanelItem {
 interface ColumnItem {
   kind: 'column';
   cards: CollectionCard[];
-  /** The last one reaches to the end of its panel. */
+  /** The distance to the beginning of the next item. For a hero's last column this is the rest of the panel. */
   advance: number;
   /** The sticker that is being revealed. */
   revealedId?: number;
@@ -23,7 +23,7 @@ export type StripItem = PanelItem | ColumnItem;
 
 const COLLECTION_WIDTH = roomScale(1460);
 const COLLECTION_EXTRA_SPACE = roomScale(250);
-/** More of them take a wider panel. */
+/** A hero with more cards gets a panel that is wider by `COLLECTION_EXTRA_SPACE`. */
 const MAX_CARDS_IN_COLLECTION = 18;
 const FIRST_COLUMN = roomScale(260);
 const COLUMN = roomScale(132);
@@ -39,7 +39,7 @@ export const getAdvance = (item: StripItem) => {
   return item.collection.cards.length ? FIRST_COLUMN : getPanelWidth(item.collection);
 };
 
-/** The heroes side by side: each a panel, and over it its stickers in columns. */
+/** The items of all heroes: for each a panel, then the columns of stickers that lie on it. */
 export function layOutHeroes(heroes: readonly Collection[]): StripItem[] {
   return heroes.flatMap((collection, index): StripItem[] => {
     const { cards } = collection;
@@ -56,7 +56,7 @@ export function layOutHeroes(heroes: readonly Collection[]): StripItem[] {
   });
 }
 
-/** Where each hero's panel begins. */
+/** The horizontal position at which each hero's panel begins. */
 export function getPanelStarts(heroes: readonly Collection[]): number[] {
   let end = 0;
   return heroes.map(collection => {

@@ -7,15 +7,15 @@ import { usePresent } from '#/core/collections/usePresent';
 
 const { BOUGHT } = CollectionCard.CARD_STATE;
 
-/** A look at the strip before it moves. */
+/** Milliseconds for which the child sees the strip before it scrolls to a sticker. */
 const LOOK = 500;
-/** It has arrived when it stands still for so long. */
+/** The strip has arrived at a sticker when it hasn't moved for so many milliseconds. */
 const STILL = 150;
 
-/** A countdown shows its 0 for so long. */
+/** Milliseconds for which a countdown shows its 0. */
 const ZERO = 1000;
 
-/** Brings the child to each sticker it has won, one after another, and lets it drop in there. */
+/** Scrolls to each sticker that the child has won, one after another, and reveals it. */
 export function useWonStickers(
   heroes: readonly Collection[],
   scrollX: SharedValue<number>,
@@ -30,7 +30,7 @@ export function useWonStickers(
   useEffect(() => {
     if (isReady) {
       openRevealedStickers().catch(() => {
-        // The next visit tells the server.
+        // The next visit tries again.
       });
     }
   }, [isReady]);
@@ -39,8 +39,8 @@ export function useWonStickers(
     if (heroes.length > 0) setNextActiveSticker();
   }, [heroes, setNextActiveSticker]);
 
-  // What was bought drops in when its time has come, wherever the strip stands.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the one after it is waited for when this one is revealed
+  // Reveals a bought sticker when its countdown is over, even if the strip shows another hero.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `activeId` starts the timer for the next one
   useEffect(() => {
     const bought = heroes.flatMap(({ cards }) => cards.filter(card => card.getState() === BOUGHT));
     if (bought.length === 0) return;
@@ -65,7 +65,7 @@ export function useWonStickers(
   }, [isReady, activeId, scrollX]);
 
   return {
-    /** The strip stands still until the child has seen them all. */
+    /** The child can't scroll the strip until all its new stickers are revealed. */
     isLocked: isReady && activeId !== 0,
     revealedId,
     finishReveal: (card: CollectionCard) => {
@@ -73,7 +73,7 @@ export function useWonStickers(
       setRevealedId(undefined);
       setNextActiveSticker();
       openSticker(card.id).catch(() => {
-        // It stays among the won ones, and the next visit tells the server.
+        // The sticker stays in the present's record, so that the next visit tells the server.
       });
     },
   };

@@ -13,11 +13,11 @@ import { markCompletedStep } from '../mentor/tutorial';
 import { Section } from './Section';
 import { COLLECTIONS_HOME_SECTIONS } from './sections';
 
-/** The screen has slid in, and a moment to look around. */
+/** Milliseconds until the screen has slid in and the mentor appears, and then until he speaks. */
 const ENTRANCE = 500;
 const BREATH = 200;
 
-/** The ways to all that the child has won. */
+/** The first page of the collections, with a button for each section. */
 export function HomeScreen({ navigation }: CollectionsScreenProps<'Home'>) {
   const { mentor, showMentor, isTutorial, steps } = useMentor();
   const isPresentMode = isPresentModeOn();

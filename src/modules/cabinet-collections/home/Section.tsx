@@ -14,12 +14,12 @@ interface Props {
   picture: ImageRequireSource;
   color: string;
   shift: number;
-  /** It hasn't been opened yet, and invites to it. */
+  /** The child hasn't opened the section yet. A pulsing ring draws attention to it. */
   isNew: boolean;
   onPress: () => void;
 }
 
-/** A round door of the collections' home. */
+/** The round button of a section on the collections' first page. */
 export function Section({ name, picture, color, shift, isNew, onPress }: Props) {
   const { t } = useTranslation();
   return (

@@ -1,4 +1,4 @@
-/** The sections of the home in their two rows; a row is shifted by so much to the right. */
+/** The sections of the collections' first page, in two rows. `shift` moves a section to the right. */
 export const COLLECTIONS_HOME_SECTIONS = [
   [
     {

@@ -3,7 +3,10 @@ import type { Mentor } from '#/shared/mentor/Mentor';
 import { moderateScale } from '#/shared/scaling';
 import type { TutorialSteps } from './tutorial';
 
-/** He stands before the right end of what scrolls: there it ends earlier. */
+/**
+ * The mentor covers the right end of the lists. They get so much room there that the last items can be scrolled out
+ * from behind him.
+ */
 export const ROOM_FOR_MENTOR = moderateScale(120);
 
 interface MentorStage {
@@ -11,7 +14,7 @@ interface MentorStage {
   showMentor: () => void;
   mentor: Mentor;
   moveMentor: (input: string) => void;
-  /** On the pages he stands smaller, in the corner. */
+  /** Makes the mentor smaller and moves him into the corner, or back again. */
   stepBack: (isBack: boolean) => void;
   /** The mentor guides the child through the area. */
   isTutorial: boolean;
@@ -26,7 +29,9 @@ export function useMentor(): MentorStage {
   return stage;
 }
 
-/** He explains the screen when the child comes, and falls silent when it leaves. Tells whether he is there. */
+/**
+ * Lets the mentor explain a screen when it opens, and stops him when it closes. Returns whether he guides the child.
+ */
 export function useMentorAction(name: string): boolean {
   const { mentor, moveMentor, stepBack, isTutorial } = useMentor();
   const start = useEffectEvent(() => {

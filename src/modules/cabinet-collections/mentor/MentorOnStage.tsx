@@ -7,7 +7,10 @@ import { moderateScale } from '#/shared/scaling';
 
 export const MENTOR_NAME = 'Bromli';
 
-/** In the middle until he is greeted, then beside the sections, and in the corner of their pages. */
+/**
+ * The mentor stands in the middle until the child has greeted him, then beside the sections. On a section's page he's
+ * in the corner.
+ */
 export type MentorPlace = 'middle' | 'aside' | 'corner';
 
 interface Props {
@@ -18,11 +21,11 @@ interface Props {
 }
 
 const HEIGHT = moderateScale(300);
-/** The places as numbers, so that he can be between them. */
 const EASE = Easing.inOut(Easing.quad);
+/** The places as numbers, so that he can be between them. */
 const STEPS: Record<MentorPlace, number> = { middle: 0, aside: 1, corner: 2 };
 const SCALES = [1, 0.7, 0.45];
-/** What the child has won slides in where he stood: he is out of its way before. */
+/** Milliseconds of his way into the corner. He has to be gone before the page's content slides in where he stood. */
 const CLEARING = 350;
 
 /** The mentor over the screens of the area. */

@@ -19,7 +19,7 @@ export function TutorialButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Round the picture, for small fingers. */
+/** The button reaches beyond its picture by so much, for small fingers. */
 const ROOM = moderateScale(SPACING.tiny);
 
 const styles = StyleSheet.create({

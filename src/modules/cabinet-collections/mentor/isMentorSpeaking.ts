@@ -1,5 +1,5 @@
 import { appStore } from '#/core/store/appStore';
 
-/** While he speaks, the screens hold back their own voices. */
+/** While the mentor speaks, the screens play none of their own voices. */
 export const isMentorSpeaking = () =>
   appStore.getState().global.activeSounds.some(({ group }) => group === 'mentorSounds');

@@ -22,7 +22,7 @@ export function markCompletedStep(step: keyof TutorialSteps): void {
   tutorialRecord
     .change(steps => (steps[step] ? undefined : { ...steps, [step]: true }))
     .catch(() => {
-      // The mentor explains it once more.
+      // The step isn't saved, so that the mentor explains the section once more.
     });
 }
 
