@@ -70,7 +70,7 @@ export function ChangePasswordModal({ onClose }: ModalProps) {
 
 const styles = StyleSheet.create({
   picture: { width: moderateScale(186), height: moderateScale(264) },
-  // As high as the cross: a long title stays beside it.
+  // The title is on a level with the close button. The margins keep a long title beside it.
   title: { ...textObject('bold', 'regular', 'header'), marginHorizontal: moderateScale(SPACING.regular) },
   field: { marginTop: moderateScale(SPACING.tiny) },
   error: { color: RED },

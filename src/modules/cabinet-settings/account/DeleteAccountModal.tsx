@@ -17,7 +17,7 @@ import { RootContext } from '#/shell/RootContext';
 import { useModalData } from '#/shell/useModalData';
 import { SplitCard } from './SplitCard';
 
-/** Asks once more, and lets a grown-up alone go on. */
+/** Asks whether the account is really to be deleted. Only a grown-up gets further, as the parental gate comes next. */
 export function DeleteAccountModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'DeleteAccount'>();

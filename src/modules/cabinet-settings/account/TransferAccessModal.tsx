@@ -12,7 +12,7 @@ import { useAppLinks } from '#/shell/useAppLinks';
 import { useModalData } from '#/shell/useModalData';
 import { SplitCard } from './SplitCard';
 
-/** Another device reads the code and opens this account. */
+/** Shows a code. Another device that reads the code opens this account. */
 export function TransferAccessModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { fromParent } = useModalData<'TransferAccessModal'>();

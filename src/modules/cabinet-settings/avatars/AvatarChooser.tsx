@@ -26,7 +26,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Both lists and the button that saves what was chosen in either. */
+/** Shows the avatars or the borders, and a button that saves what was chosen in both lists. */
 export function AvatarChooser({ showsBorders, onClose }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeArea();
@@ -47,7 +47,7 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
     return () => {
       setNewBordersSeen(true);
       resetNewAvatarsBorder().catch(() => {
-        // They are marked as new once more.
+        // The borders are marked as new once more.
       });
     };
   }, [showsBorders, isLoaded]);
@@ -111,7 +111,7 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
               </SoundTouchable>
             ))}
       </ScrollView>
-      {/* On Android a picture takes every touch, whatever it is told; a view lets them through. */}
+      {/* On Android a picture takes all touches, even with `pointerEvents: 'none'`. The view lets them through. */}
       <View style={styles.fade}>
         <ZImage source={require('../images/list-fade@opt.png')} resizeMode="stretch" style={styles.fadePicture} />
       </View>
@@ -128,7 +128,7 @@ export function AvatarChooser({ showsBorders, onClose }: Props) {
 
 interface BorderTileProps {
   border: Border;
-  /** The picture that the border would go round. */
+  /** The avatar to show inside the border. */
   avatar: string;
   isSelected: boolean;
   isNew: boolean;

@@ -23,14 +23,14 @@ const TABS = [
   { id: 'borders', name: () => i18n.t('settings:SettingsScreen.modals.avatarSettings.borderTab') },
 ];
 
-/** A child's picture and border: each choice shows at once. */
+/** The child's avatars and borders. A press on one is saved and shown at once. */
 export function AvatarSettingsModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'AvatarSettingsModal'>();
   const user = useAppSelector(state => state.auth.user);
   const { data, isError, refetch } = useQuery(avatarSettingsQuery(user?.userId ?? 0));
   const [tab, setTab] = useState(TABS[0]);
-  /** The place whose explanation is open. */
+  /** The place of the locked border whose explanation is open. */
   const [openPlace, setOpenPlace] = useState<number>();
   const wornBorder = user?.avatarBorderUrl ?? '';
   const showsBorders = tab.id === 'borders';

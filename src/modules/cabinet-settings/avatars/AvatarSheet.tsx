@@ -40,7 +40,7 @@ export function AvatarSheet({ onClose }: { onClose: () => void }) {
   );
 }
 
-/** Two halves and a marker: a press anywhere slides it to the other one. */
+/** Switches between avatars and borders. A press on either half changes to the other list. */
 function Switch({ isRight, onPress }: { isRight: boolean; onPress: () => void }) {
   const { t } = useTranslation();
   const marker = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(isRight ? HALF : 0) }] }));

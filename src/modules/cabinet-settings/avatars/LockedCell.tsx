@@ -10,9 +10,9 @@ import { ZImage } from '#/shared/ZImage';
 import { ZTooltip } from '#/shared/ZTooltip';
 
 interface Props {
-  /** From which the border can be worn. */
+  /** The child's level from which the border can be worn. */
   level: number;
-  /** In the grid, six in a row. */
+  /** The cell's place in the grid, which has six cells in a row. It decides where the explanation has room. */
   place: number;
   isOpen: boolean;
   canOpen: boolean;
@@ -20,7 +20,7 @@ interface Props {
   onHidden: () => void;
 }
 
-/** A border that is still to be earned: a press says how. */
+/** A border that the child hasn't earned yet. A press explains at which level it will. */
 export function LockedCell({ level, place, isOpen, canOpen, onOpen, onHidden }: Props) {
   const { t } = useTranslation();
   const [isShown, show] = useToggleTooltip(1000);

@@ -9,7 +9,7 @@ import type { AvatarBorderRecord, AvatarRecord, AvatarsRecord } from '#contract/
 
 export type Avatar = AvatarRecord;
 
-/** Without an id it is the choice of no border. */
+/** A border, or the choice of no border, whose id is `null`. */
 export type Border = Omit<AvatarBorderRecord, 'id'> & { id: number | null };
 
 const NO_BORDER: Border = { id: null, level: 0, url: '' };
@@ -31,6 +31,6 @@ async function loadAvatarSettings(userId: number) {
   };
 }
 
-/** What a child may wear, asked for anew at each opening. */
+/** The avatars and borders that a child can choose from. They're loaded anew each time the choice is opened. */
 export const avatarSettingsQuery = (userId: number) =>
   queryOptions({ queryKey: ['avatars', userId], queryFn: () => loadAvatarSettings(userId), gcTime: 0 });

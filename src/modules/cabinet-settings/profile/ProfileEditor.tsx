@@ -67,12 +67,12 @@ export function ProfileEditor({ onAvatarPress }: { onAvatarPress: () => void }) 
   );
 }
 
-/** Whatever takes the focus away saves the name; an empty one comes back. */
+/** The name is saved when the field loses the focus. If it was left empty, the saved name is shown again. */
 function NameField() {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
   const savedName = user?.names.first || user?.name || '';
-  /** While it is written. */
+  /** The text of the field while the name is being typed. */
   const [draft, setDraft] = useState<string>();
   const input = useRef<TextInput>(null);
 
@@ -108,7 +108,7 @@ function NameField() {
         onBlur={save}
         onChangeText={setDraft}
         onFocus={() => {
-          // The whole name stood in the first one's place.
+          // Without a first name the field shows the whole name. It's emptied, so that a first name can be typed.
           if (!user?.names.first) setDraft('');
         }}
       />

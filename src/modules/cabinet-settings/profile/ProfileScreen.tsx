@@ -15,7 +15,7 @@ import { AvatarSheet } from '../avatars/AvatarSheet';
 import { ProfileEditor } from './ProfileEditor';
 import { PupilCards } from './PupilCards';
 
-/** Who plays: the children of the account, or the one that is there, with name, picture and age. */
+/** Lets a family choose which of its children plays, and change the present child's name, picture and age. */
 export function ProfileScreen() {
   const { top, right } = useSafeArea();
   const user = useAppSelector(state => state.auth.user);
@@ -29,7 +29,7 @@ export function ProfileScreen() {
     const menu = { theme_id: params?.theme_id, menu_type: 'v3', multi_acc: others > (isEditing ? 1 : 0) };
     Analytics.reportEvent('menu_showed', menu, ['appsFlyer']);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of the two faces is reported as it shows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported anew when the other of the two views appears
   useEffect(() => report(), [isEditing]);
   if (!user) return null;
 

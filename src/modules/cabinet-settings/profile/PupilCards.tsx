@@ -17,7 +17,7 @@ import { RootContext } from '#/shell/RootContext';
 import type { PupilRecord } from '#contract/profile';
 
 interface Props {
-  /** The one who plays comes first. */
+  /** The child who plays now comes first. */
   users: [User, ...PupilRecord[]];
   onEdit: () => void;
 }
@@ -39,7 +39,7 @@ export function PupilCards({ users, onEdit }: Props) {
       Analytics.reportEvent('profile_changed');
       reset();
     } catch {
-      // The same child goes on playing. Grown-ups' puzzles have their own notice.
+      // The same child goes on playing. If the other one has puzzles for grown-ups, `switchUser` has shown a notice.
       if (NetInfoWatcher.isOffline) showAlert(t('cabinet:OfflinePopup.title'), t('shared:lostConnection'));
       isSwitching.current = false;
       setNextId(undefined);

@@ -31,7 +31,7 @@ export function EditUserModal({ onClose }: ModalProps) {
     cityOther: user?.cityOther ?? '',
   });
   const [form, setForm] = useState(known);
-  /** Names that the child already had may be longer: only what was typed here is measured. */
+  /** Only fields that were changed here are checked, as the child may already have had a longer name. */
   const [tooLong, setTooLong] = useState<Partial<Record<keyof typeof form, boolean>>>({});
   const isClosed = useRef(false);
 
@@ -47,7 +47,7 @@ export function EditUserModal({ onClose }: ModalProps) {
     setTooLong(latest => ({ ...latest, ...measured }));
   };
 
-  /** What wasn't changed may be newer on another device. */
+  /** Saves only the fields that were changed here. Another device may have changed the others meanwhile. */
   const save = () => {
     const { firstName, lastName, cityCode, cityOther } = form;
     if (firstName !== known.firstName) Choices.choose('firstName', firstName);

@@ -21,7 +21,9 @@ const GRADES = [
   { text: 'settings:SettingsScreen.modals.gradeSettings.grade3', tl: TL2, grade: 3, face: '#cc3dcc', edge: '#a521a5' },
 ] as const;
 
-/** How old the child is. Older ones are shown the way to their own app. */
+/**
+ * Chooses the child's age or grade. The last grade has no puzzles here: `ChangeTLModal` offers our other app for it.
+ */
 export function GradeSettingsModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const gradeId = useAppSelector(state => state.auth.user?.gradeId);
@@ -78,6 +80,6 @@ const styles = StyleSheet.create({
   grades: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   grade: { width: '25%', padding: moderateScale(SPACING.tiny) },
   current: { opacity: 0.4, pointerEvents: 'none' },
-  /** Dark enough for each of the bright faces. */
+  /** Dark enough to be read on every colour in `GRADES`. */
   label: { ...textObject('bold', 'small', 'text'), color: '#160A33', textAlign: 'center' },
 });

@@ -15,7 +15,7 @@ interface Props {
   onPick: (town: { name: string; code: string }) => void;
 }
 
-/** Towns that begin as typed stand above the field. */
+/** The field for the child's town. A list above it offers the towns that begin with the typed text. */
 export function TownField({ value, error, onType, onPick }: Props) {
   const { t } = useTranslation();
   const { towns, search, clear } = useTownSearch();

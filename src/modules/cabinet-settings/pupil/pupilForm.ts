@@ -1,7 +1,7 @@
-/** In UTF-16 units, for first name, surname and town. */
+/** The greatest length of a first name, a surname and a town, in UTF-16 units. */
 export const LONGEST_NAME = 28;
 
 export const isTooLong = (text: string): boolean => text.length > LONGEST_NAME;
 
-/** A name is one word: a blank goes as soon as it is typed. */
+/** Removes a blank as soon as it's typed, as a name is one word. */
 export const withoutBlank = (text: string): string => text.replace(' ', '');

@@ -5,9 +5,9 @@ import { getStoreUser } from '#/core/store/selectors';
 
 export interface Town {
   code: string;
-  /** As it goes into the field. */
+  /** The name that goes into the field. */
   name: string;
-  /** As the list shows it. */
+  /** The name that the list shows. */
   formattedName: string;
 }
 
@@ -18,7 +18,7 @@ async function searchTowns(query: string): Promise<Town[]> {
   return data.list;
 }
 
-/** Towns for what is being typed. A late answer to an earlier text changes nothing, nor does any after a choice. */
+/** Finds towns for the typed text. An answer is ignored if the text has changed meanwhile or a town was chosen. */
 export function useTownSearch() {
   const [towns, setTowns] = useState<Town[]>([]);
   const latest = useRef(0);
@@ -30,7 +30,7 @@ export function useTownSearch() {
       const found = await searchTowns(text);
       if (own === latest.current) setTowns(found);
     } catch {
-      // The town can be typed in full.
+      // The family can still type the whole name of its town.
     }
   };
   const clear = () => {

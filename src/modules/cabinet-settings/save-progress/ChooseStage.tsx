@@ -7,7 +7,10 @@ import { SocialButton, useAvailableSocials, useSignIn } from '#/modules/login';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Stage, WideButton } from './Stage';
 
-/** With an e-mail address, or with a sign-in that goes on when the wizard has closed. */
+/**
+ * The first step: the parent chooses an e-mail address or a sign-in. A sign-in closes the wizard and goes on without
+ * it.
+ */
 export function ChooseStage({ onEmail, onClose }: { onEmail: () => void; onClose: () => void }) {
   const { t } = useTranslation();
   const { onLogin } = useSignIn(TRIGGER_FOR_LOGINS.UNKNOWN);

@@ -11,7 +11,7 @@ import { EmailStage } from './EmailStage';
 import { PasswordStage } from './PasswordStage';
 import { Stage, WideButton } from './Stage';
 
-/** Step by step the account of this device becomes one that opens on any other. */
+/** A wizard that gives the account a sign-in, so that it can be opened on any device. */
 export function SaveProgressModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const [stage, setStage] = useState<'choose' | 'email' | 'confirm' | 'password' | 'done'>('choose');
