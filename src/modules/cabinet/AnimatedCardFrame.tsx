@@ -38,7 +38,7 @@ const DEPTH = moderateScale(100);
 const FADE_MS = 200;
 const RISE_MS = 400;
 
-/** The white card of a notice: rises over the darkened screen and tells the queue when it has gone. */
+/** The white card of a notice, which rises over the darkened screen. `onClose` is called when it has faded out. */
 export function AnimatedCardFrame({ ref, onClose, height, picture, children }: Props) {
   const { t } = useTranslation();
   const backdrop = useSharedValue(0);
@@ -104,7 +104,7 @@ export function AnimatedCardFrame({ ref, onClose, height, picture, children }: P
   );
 }
 
-/** The frame's handle, with its card on the way in as soon as it is drawn. */
+/** Returns the reference that `AnimatedCardFrame` needs, and lets the card rise as soon as it's drawn. */
 export function useCardFrame(onShow?: () => void) {
   const frame = useRef<CardFrame>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: shown once

@@ -18,7 +18,7 @@ import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { CardButton } from './CardButton';
 import { SOFT_INK } from './colors';
 
-/** Puzzles for older ones live in our other app; a parent may open it. */
+/** Says that puzzles for older children are in our other app, and lets a parent open it. */
 export function ChangeTLModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'ChangeTLModal'>();
@@ -38,7 +38,7 @@ export function ChangeTLModal({ onClose }: ModalProps) {
       trigger: ParentGateTriggers.CHANGE_TL_MODAL,
       onSuccess: () => {
         openAddress(address).catch(() => {
-          // Nothing here opens it: the family stays in this app.
+          // Nothing on this device opens the address. The family stays in this app.
         });
       },
     });

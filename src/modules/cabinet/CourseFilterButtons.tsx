@@ -22,12 +22,12 @@ interface Props {
 const IN_PLACE = moderateScale(36);
 const BELOW = moderateScale(60);
 
-/** The tab of an age; the chosen one gets a notch that leads to what belongs to it. */
+/** The tab of an age. The chosen one has a notch, which connects it with the panel below. */
 export function AgeSelectButton({ text, isActive, onPress }: Props) {
   const isFirst = useRef(true);
   const offset = useSharedValue(isActive ? 0 : BELOW);
   useEffect(() => {
-    // It drops into the tab that is chosen from the beginning and rises into the others.
+    // In the tab that is chosen at first the notch comes from above, later from below.
     if (isActive) offset.set(withTiming(IN_PLACE, { duration: 300, easing: Easing.linear }));
     else if (!isFirst.current) offset.set(BELOW);
     isFirst.current = false;

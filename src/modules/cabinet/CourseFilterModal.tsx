@@ -33,7 +33,9 @@ const FADE_OUT = FadeOut.duration(500).delay(100);
 const getGoals = (tl: number) =>
   GoalService.goals.filter(({ grades }) => grades.some(grade => TL_GRADE[tl]?.includes(grade)));
 
-/** Chooses the child's age, how hard the puzzles are, and what the child learns for. The goal is the last choice. */
+/**
+ * Chooses the child's age, how hard the puzzles are, and what the child learns for. Pressing a goal saves all three.
+ */
 export function CourseFilterModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { left, right, bottom } = useSafeArea();
@@ -41,7 +43,7 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const course = useAppSelector(state => state.course);
   const profileGoal = useAppSelector(state => state.auth.user?.goal);
   const goal = profileGoal || course.goal;
-  // What isn't chosen here may still change on another device.
+  // Holds only what was chosen here. The rest comes from the store, as another device may still change it.
   const [chosen, setChosen] = useState<{ tl?: number; complexity?: number }>({});
   const isClosed = useRef(false);
   const { tl, complexity } = { tl: course.tl, complexity: course.complexity || 1, ...chosen };
@@ -62,7 +64,8 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const apply = (chosenGoal: number) => {
     if (isClosed.current) return;
     const hasNewAge = tl !== course.tl;
-    // Only one age is asked how hard its puzzles are. The others begin with the easiest and go on by themselves.
+    // Only for `TL1` the family chooses how hard the puzzles are. Any other age begins with the easiest when it's new,
+    // and keeps its difficulty otherwise.
     const own = hasNewAge ? 1 : course.complexity;
     appStore.dispatch(setTl(tl, tl === TargetLesson.TL1 ? complexity : own, chosenGoal));
     const hasNewGoal = chosenGoal !== goal;

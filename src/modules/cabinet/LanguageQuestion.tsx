@@ -15,14 +15,14 @@ interface Props {
   title: string;
   subtitle: ReactNode;
   confirmation: string;
-  /** Closes the question by itself, once the way on is free. */
+  /** Called when the question is confirmed. It has to call `close` itself when it's done. */
   onConfirm: (close: () => void) => void;
   cancellation: string;
-  /** Stands above the buttons. */
+  /** Shown above the buttons. */
   children?: ReactNode;
 }
 
-/** Tells what a new language changes and what stays, with the way on beside the way back. */
+/** Tells what a new language changes and what it doesn't, with a button to confirm and one to cancel. */
 export function LanguageQuestion({ onClose, height, title, subtitle, children, ...buttons }: Props) {
   const frame = useRef<ModalHandle>(null);
   const close = () => frame.current?.close();

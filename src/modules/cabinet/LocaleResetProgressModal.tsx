@@ -4,7 +4,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { useModalData } from '#/shell/useModalData';
 import { LanguageQuestion } from './LanguageQuestion';
 
-/** Who wants a new learning language has to type a word next. */
+/** The first of two questions before the learning language changes. `ResetProgressModal` asks the second one. */
 export function LocaleResetProgressModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { onConfirm } = useModalData<'LocaleResetProgressModal'>();

@@ -13,7 +13,7 @@ import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
 import { LEAGUE_INK } from './colors';
 
-/** Congratulates the child on a new league, until it has been seen. */
+/** Congratulates the child on a new league. It comes again until somebody has closed it. */
 export function NewLeagueModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { name, imageLeague, borderColor, cardColor } = LevelService.getCurrentConfigLevel();

@@ -15,7 +15,7 @@ import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 import { CardButton } from './CardButton';
 import { SOFT_INK } from './colors';
 
-/** Asks whether the family likes the app, and hands who does over to the store's own question. */
+/** Asks whether the family likes the app. If it does, the store asks for a rating. */
 export function RateModal(props: ModalProps) {
   return Platform.OS === 'ios' ? <RateModalIos {...props} /> : <RateModalAndroid {...props} />;
 }

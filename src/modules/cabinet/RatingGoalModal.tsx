@@ -64,7 +64,7 @@ export function RatingGoalModal({ onClose }: ModalProps) {
   );
 }
 
-/** One step of the ladder. */
+/** A league in the row of all leagues: the child's own one is a picture, the others are bars. */
 function LeagueMark({ league, current }: { league: ConfigLevel; current: ConfigLevel }) {
   if (league.level === current.level) return <ZImage source={league.image12} style={styles.mark} />;
   const backgroundColor = league.level > current.level ? '#7F5FFF' : league.cardColor.trim();

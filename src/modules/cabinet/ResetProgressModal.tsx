@@ -9,7 +9,7 @@ import { RichText } from '#/shell/RichText';
 import { useModalData } from '#/shell/useModalData';
 import { LanguageQuestion } from './LanguageQuestion';
 
-/** No stray tap gives a child another language: it takes a word that is copied from the screen. */
+/** Asks to type a word that is shown on the screen, so that no stray press changes the child's language. */
 export function ResetProgressModal({ onClose }: ModalProps) {
   const { t, i18n } = useTranslation();
   const { onConfirm } = useModalData<'ResetProgressModal'>();

@@ -15,7 +15,7 @@ interface Props extends Pick<ComponentProps<typeof AnimatedCardFrame>, 'ref' | '
   children: ReactNode;
 }
 
-/** What is said about a side course that is done: a picture, and beside it the words and what can be done. */
+/** The card of notices about a finished side course: a picture, and beside it title, text and buttons. */
 export function SideCourseCard({ ref, onClose, picture, title, text, children }: Props) {
   const side = { color: '#DEF0FF', content: <ZImage source={picture} style={styles.picture} /> };
   return (

@@ -17,7 +17,7 @@ import { useCardFrame } from './AnimatedCardFrame';
 import { SOFT_INK } from './colors';
 import { SideCourseCard } from './SideCourseCard';
 
-/** Offers a finished side course once more. */
+/** Offers to begin a finished side course anew, or to save its certificate. */
 export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { themeId: theme_id, threadId, thread } = useModalData<'SideCourseResetProgressModalV2'>();
@@ -27,7 +27,7 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
   const isQuiz = Boolean((thread as { isQuiz?: boolean } | undefined)?.isQuiz);
 
   const saveCertificate = () => {
-    // Not every way to the end of a course has had it issued before.
+    // The certificate may not have been issued yet. That depends on how the child finished the course.
     const issuing = issueCertificate(threadId).then(() => findIssuedCertificate(threadId));
     openIssuedCertificate(issuing).catch(captureException);
     report('repeat_course_pressed', { answer: 'download' });

@@ -10,7 +10,7 @@ import { ZImage } from '#/shared/ZImage';
 import { useModalData } from '#/shell/useModalData';
 import { AnimatedCardFrame, useCardFrame } from './AnimatedCardFrame';
 
-/** A question of the server. Any answer closes it; which one it was stays with the family. */
+/** A question of the server. Any answer closes it. The answer isn't sent anywhere. */
 export function WhyDoNotStartModal({ onClose }: ModalProps) {
   const { id, title, poll } = useModalData<'WhyDoNotStartModal'>();
   const frame = useCardFrame(() => AppConfigService.markMessageAsViewed(id));

@@ -1,3 +1,3 @@
 export const SOFT_INK = '#6F6690';
-/** A league's name on its own pale colour. */
+/** The colour of a league's name, which is written on the league's own pale colour. */
 export const LEAGUE_INK = '#2B1A4E';
