@@ -18,7 +18,7 @@ interface Props {
   width: `${number}%`;
 }
 
-/** One thing to do, with a frame round it once it is done. */
+/** The tile of an activity. It gets a frame when the child has done the activity. */
 export function Activity({ activity, categoryId, width }: Props) {
   const isOnline = useInternetReachable();
   const { type, gameData, threadProblemData, fullInfo, completed } = activity;

@@ -14,7 +14,7 @@ import { pickAvailable } from './categories';
 import { ParentCategory } from './ParentCategory';
 import { useCategories } from './useCategories';
 
-/** The shelves with their themes. */
+/** All themes with activities for the child's age. They're grouped into shelves. */
 export function CategoriesScreen() {
   const { t } = useTranslation();
   const goBack = useGoBack();

@@ -6,7 +6,7 @@ import { CategoryScreen } from './CategoryScreen';
 
 const Stack = createStackNavigator<CategoriesStackParams>();
 
-/** All content by theme: the shelves, and what stands on each. */
+/** All activities by theme: the list of themes, and the screen of each theme. */
 export function CategoriesStackScreen() {
   return (
     <Stack.Navigator screenOptions={STACK_OPTIONS}>

@@ -24,9 +24,9 @@ const CATEGORY_BG_PATTERNS = [
   require('./images/cloud-300@opt.png'),
 ];
 
-/** As many as a child sees first, and a few more. */
+/** How many pictures are loaded before the grid is shown: as many as the child sees first, and a few more. */
 const PREFETCHED = 20;
-/** Milliseconds: a lost picture must not keep the others away. */
+/** Milliseconds after which the grid is shown in any case, as a picture may never come. */
 const LONGEST_PREFETCH = 5000;
 
 /** Everything there is to do in one theme. */
@@ -63,7 +63,7 @@ export function CategoryScreen() {
         <Waiting isOnDark hasFailed={isReady} onRetry={askAgain} style={styles.waiting} />
       ) : (
         <FlatList
-          // A list can't change its columns.
+          // A list can't change its number of columns, so that another one has to take its place.
           key={columns}
           data={items}
           numColumns={columns}
@@ -86,7 +86,7 @@ function getKey({ threadProblemData, gameData, id, type }: CategoryActivityItem)
   return `${threadProblemData?.id ?? gameData?.id ?? gameData?.name ?? id}-${type}`;
 }
 
-/** The grid shows once its first pictures are there, so that it doesn't fill tile by tile. */
+/** Loads the first pictures and tells when the grid can be shown. Without this it would fill tile by tile. */
 function usePreviews(items: readonly CategoryActivityItem[], isLoaded: boolean): boolean {
   const [isReady, setIsReady] = useState(false);
   const addresses = items.map(getPreview).filter(Boolean).slice(0, PREFETCHED).join('\n');

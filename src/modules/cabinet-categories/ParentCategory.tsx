@@ -21,7 +21,7 @@ export function ParentCategory({ category }: { category: CategoryGroup }) {
 
 const styles = StyleSheet.create({
   name: { ...textObject('bold', 'big'), marginBottom: moderateScale(SPACING.regular), color: 'white' },
-  // The tiles' own edges reach over those of the list.
+  // The negative margins make up for the padding of the tiles, so that the outer ones are in line with the name.
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -25,10 +25,11 @@ const SOURCES: CategorySources = {
   marks: { 5: 1000, 'game:countInOrder': 1000, 'game:trace:digits': 1000, 'game:trace:digits:7': 1000 },
 };
 
-test('joins what belongs together, shelf by shelf', () => {
+test('puts activities with their progress into themes, and themes on shelves', () => {
   const shelves = joinCategories(SOURCES).map(({ id, topics }) => [
     id,
-    // Themes with puzzles come first; what has no progress, no theme or no shelf is nowhere.
+    // Themes with puzzles come first. Activities without progress or theme are left out, and so are themes without a
+    // shelf.
     topics.map(({ id: themeId, activities }) => [
       themeId,
       activities.map(({ id: activityId, progress }) => `${activityId}: ${progress?.completed}/${progress?.total}`),

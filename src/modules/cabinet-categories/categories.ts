@@ -5,7 +5,7 @@ import { getProgressByActivity, type OpeningMarks } from './getProgressByActivit
 
 /** A thread of the logic course, a side course, a game or a film. */
 export interface CategoryActivity {
-  /** The thread, or the id by which the app knows the game or film. */
+  /** The thread's id, or the id by which the app knows the game or film. */
   id: number | string;
   type: ActivityType;
   progress?: ThreadProgress;
@@ -17,7 +17,7 @@ export interface CategoryTopic extends TopicRecord {
   activities: CategoryActivity[];
 }
 
-/** A shelf. */
+/** A shelf: a topic that groups other topics, the themes. */
 export interface CategoryGroup extends TopicRecord {
   topics: CategoryTopic[];
 }
@@ -33,7 +33,7 @@ export interface CategorySources {
 
 const ART_GAME = 'game:art';
 
-/** What comes first in a category. */
+/** The order of the activities in a theme. */
 const ORDER: ((activity: CategoryActivity) => boolean)[] = [
   ({ type, id }) => type === 'game' && id !== ART_GAME,
   ({ type, id }) => type === 'game' && id === ART_GAME,
@@ -44,7 +44,10 @@ const ORDER: ((activity: CategoryActivity) => boolean)[] = [
 
 const byNumber = (a: number, b: number) => a - b;
 
-/** Joins what five lists of the server and the device's notes tell about each theme. */
+/**
+ * Builds the shelves with their themes and activities. The sources are lists of the server and the device's marks of
+ * opened activities.
+ */
 export function joinCategories({ topics, threads, activities, ...progress }: CategorySources): CategoryGroup[] {
   const byId = new Map(topics.map(topic => [topic.id, topic]));
   const logic = groupBy(threads, ({ showcaseTopicId }) => showcaseTopicId || null);

@@ -13,7 +13,7 @@ export function getPreview({ threadProblemData, fullInfo }: CategoryActivityItem
 
 export function getActivityPicture(item: CategoryActivityItem): string {
   const { id, type, gameData } = item;
-  // The page without lines shows pencils instead.
+  // The blank sheet of the colouring book has no lines to show. Its tile shows pencils instead.
   if (Number(gameData?.id) === BLANK_PAD_ID) return getAssetAddress(require('#/shared/images/pencils@opt.png'));
   if (id === 'game:art' && gameData?.id) return getContourPreview(gameData.id);
   if (gameData?.image) return getAssetAddress(gameData.image);

@@ -5,10 +5,10 @@ import type { ActivityRecord, ThreadProgress } from '#contract/course';
 /** When each activity was last opened on this device, by its key. */
 export type OpeningMarks = Readonly<Record<string, number>>;
 
-/** Games that are more than one thing to do, though they open as one: words to spell, numbers to find. */
+/** How many words or numbers there are in games that open as a whole. */
 const TOTALS: Readonly<Record<string, number>> = { 'game:trace:spellWords': 26, 'game:countInOrder': 10 };
 
-/** The mark of one letter, shape or picture of a game. */
+/** The key under which one letter, shape or picture of a game is marked as opened. */
 export const getItemKey = (gameId: number | string, item: { id?: number | string; name?: string }): string =>
   `${gameId}:${item.id ?? item.name}`;
 

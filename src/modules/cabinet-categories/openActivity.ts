@@ -9,7 +9,7 @@ import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import type { ActivityRecord } from '#contract/course';
 import type { CategoryActivityItem } from './useCategoryActivities';
 
-/** "game:trace:digits" and the letters; the spelling game opens as a whole. */
+/** Whether the game's figures are opened one by one, as in "game:trace:digits". The spelling game opens as a whole. */
 const isTraceGame = (id: number | string): boolean => /^game:trace:(?!spellWords)/.test(String(id));
 
 /** Opens a tile's problem, letter, picture, game or film where it belongs. */

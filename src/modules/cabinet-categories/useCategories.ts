@@ -36,7 +36,7 @@ function useActivities() {
 
 const NOTHING = {};
 
-/** The themes on their shelves. What is there stays while it loads anew. */
+/** The shelves with their themes. They stay while their data is loaded anew. */
 export function useCategories() {
   const topics = useTopics();
   const threads = useThreads({ paginate: 0 });

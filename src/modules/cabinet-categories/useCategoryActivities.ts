@@ -11,9 +11,9 @@ import { getItemKey } from './getProgressByActivity';
 export interface GameItem {
   id?: number | string;
   name?: string;
-  /** A packed picture, of what is traced. */
+  /** The picture of a figure to trace. It comes with the app. */
   image?: number;
-  /** The file of the child's drawing, of what is coloured. */
+  /** The file with the child's drawing, for a picture to colour. */
   draw?: string;
 }
 
@@ -29,7 +29,7 @@ const tenantOf = ({ type }: CategoryActivity) => (type === 'course' ? SIDE_COURS
 const loadGameItemsOf = async ({ type, id }: CategoryActivity) =>
   (type === 'game' ? await loadGameItems(String(id)) : []) as readonly GameItem[];
 
-/** The easy problems come first. */
+/** The problems of a thread, the easy ones first. */
 function listProblems(problems: ThreadRecord['problems'] | TrackProblemRecord[]): TrackProblemRecord[] {
   if (Array.isArray(problems)) return problems;
   const [group = {}] = Object.values(problems ?? {});
@@ -46,7 +46,7 @@ async function loadItems(activity: CategoryActivity): Promise<CategoryActivityIt
   return items.length > 0 ? items.map(gameData => ({ id, type, fullInfo, gameData })) : [{ id, type, fullInfo }];
 }
 
-/** Which of its items the child has done, by `getCompletionKey`. */
+/** Which items of the activity the child has done, by `getCompletionKey`. */
 async function loadMarks(activity: CategoryActivity): Promise<ItemMarks> {
   const { id, fullInfo } = activity;
   if (isThread(activity)) {
@@ -72,7 +72,7 @@ const whole = <Data>(results: UseQueryResult<Data>[]) => ({
   },
 });
 
-/** Everything there is to do in these activities. One whose request failed is left out. */
+/** The tiles of all these activities. An activity whose request failed is left out. */
 export function useCategoryActivities(activities: readonly CategoryActivity[]) {
   const lists = useQueries({
     queries: activities.map(activity => ({
