@@ -34,7 +34,7 @@ const FIRST_PEN = PENS.findIndex(({ name }) => name === 'red');
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  /** Without a colour for the eraser. */
+  /** Called without a colour when the child takes the eraser. */
   setColor: (color?: string) => void;
 }
 
@@ -44,7 +44,7 @@ export function ColorPanel({ style, setColor }: Props) {
   const say = useColorWords();
   const [active, setActive] = useState(FIRST_PEN);
   const list = useRef<ScrollView>(null);
-  // The crayon in use lies near the end.
+  // The red crayon, which is used first, lies near the end.
   useEffect(() => {
     const timer = setTimeout(() => list.current?.scrollToEnd(), 500);
     return () => clearTimeout(timer);
@@ -80,7 +80,7 @@ interface PenProps {
   onPress: () => void;
 }
 
-/** The one in use sticks out towards the page. */
+/** A crayon or the eraser. The one in use sticks out towards the page. */
 function AnimatedPen({ color, name, isActive, onPress }: PenProps) {
   const slide = useSharedValue(1);
   useEffect(() => {

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { G, Path, Svg } from 'react-native-svg';
 
 interface Props {
-  /** Without one it is the eraser. */
+  /** Without a colour the eraser is drawn. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }

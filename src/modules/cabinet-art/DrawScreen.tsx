@@ -30,7 +30,7 @@ import { openDrawing, readSheet } from './openDrawing';
 
 const CONTOUR = /^000(0[1-9]|[1-7]\d|80)$/;
 const ERASING = '#FFFFFF';
-/** Milliseconds that the page has for giving its last stroke. */
+/** Milliseconds that the page has to send its last stroke when the child leaves. */
 const PATIENCE = 1500;
 
 type Id = RouteParams['Draw']['id'];
@@ -38,7 +38,7 @@ type Id = RouteParams['Draw']['id'];
 /** A page of the colouring book. */
 export function DrawScreen() {
   const { id } = useRoute<RouteProp<Pick<RouteParams, 'Draw'>, 'Draw'>>().params;
-  // The id becomes a file's name: what is no page of the book is the blank sheet.
+  // The id becomes part of a file's name. One that isn't a page of the book, as a link may have, opens the blank sheet.
   const page = CONTOUR.test(String(id)) ? id : BLANK_PAD_ID;
   return <ColoringPage key={page} id={page} />;
 }
@@ -96,7 +96,7 @@ function ColoringPage({ id }: { id: Id }) {
   );
 }
 
-/** What the page and the device say to each other about the child's drawing. */
+/** Passes the child's drawing between the page that shows it and the device that stores it. */
 function useColoring(id: Id) {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -106,14 +106,14 @@ function useColoring(id: Id) {
   const [hasFailed, setFailed] = useState(false);
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
-  const isPrinting = useRef(false);
+  const isExporting = useRef(false);
   const wayOut = useRef<NavigationAction>(undefined);
   const isWarned = useRef(false);
   const tellKept = useRef<() => void>(undefined);
 
   const open = async () => {
     const sheet = await readSheet(id, drawing);
-    // An empty one in its place would soon be written over it.
+    // The stored drawing can't be read. An empty sheet in its place would soon be saved over it.
     if (!sheet) {
       setFailed(true);
       return;
@@ -121,29 +121,30 @@ function useColoring(id: Id) {
     page.current?.send(sheet);
     if (color.current) page.current?.send({ type: 'color', data: color.current });
     isReady.current = true;
-    isPrinting.current = false;
+    isExporting.current = false;
   };
   const store = async (image: string, later: number) => {
     const isStored = await drawing.write(image, later);
-    // Once is enough while the child goes on.
+    // The child may go on drawing. The warning comes again only after a drawing could be stored.
     if (!isStored && !isWarned.current) showAlert(t('shared:memoryWarning'));
     isWarned.current = !isStored;
   };
-  const print = async (image: string) => {
+  const exportPicture = async (image: string) => {
     if (await savePicture(image)) showAlert(t('course:art.imageSaved'));
     else showAlert(t('shared:error'), t('course:art.notSaved'));
-    isPrinting.current = false;
+    isExporting.current = false;
   };
   const receive = (message: Exclude<DrawPageOutput, PageErrorMessage>) => {
     if (message.type === 'load') open();
     else if (message.type === 'damaged') drawing.layAside();
     else if (message.type === 'step') latestSteps.add(message.data);
     else if (message.type === 'drawImage') store(message.image, message.later);
-    else if (message.type === 'image') print(message.image);
+    else if (message.type === 'image') exportPicture(message.image);
     else if (message.type === 'kept') tellKept.current?.();
   };
 
-  // Whoever leaves the app may never come back to it, or come back from another tab with the same sheet.
+  // Saves when the family leaves the app, as it may not come back. When it does, saving also fetches what another tab
+  // has drawn on the same sheet.
   useEffect(() => {
     const subscription = AppState.addEventListener('change', () => {
       latestSteps.keep();
@@ -152,7 +153,7 @@ function useColoring(id: Id) {
     return () => subscription.remove();
   }, [latestSteps, drawing]);
 
-  /** Also gets the stroke that the finger is still drawing. */
+  /** Saves the drawing with the stroke that the finger is still drawing. Returns false if the device is full. */
   const keep = async () => {
     // Nothing could be drawn yet.
     if (!isReady.current) return true;
@@ -163,7 +164,8 @@ function useColoring(id: Id) {
     });
     return drawing.save();
   };
-  // Whichever way the child leaves: only when its drawing lies on the device.
+  // Whichever way the child leaves, the screen closes only when the drawing is saved. If the device is full, the family
+  // decides whether to leave without.
   usePreventRemove(true, ({ data }) => {
     const isLeaving = wayOut.current !== undefined;
     wayOut.current = data.action;
@@ -183,7 +185,7 @@ function useColoring(id: Id) {
 
   return {
     page,
-    /** Another one shows the drawing anew. */
+    /** The key of the page. When it changes, the page and the drawing are loaded again. */
     opening,
     hasFailed,
     retry: () => {
@@ -196,8 +198,8 @@ function useColoring(id: Id) {
       page.current?.send({ type: 'color', data: chosen });
     },
     save: () => {
-      if (isPrinting.current || !isReady.current) return;
-      isPrinting.current = true;
+      if (isExporting.current || !isReady.current) return;
+      isExporting.current = true;
       page.current?.send({ type: 'getImage' });
     },
   };

@@ -1,25 +1,30 @@
 import { Storage } from '#/core/storage/Storage';
 import type { DrawStep } from '#contract/pageMessages';
 
-/** Milliseconds from one writing to the next while a finger moves: each costs a little of a frame. */
+/**
+ * Steps are stored at most once in so many milliseconds while a finger moves, as each time costs a little of a frame.
+ */
 const PAUSE = 100;
-/** Without room for a picture steps gather for as long as the child draws: these are enough for half a minute. */
+/**
+ * The most steps that are stored. They gather while the device has no room for a picture. These are enough for half a
+ * minute.
+ */
 const MOST = 2000;
 
 /**
- * What was done to a drawing since the picture of it that lies on the device. Making and writing a picture takes a
- * while; these steps are there at once.
+ * The steps that a child has drawn since the picture on the device was made. Making and storing a picture takes a
+ * while, storing the steps doesn't.
  */
 export class LatestSteps {
   private steps: DrawStep[] = [];
-  /** How many steps there were before these. */
+  /** The place of the first of `steps`: how many steps there were before, which are forgotten now. */
   private start = 0;
   private isKept = true;
   private isPausing = false;
 
   constructor(private readonly key: string) {}
 
-  /** Those that the app was closed over. */
+  /** Reads the steps that were stored when the app was closed before a picture showed them. */
   async load(): Promise<void> {
     this.steps = (await Storage.getItem<DrawStep[]>(this.key)) ?? [];
   }
@@ -37,7 +42,7 @@ export class LatestSteps {
     this.keepSoon();
   }
 
-  /** The picture on the device shows all steps before this place. */
+  /** Forgets all steps before `place`, as the picture on the device shows them. */
   forget(place: number): void {
     if (place <= this.start) return;
     this.steps = this.from(place);
@@ -46,7 +51,7 @@ export class LatestSteps {
     this.keep();
   }
 
-  /** For an app that may not come back. */
+  /** Stores the steps now if they have changed, as the app may be closed at any moment. */
   async keep(): Promise<void> {
     if (this.isKept) return;
     this.isKept = true;
@@ -55,7 +60,7 @@ export class LatestSteps {
       if (this.steps.length) await Storage.setItem(this.key, this.steps);
       else await Storage.removeItem(this.key);
     } catch {
-      // What finds no room is in the next picture.
+      // There is no room for the steps. The next picture shows them.
     }
   }
 

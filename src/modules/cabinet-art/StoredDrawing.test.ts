@@ -37,7 +37,7 @@ it('comes back as it was when the app ended, whichever picture had reached the d
   expect(await drawing.write(`${PICTURE}two`, 0)).toBe(false);
   await steps.keep();
   expect(await open().drawing.read()).toEqual({ image: `${PICTURE}one`, steps: [second, third] });
-  // A page that had to load anew goes on from what it gave last.
+  // A page that has to load again gets the last picture that it sent, although this isn't stored.
   expect(await drawing.read()).toEqual({ image: `${PICTURE}two`, steps: [] });
 });
 
@@ -60,7 +60,7 @@ it('puts its own strokes on top of what another tab has drawn', async () => {
   steps.add(first);
   jest.mocked(readNewer).mockResolvedValueOnce('theirs');
   await drawing.write(`${PICTURE}mine`, 0);
-  // Given by the old page before it has gone.
+  // The old page may send another picture before it's replaced.
   await drawing.write(`${PICTURE}mine, too`, 0);
   expect(showAgain).toHaveBeenCalledTimes(1);
   expect(writeBase64).not.toHaveBeenCalled();

@@ -6,26 +6,29 @@ import type { LatestSteps } from './LatestSteps';
 
 const START = 'data:image/png;base64,';
 
-/** A picture as a data address, empty while there is none. It shows all steps before a place. */
+/** A picture as a data address, which is empty while there is none. It shows all steps before `place`. */
 interface Version {
   image: string;
   place: number;
 }
 
-/** What a child has made of a page: the picture that was made last, its file, and what was drawn since. */
+/** A child's drawing: its latest picture, the file in which a picture is stored, and the steps drawn since. */
 export class StoredDrawing {
-  /** Nothing when the file couldn't be read: it may hold a drawing. */
+  /** Undefined if the file couldn't be read. It may hold a drawing, and so isn't written over. */
   private latest: Promise<Version | undefined>;
   private stored = '';
   private saving = Promise.resolve(true);
   private isDamaged = false;
-  /** Another tab has drawn on: pictures that don't show it come too late. */
+  /**
+   * Another tab has changed the drawing. Pictures from this tab don't show that, and are ignored until the drawing is
+   * read again.
+   */
   private isOutdated = false;
 
   constructor(
     private readonly file: string,
     private readonly steps: LatestSteps,
-    /** Wants the drawing to be read again, because another tab has drawn on. */
+    /** Called when another tab has changed the drawing: it has to be read and shown again. */
     private readonly showAgain: () => void,
   ) {
     this.latest = this.load();
@@ -43,33 +46,34 @@ export class StoredDrawing {
     }
   }
 
-  /** Another try, after one that failed. */
+  /** Reads the file again after this has failed. */
   loadAgain(): void {
     this.latest = this.load();
   }
 
-  /**
-   * The latest picture with the steps that it doesn't show yet; nothing while there is no knowing what has been drawn.
-   */
+  /** The latest picture with the steps that it doesn't show yet, or undefined if the file couldn't be read. */
   async read(): Promise<{ image: string; steps: DrawStep[] } | undefined> {
     const latest = await this.latest;
     this.isOutdated = false;
     return latest && { image: latest.image, steps: this.steps.from(latest.place) };
   }
 
-  /** Takes a picture that shows all steps but some of the latest. */
+  /**
+   * Stores a picture that shows all steps but the last ones. `later` tells how many these are. Returns what `save`
+   * does.
+   */
   write(image: string, later: number): Promise<boolean> {
     if (this.isOutdated) return this.saving;
     this.latest = Promise.resolve({ image, place: this.steps.end - later });
     return this.save();
   }
 
-  /** The stored picture can't be shown. It stays on the device when another one takes its place. */
+  /** To be called when the stored picture can't be shown. It's copied to another file before a new one replaces it. */
   layAside(): void {
     this.isDamaged = true;
   }
 
-  /** Answers whether the latest picture lies on the device; when it didn't, this was another try. */
+  /** Stores the latest picture unless this has already worked. Returns false if there was no room for it. */
   save(): Promise<boolean> {
     this.saving = this.saving.then(async () => {
       const latest = await this.latest;
@@ -88,7 +92,10 @@ export class StoredDrawing {
     return this.saving;
   }
 
-  /** What another tab has drawn comes first; the steps that aren't in a stored picture go on top of it. */
+  /**
+   * If another tab has changed the drawing, takes over its picture. The steps of this tab that no stored picture shows
+   * are then drawn on top of it.
+   */
   private async takeNewer(): Promise<boolean> {
     const newer = await readNewer(this.file, this.stored.slice(START.length));
     if (newer === undefined) return false;

@@ -1,4 +1,4 @@
-/** The desk on which pictures lie, and the sign for keeping one. */
+/** Pictures that other games share: the background of the colouring screen, and the camera on its save button. */
 export const ART_PICTURES = {
   desk: require('./images/bg@opt.webp'),
   camera: require('./images/photo-button@opt.webp'),

@@ -8,7 +8,7 @@ import { StoredDrawing } from './StoredDrawing';
 
 type Id = number | string;
 
-/** Before a drawing's id: under this key lie the steps that no picture shows yet. */
+/** Begins the key of a drawing's latest steps, which no picture shows yet. The drawing's id follows. */
 const STEPS = 'drawing:';
 
 export function openDrawing(id: Id, showAgain: () => void) {
@@ -21,12 +21,12 @@ export function openDrawing(id: Id, showAgain: () => void) {
 export async function readStoredSteps(): Promise<Record<string, string | null>> {
   const start = Storage.getKey(STEPS);
   const keys = (await keyValueStore.getAllKeys()).filter(key => key.startsWith(start));
-  // Steps that couldn't be read lie beside them under a longer name.
+  // Steps that couldn't be read are kept under a longer key, which ends in a word.
   const ids = keys.map(key => key.slice(start.length)).filter(id => /^\d+$/.test(id));
   return Object.fromEntries(await Promise.all(ids.map(async id => [id, await keyValueStore.getItem(start + id)])));
 }
 
-/** What the page needs to show the drawing; nothing while that can't be read. */
+/** What the page needs to show the drawing, or undefined if the file can't be read. */
 export async function readSheet(id: Id, drawing: StoredDrawing): Promise<DrawPageInput | undefined> {
   const found = await drawing.read();
   if (!found) return undefined;

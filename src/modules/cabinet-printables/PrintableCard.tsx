@@ -56,7 +56,7 @@ export function PrintableCard({ material, style }: Props) {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, overflow: 'hidden', borderRadius: moderateScale(SPACING.regular), backgroundColor: 'white' },
-  // Whole where the card is narrow.
+  // A narrow card shows the whole picture. On a wide one its upper and lower edges are cut off.
   picture: { width: '100%', aspectRatio: 3 / 2, maxHeight: moderateScale(102) },
   texts: { gap: moderateScale(SPACING.tiny), padding: moderateScale(SPACING.small) },
   title: { ...textObject('bold', 'small'), color: INK },
