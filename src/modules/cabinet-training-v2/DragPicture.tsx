@@ -24,15 +24,15 @@ interface Props {
   zones: Zones;
   isEnabled: boolean;
   passing: Passing | null;
-  /** Hears what the zones hold after every drop. */
+  /** Called after every drop with the id of the picture in each zone. */
   onDropped: (held: number[]) => void;
 }
 
-/** One picture of the tray, which a finger carries into a zone. */
+/** A picture in the tray, which the child can drag into a zone. */
 export function DragPicture({ variant, index, wave, zones, isEnabled, passing, onDropped }: Props) {
   const { id, image, imageWidth, imageHeight, scale: heldScale } = variant;
   const { refs, held } = zones;
-  /** Stays where the picture is at home. */
+  /** The picture's place in the tray. It doesn't move with the picture. */
   const home = useAnimatedRef<Animated.View>();
   const scale = useSharedValue(1);
   const { gesture, style, x, y, isHeld } = useDrag({

@@ -17,9 +17,9 @@ import type { ZoneRef } from './zones';
 interface Props {
   config: TrainingV2ProblemConfig;
   zoneCount: 1 | 2 | 3;
-  /** The picture whose way a finger shows to the first zone when nobody plays. */
+  /** While nobody plays, a drawn finger shows how this picture is dragged into the first zone. */
   hintedId?: number;
-  /** Round the tray, in place of the plain row at the bottom. */
+  /** Draws the tray with the pictures, if it isn't the plain row at the bottom. */
   renderTray?: (pictures: ReactNode) => ReactNode;
   /** The fixed pictures, with the zones in them. */
   children: (zones: readonly ZoneRef[]) => ReactNode;
@@ -41,7 +41,7 @@ export function DragScene({ config, zoneCount, hintedId, renderTray = renderPlai
   const isOpen = Boolean(passing && !passing.id);
   const isWrong = Boolean(passing && !passing.isCorrect);
   useEffect(() => {
-    // A new answer begins with empty zones; the pictures fly home by themselves.
+    // After a wrong answer the zones are emptied. `DragPicture` moves the pictures back into the tray.
     if (!passing || !isWrong) return;
     passing.touch();
     held.set(nothing);
@@ -97,7 +97,7 @@ export function DragScene({ config, zoneCount, hintedId, renderTray = renderPlai
 
 const renderPlainTray = (pictures: ReactNode) => <Tray>{pictures}</Tray>;
 
-/** The white foot of the screen on which the pictures wait. */
+/** The white row at the bottom of the screen, with the pictures to drag. */
 export function Tray({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { bottom } = useSafeArea();
   return <View style={[styles.tray, { height: sceneScale(72) + bottom }, style]}>{children}</View>;

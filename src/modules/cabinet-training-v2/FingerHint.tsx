@@ -22,17 +22,19 @@ interface Props {
   from: ZoneRef;
   to: ZoneRef;
   isIdle: boolean;
-  /** Tells others to keep still meanwhile. */
+  /** Set to true while the hint is shown, so that `useWave` keeps the pictures still. */
   isPlaying: RefObject<boolean>;
 }
 
 const PAUSE = 5000;
-/** Comes, goes to the picture, takes hold of it, carries it, lets go, leaves. */
+/**
+ * Milliseconds of each step: the finger appears, goes to the picture, grasps it, carries it, lets go and disappears.
+ */
 const STEPS = [500, 1000, 500, 1500, 500, 500];
 const DURATION = STEPS.reduce((sum, time) => sum + time);
 const POINTS = [0, 1, 2, 3, 4, 5, 6];
 const FINGER = sceneScale(120);
-/** The tip of the finger in its picture, and how far away it comes from. */
+/** Where the fingertip is in the finger's picture, and from how far away the finger comes. */
 const TIP = FINGER * 0.3;
 const APPROACH = sceneScale(200);
 

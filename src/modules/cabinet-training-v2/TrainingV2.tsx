@@ -27,17 +27,23 @@ import { sceneScale } from './sceneScale';
 interface Props {
   config: TrainingV2ProblemConfig;
   children: ReactNode;
-  /** Things wait at the bottom, in a row that only a screen held across has room for between the buttons. */
+  /**
+   * The scene has a row of pictures at the bottom. On an upright screen the buttons lie above it, as there is no room
+   * beside it.
+   */
   hasWideTray?: boolean;
-  /** Of the column that holds the scene. */
+  /** The style of the column that holds the scene. */
   style?: StyleProp<ViewStyle>;
 }
 
 const GAP = moderateScale(SPACING.small);
-/** Above the largest thing in a tray. */
+/** The buttons' distance from the lower edge when they lie above the largest picture of a row. */
 const OVER_TRAY = sceneScale(112);
 
-/** What all scenes share: the place, the ways out and on, and the joy over a right answer. */
+/**
+ * What all scenes share: the background, the buttons to close, to answer and to hear the task, and the praise for a
+ * right answer.
+ */
 export function TrainingV2({ config, children, hasWideTray = false, style }: Props) {
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);

@@ -1,7 +1,7 @@
 import type { Passing } from '#/core/content/Passing';
 import type { TrainingV2ProblemConfig } from './sceneConfigs';
 
-/** Makes what lies in the zones the child's answer; tells whether it is whole. */
+/** Writes the pictures in the zones into `passing` as the child's answer. Returns whether the answer is complete. */
 export function bookZones(config: TrainingV2ProblemConfig, held: readonly number[], passing: Passing | null): boolean {
   const { graphicVariants = [], correctSequence, correctState } = config;
   // A zone that stays empty in the right answer needn't be filled.
@@ -9,7 +9,7 @@ export function bookZones(config: TrainingV2ProblemConfig, held: readonly number
   const isWhole = held.filter(id => id !== 0).length >= wanted;
   if (!passing) return isWhole;
 
-  // Nothing of an earlier answer may stay behind a new order.
+  // Removes the earlier answer, as below nothing is set for a wrong order.
   passing.resetGraphicState();
   passing.touch();
   if (correctSequence) {

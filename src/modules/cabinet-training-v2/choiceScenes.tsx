@@ -35,11 +35,11 @@ interface ChoiceProps extends SceneProps {
   index: number;
   isActive: boolean;
   wave: SharedValue<number>;
-  /** On touch-down: the thing answers before the finger lifts. */
+  /** Called as soon as the finger touches down, not when it lifts. */
   choose: () => void;
 }
 
-/** What each of the things to choose from is given, in their order. */
+/** The props for each of the things to choose from, in their order. */
 function useChoices(config: TrainingV2ProblemConfig): ChoiceProps[] {
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
@@ -56,7 +56,7 @@ function useChoices(config: TrainingV2ProblemConfig): ChoiceProps[] {
   }));
 }
 
-/** Screen readers hear texts; pictures are told apart by their place. */
+/** Props that make a thing a control. Screen readers read its text or, for a picture, its number. */
 const getControl = ({ variant, index, isActive, choose }: ChoiceProps) => ({
   testID: `variant-${variant.id}`,
   accessibilityLabel: variant.content || String(index + 1),

@@ -19,7 +19,10 @@ interface FixedProps {
   width: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
-  /** Where a dragged picture may land in it: left, top, width and height; all of it unless given. */
+  /**
+   * The part of the picture into which another one can be dragged: left, top, width and height. By default it's the
+   * whole picture.
+   */
   hole?: readonly [number, number, number, number];
   zone?: ZoneRef;
 }
@@ -140,7 +143,7 @@ export function DragAndDrop88311Problem({ config }: SceneProps) {
         <Row>
           {PLACES_88311.map((source, at) => (
             <View key={source} style={[styles.shadowed, side(6)]}>
-              {/* The first shows how it is meant. */}
+              {/* The first place has no zone: it's an example of how the others are to be filled. */}
               <Fixed source={source} width={114} zone={zones[at - 1]} style={styles.floating} />
               <Fixed source={require('./images/shadow-79795@opt.png')} width={90} height={12} />
             </View>

@@ -4,8 +4,9 @@ import { getOverlap } from '#/shared/games/getOverlap';
 type Frame = Pick<MeasuredDimensions, 'pageX' | 'pageY' | 'width' | 'height'>;
 
 /**
- * Where picture `id` goes that was dropped at `picture`: into the free zone whose middle is nearest, back into its own
- * one when all it touches is taken, or home (-1). `held` names the picture in each zone, 0 for none.
+ * Finds the zone for the picture `id`, which was dropped at `picture`. It's the free zone whose middle is nearest. If
+ * the picture only touches zones that are taken, it goes back into its own one. -1 means the tray. `held` has the id of
+ * the picture in each zone, 0 for none.
  */
 export function findZone(
   picture: Frame,

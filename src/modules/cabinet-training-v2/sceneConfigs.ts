@@ -21,14 +21,14 @@ export interface GraphicVariant {
   selectedVariants?: number[];
 }
 
-/** All that a scene has beyond the server's record of its problem. */
+/** What the app adds to the server's record of a problem to show it as a scene. */
 export interface TrainingV2ProblemConfig {
   backgroundColor: string;
   bg?: AnySource;
   /** The picture above the tiles, and their colour. */
   image?: AnySource;
   variantColor?: string;
-  /** Lies under each thing to choose. */
+  /** The pictures under each thing to choose. */
   shelf?: AnySource;
   shadow?: AnySource;
   graphicVariants?: readonly GraphicVariant[];
@@ -37,7 +37,7 @@ export interface TrainingV2ProblemConfig {
   correctState?: FillReport;
 }
 
-/** Which node lies in each zone, the way the server's drawing names them. */
+/** A complete answer as the server's drawing would report it: `zones` tells which node lies in each zone. */
 const filled = (zones: Record<string, string | null>): FillReport => ({
   state: { store: fillZones(zones) },
   isFilled: true,

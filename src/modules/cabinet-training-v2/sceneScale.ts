@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { roomScale } from '#/shared/scaling';
 
-/** No scene is wider, in reference units. */
+/** The width of the widest scene, before scaling. */
 const WIDEST = 545;
 
 const { width, height } = Dimensions.get('window');
@@ -10,5 +10,5 @@ const { width, height } = Dimensions.get('window');
 export const sceneScale = (size: number): number =>
   size * Math.min(roomScale(1), Math.max(width, height) / (WIDEST + 24));
 
-/** Where the device is held upright all the same, a scene is drawn smaller. */
+/** The factor by which a scene is drawn smaller if the screen is upright, and too narrow for it. */
 export const getSceneFit = (windowWidth: number): number => Math.min(1, windowWidth / sceneScale(WIDEST));

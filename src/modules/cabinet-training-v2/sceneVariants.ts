@@ -21,7 +21,7 @@ const sized = (width: number, height: number, marginBottom = 0) => ({
   marginBottom: sceneScale(marginBottom),
 });
 
-/** Answer cards with pictures of the app, by problem; they stand in for the server's. */
+/** The answer cards of each problem, with pictures that come with the app. They replace the server's cards. */
 export const SCENE_VARIANTS: AppParts['sceneVariants'] = {
   79758: [
     picture(10214, require('./images/variant-10214@opt.png')),

@@ -31,7 +31,7 @@ test.each(SCENE_IDS)('scene %d has exactly one answer that the server takes', id
     return;
   }
   const ids = graphicVariants.map(variant => variant.id);
-  // One after the other in the same answer: nothing of the order before may stay.
+  // All orders go through the same `passing`, as nothing of the one before may stay in it.
   const right = arrange(ids, correctSequence.length).filter(held => {
     const isWhole = bookZones(config, held, passing);
     return isRight() && isWhole && passing.isDirty;

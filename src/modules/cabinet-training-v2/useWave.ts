@@ -19,7 +19,8 @@ const DURATION = 2000;
 const HEIGHT = sceneScale(SPACING.tiny);
 
 /**
- * While nobody plays, a wave runs over the things to choose from now and then; not while something else shows the way.
+ * While nobody plays, a wave runs through the things to choose from every few seconds, to invite the child. It's left
+ * out while `isBusy` is true, as when `FingerHint` is shown.
  */
 export function useWave(count: number, isIdle: boolean, isBusy?: RefObject<boolean>): SharedValue<number> {
   const wave = useSharedValue(-1);
