@@ -8,14 +8,14 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 
 interface BarProps {
-  /** In per cent; more than all is all. */
+  /** In per cent. More than 100 fill the bar as 100 do. */
   value: number;
   text?: string;
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A share of something, in words over a bar. */
+/** A bar that is filled up to `value`, with a text on it. */
 export function Bar({ value, text, color = '#6EC161', style }: BarProps) {
   return (
     <View style={[styles.track, style]}>
@@ -32,11 +32,11 @@ export function Bar({ value, text, color = '#6EC161', style }: BarProps) {
 interface RowProps extends BarProps {
   picture: ReactNode;
   title: string;
-  /** Rows that open something show an arrow. */
+  /** Called when the row is pressed. Without it the row has no arrow and can't be pressed. */
   onPress?: () => void;
 }
 
-/** What the zone counts: a picture, its name, and how much of it there is. */
+/** A row of the parents' lists: a picture, a title, and a bar that tells how much is done. */
 export function BarRow({ picture, title, onPress, ...bar }: RowProps) {
   const content = (
     <>
@@ -56,7 +56,7 @@ export function BarRow({ picture, title, onPress, ...bar }: RowProps) {
   );
 }
 
-/** The coloured ground of a row's picture. */
+/** The coloured tile behind a row's picture. */
 export function Tile({ color, children }: { color?: string; children: ReactNode }) {
   return <View style={[styles.tile, { backgroundColor: color }]}>{children}</View>;
 }

@@ -20,7 +20,7 @@ interface Props<Id> {
 const DOT_IN = ZoomIn.duration(300);
 const DOT_OUT = ZoomOut.duration(200);
 
-/** One answer out of several. */
+/** Radio buttons to choose one of several options. */
 export function ChooseOptions<Id extends string | number>({
   options,
   selectedOptionId,
@@ -57,7 +57,7 @@ export function ChooseOptions<Id extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  // A finger's height; the words stand 24 apart.
+  // High enough for a finger.
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,13 +6,13 @@ import { moderateScale, SPACING } from '#/shared/scaling';
 
 interface Props {
   view: { dashboardImage?: File; dashboardColor?: string; backgroundColor?: string } | undefined;
-  /** How much larger than in a row. */
+  /** How much larger the tile is than in a row. */
   scale?: number;
 }
 
-/** A course's or a game's card as its child knows it, made small. */
+/** A small picture of a course or a game, like the card that the child knows. */
 export function CourseTile({ view, scale = 1 }: Props) {
-  // In the proportions of the drawings: they fill it.
+  // The tile has the proportions of the drawings, so that they fill it.
   const size = { width: moderateScale(54 * scale), height: moderateScale(37.5 * scale) };
   const backgroundColor = view?.dashboardColor ?? view?.backgroundColor ?? PALE_BLUE;
   return (

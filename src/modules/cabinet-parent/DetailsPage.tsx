@@ -11,13 +11,13 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 
 type Props<Item> = Partial<Omit<FlatListProps<Item>, 'ListHeaderComponent'>> & {
-  /** Over the list, or all there is. */
+  /** Shown above the list. A page without a list shows only this. */
   children?: ReactNode;
 };
 
 const NOTHING: never[] = [];
 
-/** A page below a tab: one column that scrolls under the way back. */
+/** A page that a tab opens: one column, which scrolls below the back button. */
 export function DetailsPage<Item>({
   children,
   data = NOTHING,
@@ -46,7 +46,7 @@ export function DetailsPage<Item>({
   );
 }
 
-/** One screen back, below the system's bar. */
+/** Goes one screen back. The button keeps clear of the system's bar. */
 export function BackButton() {
   const { t } = useTranslation();
   const { top } = useSafeArea();
@@ -63,14 +63,14 @@ export function BackButton() {
 }
 
 interface TitleProps {
-  /** Drawn on a tile. */
+  /** Shown on a tile with the colour `color`. */
   picture?: ReactNode;
   color?: string;
   title: string;
   subtitle?: string;
 }
 
-/** What a page is about. */
+/** The head of a page, which tells what the page is about. */
 export function PageTitle({ picture, color, title, subtitle }: TitleProps) {
   return (
     <View style={styles.about}>
@@ -85,7 +85,7 @@ export function PageTitle({ picture, color, title, subtitle }: TitleProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  // Wide lines are hard to read: on a tablet the column stays one.
+  // Wide lines are hard to read, so that the column doesn't fill a tablet.
   content: {
     alignSelf: 'center',
     width: '100%',

@@ -17,9 +17,9 @@ interface Props<Id> {
   title: string;
   subtitle: string;
   options: readonly { id: Id; title: string }[];
-  /** Holds until another one is chosen here. */
+  /** The option that counts now. It's marked until another one is pressed. */
   activeId: Id | undefined;
-  /** With the button alone; the cross and a tap outside change nothing. */
+  /** Called when the button is pressed and another option was chosen. The cross and a press outside change nothing. */
   onSelect: (id: Id) => void;
   onClose: () => void;
 }

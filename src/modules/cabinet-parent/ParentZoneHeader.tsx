@@ -12,12 +12,12 @@ import { ZImage } from '#/shared/ZImage';
 interface Props {
   headerHeight: number;
   setHeaderHeight: (height: number) => void;
-  /** 0: in its place, 1: gone to the top. Without it the header stays. */
+  /** 0 while the header is in its place, 1 while it's hidden above the screen. Without this the header always stays. */
   headerAnimation?: SharedValue<number>;
   onFocus?: () => void;
 }
 
-/** The way back to the child, over every tab. */
+/** The header of every tab, with the button that leads back to the child's part of the app. */
 export function ParentZoneHeader({ headerHeight, setHeaderHeight, headerAnimation, onFocus }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeArea();

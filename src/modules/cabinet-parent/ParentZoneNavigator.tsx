@@ -44,13 +44,13 @@ const OPTIONS: ScreenOptions = {
   cardStyle: { flex: 1, backgroundColor: 'white' },
 };
 
-/** The bar at the bottom stands still while the page above it changes. */
+/** Tabs fade into each other, so that the bar at the bottom seems to stand still. */
 const TAB_OPTIONS: ScreenOptions = { animation: 'fade' };
 
 const SURVEY_STORAGE_KEY = 'isParentSurveyModalShowed';
 const SURVEY_DELAY = 300;
 
-/** What parents see behind the gate, upright and calm. */
+/** The parents' part of the app, behind the parental gate. All its screens are upright. */
 export function ParentZoneNavigator({ route: { params } }: { route: { params?: RouteParams['Parent'] } }) {
   useFreshNumbers();
   useFirstVisitSurvey();
@@ -84,8 +84,9 @@ const REPORT_PATIENCE = 1000;
 let lastVisit = '';
 
 /**
- * The child may have played since, here or on another device: each way into the zone asks for all numbers anew. It
- * keeps the selected day, but only until midnight: who comes every evening asks for today.
+ * Loads all numbers anew each time a parent comes from the child's part of the app, as the child may have played since,
+ * here or on another device. The selected day stays selected until midnight. On a later day the first visit selects
+ * today.
  */
 function useFreshNumbers(): void {
   useFocusEffect(
@@ -96,7 +97,8 @@ function useFreshNumbers(): void {
       const before = getSelected();
       lastVisit = dayOf(now);
       queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] === threadProgressQuery().queryKey[0] });
-      // All times count what the child did up to this moment. Meanwhile the parent may have chosen a day.
+      // What the child has done up to now is reported first, so that the server's times contain it. Meanwhile the
+      // parent may have selected a day, which then stays.
       waitAtMost(REPORT_PATIENCE, ActivityService.sendActivity()).then(() => {
         queryClient.invalidateQueries({ queryKey: totalTimeQuery(getStoreUser()?.userId).queryKey });
         const selected = getSelected();
@@ -107,7 +109,7 @@ function useFreshNumbers(): void {
   );
 }
 
-/** Asks once a child, in the first launch on this device, what the parent came for. */
+/** Asks what the parent came for, once for each child and only in the child's first session on this device. */
 function useFirstVisitSurvey(): void {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -46,11 +46,11 @@ const TABS = [
   },
 ] as const;
 
-/** So many presses on the programme's tab open the developer screen, in builds that have one to offer. */
+/** So many presses on the programme's tab open the developer screen, if the build allows it. */
 const DEVELOPER_PRESSES = 10;
 const HAS_DEVELOPER_PRESSES = __DEV__ || Boolean(process.env.EXPO_PUBLIC_DEVELOPER_PRESSES);
 
-/** The five tabs below the page that shows one of them. */
+/** The bar at the bottom of the screen, with the five tabs. */
 export function ParentZoneTabBar() {
   const { t } = useTranslation();
   const { bottom } = useSafeArea();
@@ -67,7 +67,8 @@ export function ParentZoneTabBar() {
         NavigationService.navigate('Developer');
       }
     }
-    // Back to a tab that is open below: however often a parent changes between them, each is there once.
+    // With `pop` a tab that was open before is shown again and all above it are closed. Each tab is therefore open only
+    // once.
     if (routeName !== active) {
       navigation.navigate(routeName, { trigger: ParentZoneTriggers.TAB, routeName }, { pop: true });
     }
@@ -86,7 +87,7 @@ export function ParentZoneTabBar() {
             onPress={() => open(routeName)}
           >
             <ZImage source={image} style={styles.icon} />
-            {/* Already there when the tab is pressed. */}
+            {/* Always drawn, though hidden, so that it's loaded when the tab is pressed. */}
             <ZImage source={imageActive} style={[styles.icon, styles.activeIcon, !isActive && styles.hidden]} />
             <Text numberOfLines={1} style={[styles.label, isActive && styles.active]}>
               {t(`personal:BottomTabsNavigator.${label}`)}
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     borderTopColor: '#E3E7F2',
     backgroundColor: 'white',
   },
-  // As wide as their words: the longest language still fits the smallest phone.
+  // Each tab is as wide as its words. The bar then fits on the smallest phone in every language.
   tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingVertical: moderateScale(SPACING.tiny) },
   icon: { width: moderateScale(30), height: moderateScale(30) },
   activeIcon: { position: 'absolute', top: moderateScale(SPACING.tiny) },

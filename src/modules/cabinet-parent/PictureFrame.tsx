@@ -7,7 +7,7 @@ interface Props {
   file: File | null | undefined;
   /** The picture's height. */
   size: number;
-  /** Puzzles are drawn on wide cards, what they train in squares. */
+  /** The pictures of puzzles are wide, those of skills are square. */
   isPuzzle?: boolean;
 }
 

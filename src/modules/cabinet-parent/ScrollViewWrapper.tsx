@@ -20,16 +20,16 @@ import { ParentZoneHeader } from './ParentZoneHeader';
 
 interface Props extends ScrollViewProps {
   wrapperStyles?: StyleProp<ViewStyle>;
-  /** In place of the page's own. */
+  /** Replaces the usual space above and below the content. */
   scrollPaddings?: { paddingTop?: number; paddingBottom?: number };
-  /** Between header and content. */
+  /** The space between header and content. */
   topIndent?: number;
 }
 
 const HIDE = { duration: 400, easing: Easing.linear };
 const SHOW = { duration: 300, easing: Easing.linear };
 
-/** The page of a tab: its header leaves while the parent reads down and is back with the first move up. */
+/** The page of a tab. Its header slides away when the parent scrolls down, and comes back as soon as they scroll up. */
 export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, children, ...props }: Props) {
   const [headerHeight, setHeaderHeight] = useState(0);
   const scrollView = useAnimatedRef<Animated.ScrollView>();
@@ -45,7 +45,7 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
     header.set(hides ? withTiming(1, HIDE) : withTiming(0, SHOW));
   });
 
-  /** Keys reach the way back, too, and must see it. */
+  /** The keyboard can reach the header's button even when the header is hidden. It has to be seen then. */
   const showHeader = () => {
     isHidden.set(false);
     header.set(withTiming(0, SHOW));
@@ -55,7 +55,8 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
   useFocusEffect(
     useCallback(() => {
       scrollUp();
-      // A page that was hidden for less than a frame has the same height as before and tells nothing of it below.
+      // In browsers this first call does nothing while the page is hidden. `onLayout` then scrolls as soon as the page
+      // is shown, but it isn't called if the page was hidden for less than a frame. The second call is for that.
       let timer: ReturnType<typeof setTimeout>;
       const frame = requestAnimationFrame(() => {
         timer = setTimeout(scrollUp);
@@ -67,7 +68,10 @@ export function ScrollViewWrapper({ wrapperStyles, scrollPaddings, topIndent, ch
     }, [scrollUp]),
   );
 
-  /** Browsers scroll only what shows, and a page shows a moment after it got the focus: until then it has no height. */
+  /**
+   * The page's height, which is 0 while the page is hidden. Browsers can't scroll a hidden page, and a page gets the
+   * focus a moment before it's shown: it's scrolled up when it gets a height.
+   */
   const shownHeight = useRef(0);
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (!shownHeight.current) scrollUp();

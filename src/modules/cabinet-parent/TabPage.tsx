@@ -10,13 +10,13 @@ import { ParentZoneTabBar } from './ParentZoneTabBar';
 import { ScrollViewWrapper } from './ScrollViewWrapper';
 
 interface Props {
-  /** On the blue ground. */
+  /** Shown on the blue background. */
   head: ReactNode;
-  /** On the white sheet below. */
+  /** Shown on the white sheet below. */
   children: ReactNode;
 }
 
-/** A tab that tells: what it is about on blue, the rest on a white sheet. */
+/** The page of a tab: the head on blue, the rest on a white sheet. */
 export function TabPage({ head, children }: Props) {
   return (
     <View style={styles.screen}>
@@ -38,7 +38,7 @@ export function TabPage({ head, children }: Props) {
 interface HeadProps {
   title: string;
   subtitle: string;
-  /** What the page shows of it all. */
+  /** The present choice. It's the text of the button that opens the others. */
   choice: string;
   onChoose: () => void;
 }
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: moderateScale(SPACING.medium),
     backgroundColor: 'white',
   },
-  // Wide lines are hard to read: on a tablet the column stays one.
+  // Wide lines are hard to read, so that the column doesn't fill a tablet.
   column: { alignSelf: 'center', gap: moderateScale(SPACING.regular), width: '100%', maxWidth: moderateScale(420) },
   head: {
     alignItems: 'center',

@@ -1,4 +1,4 @@
-/** Grounds under white words. */
+/** The background of white texts. */
 export const BLUE = '#4C66DC';
-/** A switch that is off. */
+/** The colours of a switch that is off. */
 export const SWITCH_OFF = { borderColor: '#8B93B5', backgroundColor: '#A9B2CF' };

@@ -5,12 +5,12 @@ import '#/shell/TimeZoneService';
 /** Now, in the child's time zone. */
 export const getNow = (): Dayjs => dayjs.tz();
 
-/** "YYYY-MM-DD", as days are compared. */
+/** The date as "YYYY-MM-DD", to compare days. */
 export const dayOf = (date: Dayjs): string => date.format('YYYY-MM-DD');
 
 export const isToday = (date: Dayjs): boolean => dayOf(date) === dayOf(getNow());
 
-/** The first and the last second of the date's day or month, as the server takes moments. */
+/** The first and the last second of the date's day or month, in the server's format. */
 export function getRange(date: Dayjs, unit: 'day' | 'month'): { from: string; to: string } {
   const toText = (moment: Dayjs) => moment.utc().format('YYYY-MM-DD HH:mm:ss');
   return { from: toText(date.startOf(unit)), to: toText(date.endOf(unit)) };
@@ -18,7 +18,7 @@ export function getRange(date: Dayjs, unit: 'day' | 'month'): { from: string; to
 
 const dayFormats = new Map<string, Intl.DateTimeFormat>();
 
-/** "5 March", "5. března", "5 de marzo": more than the name of a month differs. */
+/** The day in the app's language: "5 March", "5. března", "5 de marzo". */
 export function formatDay(date: Dayjs): string {
   const locale = i18n.language === 'en' ? 'en-GB' : i18n.language;
   const format =

@@ -3,7 +3,7 @@ export interface Progress {
   total: number;
 }
 
-/** What lacks a progress, such as a game, adds nothing. */
+/** Adds up the progress of several parts. Parts without any, such as games, add nothing. */
 export function sumProgress(parts: readonly (Partial<Progress> | undefined)[]): Progress {
   const sum = { completed: 0, total: 0 };
   for (const part of parts) {
@@ -13,6 +13,6 @@ export function sumProgress(parts: readonly (Partial<Progress> | undefined)[]): 
   return sum;
 }
 
-/** Whole per cent; all but the last puzzle is not yet 100. */
+/** Rounded down, so that it's 100 only when everything is done. */
 export const getPercentage = ({ completed, total }: Progress): number =>
   total > 0 ? Math.floor((completed / total) * 100) : 0;

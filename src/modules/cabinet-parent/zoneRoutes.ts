@@ -18,7 +18,7 @@ export const ParentZoneScreens = {
   TIME_LIMIT_VERTICAL_SCREEN: 'TimeLimitVerticalScreen',
 } as const;
 
-/** How a tab was come to; `routeName` is there after a press on the bar. */
+/** `trigger` tells analytics what opened the tab. `routeName` is given only by a press on the tab bar. */
 export type TabParams = { trigger?: string; routeName?: string } | undefined;
 
 export type ParentZoneRoutes = {

@@ -4,7 +4,7 @@ import { useModalData } from '#/shell/useModalData';
 import { FilterModal } from '../FilterModal';
 import { AGE_FILTERS, isOffered } from './certificates';
 
-/** Chooses whose certificates the tab lists. */
+/** Chooses the age whose certificates the tab lists. */
 export function AgeFilterVerticalModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { activeFilter, setFilter } = useModalData<'AgeFilterVerticalModal'>();

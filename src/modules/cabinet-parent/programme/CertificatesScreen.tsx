@@ -23,11 +23,14 @@ import {
   sideCertificatesQuery,
 } from './certificates';
 
-/** An age at a heading's end stays on one line: it takes spaces that don't break, and no break after its dash. */
+/**
+ * Keeps the age at a heading's end on one line, by spaces that don't break and a mark that forbids a break after the
+ * dash.
+ */
 const keepAge = (heading: string) =>
   heading.replace(/(?<=[.,] )[^.,]+$/, age => age.replaceAll(' ', '\u00a0').replaceAll('–', '–\u2060'));
 
-/** What the child has earned, and how far it is to the rest. */
+/** The certificates that the child has earned, and how far it is with the others. */
 export function CertificatesScreen() {
   const { t } = useTranslation();
   const tl = useAppSelector(state => state.course.tl);

@@ -62,7 +62,7 @@ export function DownloadCertificateVerticalModal({ onClose }: ModalProps) {
         placeholder={t('personal:certificates.Certificate.provideName')}
         autoCapitalize="words"
         autoComplete="name"
-        // A certificate that is made out keeps its name.
+        // Once a certificate is issued, the name on it can't change.
         editable={!request?.isStatusReadyForDownload()}
         errorMessage={error}
         value={name}

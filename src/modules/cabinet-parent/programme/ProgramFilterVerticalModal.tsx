@@ -23,7 +23,7 @@ export function ProgramFilterVerticalModal({ onClose }: ModalProps) {
   const select = (chosen: number) => {
     Analytics.reportEvent('age_changed', { trigger, start_age: tl, end_age: chosen }, ['appsFlyer']);
     dispatch(setTl(chosen, 1));
-    // Shows as soon as this one has made room.
+    // This notice waits in the queue of modals until `ProgramFilterVerticalModal` has closed.
     ModalService.tryToActivateModal('SuccessVerticalModal', { text: t('personal:AgeFilter.programChanged') });
   };
 

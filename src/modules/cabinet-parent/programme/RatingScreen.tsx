@@ -11,14 +11,14 @@ import { ParentZoneHeader } from '../ParentZoneHeader';
 import { ParentZoneTabBar } from '../ParentZoneTabBar';
 import { useReportPage } from '../useReportPage';
 
-/** The server's page of the child's place among others. */
+/** Shows a page of the server, which tells the child's place among other children. */
 export function RatingScreen() {
   const { t } = useTranslation();
   const token = useQuery(aTokenQuery);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
-  // The page is there once it has loaded and has said so itself.
+  // The page is shown when it has loaded and has sent a message that it's ready.
   const [isLoaded, setIsLoaded] = useState(false);
   const [isReady, setIsReady] = useState(false);
   useReportPage(ParentZoneTriggers.RATING, ParentZoneTriggers.TAB);
@@ -26,7 +26,7 @@ export function RatingScreen() {
   const retry = () => {
     setHasFailed(false);
     setAttempt(attempt + 1);
-    // The page may have refused the token for its age.
+    // The page may have refused the token because it was too old.
     token.refetch();
   };
 

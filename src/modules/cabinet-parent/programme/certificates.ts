@@ -34,10 +34,10 @@ export const getSideCertificates = () => {
 type SideCertificates = ReturnType<typeof getSideCertificates>;
 
 interface AgeFilter {
-  /** Also names the title's text. */
+  /** Also the end of the key under which the filter's name is translated. */
   id: 'tl45' | 'tl1' | 'tl2' | 'all';
   levels: readonly number[];
-  /** Over the certificates of the main course. */
+  /** The heading over the certificates of the main course. */
   heading?: 'title-tl47' | 'title-tl12' | 'title-tl34';
 }
 
@@ -48,7 +48,7 @@ export const AGE_FILTERS: readonly AgeFilter[] = [
   { id: 'all', levels: [1, 2, 4, 5] },
 ];
 
-/** Some languages have no main course for some ages. */
+/** Whether parents can choose the filter. Some languages have no main course for some ages. */
 export const isOffered = ({ heading, levels: [tl] }: AgeFilter): boolean =>
   !heading || (CONFIG.find(level => level.tl === tl)?.isVisible() ?? true);
 
@@ -57,7 +57,7 @@ export const getFilterOfAge = (tl: number): AgeFilter =>
 
 export interface CertificateEntry {
   certificate: Certificate;
-  /** Per cent of the way to it. */
+  /** How much of the way to the certificate is done, in per cent. */
   progress: number;
   isDownloaded: boolean;
   isSide: boolean;
@@ -80,7 +80,7 @@ export function getSections({ logic, side, progressOfThreads }: Sources, filter:
   const describeSide = (certificate: Certificate, progress: number, isCommunity = false): CertificateEntry => {
     const issued = side.userCertificates.find(({ certificateId }) => certificateId === certificate.id);
     const isDownloaded = Boolean(issued?.downloadedAt);
-    // It stays the child's when the course is begun anew.
+    // An issued certificate stays the child's, even if the course is begun anew.
     return { certificate, progress: issued ? 100 : progress, isDownloaded, isSide: true, isCommunity };
   };
   const describeLogic = (certificate: Certificate): CertificateEntry => ({

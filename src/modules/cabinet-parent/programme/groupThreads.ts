@@ -7,7 +7,10 @@ interface Group {
   threads: LogicProgramme['threads'];
 }
 
-/** Threads under their parent categories, the weightiest first. What belongs to none of them is left out. */
+/**
+ * Groups threads by their parent categories, the one with the greatest weight first. Threads without a category are
+ * left out.
+ */
 export function groupThreads(
   threads: LogicProgramme['threads'],
   categories: readonly Pick<Category, 'id' | 'name'>[],

@@ -18,12 +18,12 @@ const side = {
   coursesCertificates: [course(71, [1, 2]), course(72, [3]), course(73)],
   userCertificates: [{ certificateId: 71, url: '', downloadedAt: '2027-01-31' }],
 };
-// The first was finished, and begun anew.
+// The child has finished course 71 and begun it anew.
 const progressOfThreads = { 71: { completed: 2, total: 9 }, 72: { completed: 199, total: 200 } };
 
 it.each([
   ['tl1', 'title-tl12 11:100 12:30 sideCourses 71:100* 73:0'],
-  // The age has no certificate of the main course; what the child earned elsewhere shows all the same.
+  // There are no certificates of the main course for this age, only those of side courses.
   ['tl2', 'sideCourses 72:99 73:0'],
   ['all', 'title-tl47 41:100* title-tl12 11:100 12:30 sideCourses 71:100* 72:99 73:0'],
 ])('lists the certificates of "%s" with the way to each, "*" downloaded', (id, expected) => {

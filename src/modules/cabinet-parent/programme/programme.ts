@@ -4,7 +4,7 @@ import type { Topic } from '#/core/content/Topic';
 import type { CourseProgressRecord } from '#contract/course';
 import { type Progress, sumProgress } from '../progress';
 
-/** Which threads of the main course an age counts; ages without an entry count those of 7 and 8. */
+/** The `targetLessonId` of the threads that count for each age. For any other age those for 7 and 8 years count. */
 const TARGET_LESSONS: Readonly<Record<number, number>> = { 4: 4, 5: 5, 1: 1, 2: 2 };
 
 export interface LogicProgramme {
@@ -12,7 +12,7 @@ export interface LogicProgramme {
   progress: Progress;
 }
 
-/** The main course for an age: its threads that the child's progress is known of. */
+/** The main course for an age. Threads without a known progress are left out. */
 export function getLogicProgramme(
   threads: readonly Thread[],
   progressOfThreads: CourseProgressRecord['progressOfThreads'],

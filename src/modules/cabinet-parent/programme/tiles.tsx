@@ -13,7 +13,7 @@ export const LogicTile = () => (
   </Tile>
 );
 
-/** A topic as its child knows it from the dashboard. */
+/** The picture of a topic that the child knows from the dashboard. */
 export function TopicPicture({ topic }: { topic: Topic }) {
   const view = TOPIC_VIEWS[topic.id];
   if (view) return <ZImage source={view.tabImage} resizeMode="contain" style={styles.picture} />;

@@ -11,11 +11,11 @@ import { getLogicProgramme } from './programme';
 
 const NOTHING: Record<string, never> = {};
 
-/** How long the child has spent on each thing so far. */
+/** How long the child has spent on each course and game so far. */
 export const totalTimeQuery = (userId = 0) =>
   queryOptions({ queryKey: ['totalTime', userId], queryFn: () => ZDAnalyticsApi.getGamesTime(userId) });
 
-/** What the child learns at the chosen age, and how far it is. Changing the age asks the server nothing. */
+/** What the child learns at the chosen age, and how much of it is done. A change of the age loads nothing anew. */
 export function useProgramme() {
   const { tl, topics } = useAppSelector(state => state.course);
   const userId = useAppSelector(state => getStoreUser(state)?.userId);
@@ -32,7 +32,7 @@ export function useProgramme() {
     topics,
     logic: getLogicProgramme(threads.data ?? [], progress.data?.progressOfThreads ?? NOTHING, tl),
     durationStats: times.data?.durationStats ?? NOTHING,
-    // The topics are those of the child's home, which may still wait for them.
+    // The topics are loaded for the child's dashboard, and may still be missing when a parent comes here.
     isLoaded: topics.length > 0 && queries.every(({ data }) => data),
     hasFailed: queries.some(({ isError }) => isError),
     retry: () => {

@@ -17,7 +17,7 @@ import { useZoneNavigation } from '../zoneRoutes';
 import { ROW_ARROW, SettingsBlock } from './SettingsBlock';
 import { useLogout } from './useLogout';
 
-/** Whose account this is, and how it is kept. */
+/** The account's id, and ways to save an unsaved account or to sign in to another one. */
 export function AuthSettingsBlock() {
   const { t } = useTranslation();
   const navigation = useZoneNavigation();
@@ -76,7 +76,7 @@ export function AuthSettingsBlock() {
   );
 }
 
-/** The ways into the account, and the way to us. */
+/** Settings for the ways into the account, and a way to write to our support. */
 export function AccessSettingsBlock() {
   const { t } = useTranslation();
   const navigation = useZoneNavigation();
@@ -85,7 +85,7 @@ export function AccessSettingsBlock() {
     try {
       await openAddress(`mailto:${SUPPORT_EMAIL}`);
     } catch {
-      // No mail app: the address can still be read.
+      // There is no app for e-mail. The alert tells the address.
       showAlert('', t('shared:mailError', { email: SUPPORT_EMAIL }));
     }
   };
@@ -133,7 +133,7 @@ export function AccessSettingsBlock() {
   );
 }
 
-/** The ways out. */
+/** Ways to delete the account and to sign out. */
 export function AccountManagementBlock() {
   const { t } = useTranslation();
   const logout = useLogout();

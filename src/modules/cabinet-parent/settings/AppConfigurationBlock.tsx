@@ -28,7 +28,7 @@ export function AppConfigurationBlock() {
     const title = SETTINGS[name].getTitle(isOn);
     const turn = (next: boolean) => {
       Choices.choose(name, next);
-      // A game may have stopped it while there was none.
+      // A game may have stopped the music while it was switched off.
       if (name === 'music' && next) SoundService.playBackground(true);
       Analytics.reportEvent('pz_settings_changed', { type: id, state: next ? 'on' : 'off' });
     };

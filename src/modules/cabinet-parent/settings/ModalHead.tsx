@@ -11,7 +11,7 @@ interface Props {
   icon: AnySource;
   title: string;
   subtitle?: ReactNode;
-  /** On red: something is lost for good. */
+  /** Makes the tile red, as something will be lost for good. */
   isDangerous?: boolean;
 }
 

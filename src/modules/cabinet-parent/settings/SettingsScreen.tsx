@@ -23,7 +23,7 @@ export function SettingsScreen() {
   const { t } = useTranslation();
   useReportPage(ParentZoneTriggers.SETTINGS, ParentZoneTriggers.TAB);
   useEffect(() => {
-    // Without it the progress can't be reset; all else works.
+    // If this fails, only the way to reset the progress is missing.
     loadMultiSettings().catch(captureException);
   }, []);
 
@@ -56,7 +56,7 @@ async function loadMultiSettings(): Promise<void> {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Wide lines are hard to read: on a tablet the column stays one.
+  // Wide lines are hard to read, so that the column doesn't fill a tablet.
   column: {
     alignSelf: 'center',
     gap: moderateScale(SPACING.regular),

@@ -11,7 +11,7 @@ import { useModalData } from '#/shell/useModalData';
 
 const SHOWN_FOR_MS = 2000;
 
-/** Tells that something is done, and goes by itself. */
+/** Tells that something is done, and closes by itself. */
 export function SuccessVerticalModal({ onClose }: ModalProps) {
   const { text, wrapperStyles } = useModalData<'SuccessVerticalModal'>();
   useEffect(() => {

@@ -3,12 +3,15 @@ import { mayLeaveAccount } from '#/core/account/mayLeaveAccount';
 import { UserService } from '#/core/account/UserService';
 import { RootContext } from '#/shell/RootContext';
 
-/** Leaves the account, unless the parent would lose something and stays; the app begins as on a new device. */
+/**
+ * Signs out, after which the app begins as on a new device. If something would be lost, the parent is warned before and
+ * may stay.
+ */
 export function useLogout(): () => Promise<void> {
   const { reset } = useContext(RootContext);
   const isLeaving = useRef(false);
   return async () => {
-    // Pressed again while the server is slow, it would ask twice.
+    // A second press while the server is slow would ask the parent twice.
     if (isLeaving.current) return;
     isLeaving.current = true;
     try {

@@ -24,7 +24,7 @@ const NAMES: Partial<Record<REGISTRATION_TYPES, string>> = {
   [REGISTRATION_TYPES.ORVIN]: 'Orvin',
 };
 
-/** Which other companies' sign-ins open this account, and the way to add one. */
+/** Shows which other companies' sign-ins open this account, and adds further ones. */
 export function LinkSocialsVerticalModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'LinkSocialsVerticalModal'>();
@@ -33,7 +33,7 @@ export function LinkSocialsVerticalModal({ onClose }: ModalProps) {
   const { data, isError, refetch } = useQuery({
     queryKey: ['linkedSignIns'],
     queryFn: () => SettingsService.loadMultiSettings(),
-    // Each opening asks anew: the last one may have led to a new sign-in.
+    // Loaded anew each time, as the last visit may have led to a new sign-in.
     gcTime: 0,
   });
 

@@ -12,7 +12,7 @@ import { DetailsPage, PageTitle } from '../../DetailsPage';
 
 const TRIGGER = TRIGGER_FOR_LOGINS.LOGIN_SETTINGS;
 
-/** Into an account that the family already has. */
+/** Signs in to another account that the family already has. */
 export function LogInScreen() {
   const { t } = useTranslation();
   const { reset } = useContext(RootContext);

@@ -16,14 +16,14 @@ import { ModalHead } from '../ModalHead';
 const TRIGGER = TRIGGER_FOR_LOGINS.SAVE_PROGRESS;
 const { EMAIL, APPLE, GOOGLE, YANDEX, VK } = REGISTRATION_TYPES;
 const WITH_TEXT: readonly REGISTRATION_TYPES[] = [APPLE, GOOGLE];
-const BY_SIGN: readonly REGISTRATION_TYPES[] = [YANDEX, VK];
+const AS_ICON: readonly REGISTRATION_TYPES[] = [YANDEX, VK];
 
-/** How the device's account becomes one that opens everywhere. */
+/** Offers ways to save the account by a sign-in, so that it can be opened on any device. */
 export function SaveProgressModalVertical({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { onLogin } = useSignIn(TRIGGER);
   const kinds = useAvailableSocials();
-  const signs = kinds.filter(kind => BY_SIGN.includes(kind));
+  const iconKinds = kinds.filter(kind => AS_ICON.includes(kind));
 
   useEffect(() => {
     Analytics.reportEvent('authorization_showed', { auth_type: 'modal', trigger: TRIGGER });
@@ -49,11 +49,11 @@ export function SaveProgressModalVertical({ onClose }: ModalProps) {
         .map(kind => (
           <SocialButton key={kind} kind={kind} onPress={() => choose(kind)} />
         ))}
-      {signs.length > 0 && (
+      {iconKinds.length > 0 && (
         <>
           <Text style={styles.or}>{t('personal:StatisticsScreen.or')}</Text>
-          <View style={styles.signs}>
-            {signs.map(kind => (
+          <View style={styles.icons}>
+            {iconKinds.map(kind => (
               <SocialButton key={kind} kind={kind} size="icon" onPress={() => choose(kind)} />
             ))}
           </View>
@@ -66,5 +66,5 @@ export function SaveProgressModalVertical({ onClose }: ModalProps) {
 const styles = StyleSheet.create({
   column: { gap: moderateScale(SPACING.small) },
   or: { ...textObject('regular', 'small', 'text'), color: GREY, textAlign: 'center' },
-  signs: { flexDirection: 'row', gap: moderateScale(SPACING.small) },
+  icons: { flexDirection: 'row', gap: moderateScale(SPACING.small) },
 });

@@ -31,7 +31,7 @@ const TABS: readonly BasicTab<TabId>[] = [
 
 type Content = Record<TabId, ContentGroup[]>;
 
-/** What the child may open: each thread of the logic course, each course, each game. */
+/** Switches that allow or forbid each thread of the logic course, each course and each game. */
 export function ContentFilterVerticalScreen() {
   const { t } = useTranslation();
   const tl = useAppSelector(state => state.course.tl);
@@ -100,7 +100,7 @@ export function ContentFilterVerticalScreen() {
 
 interface RowProps {
   entry: ContentEntry;
-  /** A part of the logic course; courses and games have cards. */
+  /** The entry belongs to the logic course and has a square picture. Courses and games have cards. */
   isSkill: boolean;
   isAllowed: boolean;
   onChange: (isAllowed: boolean) => void;

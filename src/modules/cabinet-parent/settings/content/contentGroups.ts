@@ -4,7 +4,7 @@ import { GAMES_CONFIG } from '#/shared/catalogue/gamesConfig';
 import type { ActivityRecord } from '#contract/course';
 import type { GameId, WebGameId } from '#contract/ids';
 
-/** Something that parents allow or not. */
+/** Something that parents can allow or forbid. */
 export interface ContentEntry {
   id: ActivityRecord['id'];
   name: string;
@@ -26,7 +26,10 @@ const GAME_CATEGORY_WEIGHTS = [
   ['other', 120],
 ] as const;
 
-/** Where parents find each game, in the order of their list. Letters are switched in all languages at once. */
+/**
+ * The category of each game, in the order of the parents' list. Letters have one entry, which switches them in all
+ * languages.
+ */
 const GAME_CATEGORIES: Record<GameId | WebGameId, (typeof GAME_CATEGORY_WEIGHTS)[number][0] | null> = {
   'game:battleship': 'logic',
   'game:virus': 'logic',
@@ -75,7 +78,7 @@ export function groupLogic(activities: readonly ActivityRecord[]): ContentGroup[
     }));
 }
 
-/** A course stands under one topic only: the first that any course named. */
+/** Lists each course under only one of its topics: the one that comes first in `activities`. */
 export function groupCourses(activities: readonly ActivityRecord[]): ContentGroup[] {
   const groups: ContentGroup[] = [];
   for (const { name, weight } of activities.flatMap(({ item }) => item?.topics ?? [])) {
@@ -108,7 +111,10 @@ function toEntry({ id, name, item }: ActivityRecord): ContentEntry {
 
 export type ContentRow = { title: string } | { entry: ContentEntry };
 
-/** One list for the page. A category that is switched off stands there in place of its threads. */
+/**
+ * The titles and entries of all groups in one list. A category that is switched off is listed itself, in place of its
+ * threads.
+ */
 export function toRows(groups: readonly ContentGroup[], banned: ReadonlySet<ContentEntry['id']>): ContentRow[] {
   return groups
     .filter(({ entries }) => entries.length > 0)

@@ -11,7 +11,7 @@ import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 import { reportToUs } from './reportToUs';
 
-/** A reason in the parent's own words; then it goes on to the deletion. */
+/** Asks for the reason in the parent's own words. The modal that deletes the account comes next. */
 export function AccountDeletionFeedbackModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const [answer, setAnswer] = useState('');

@@ -27,7 +27,10 @@ interface Reason {
   act: () => void;
 }
 
-/** Most who want to delete an account want something else: each answer leads there. */
+/**
+ * Asks why the account is to be deleted. Most parents want something else, such as another device: each answer leads to
+ * what it names.
+ */
 export function AccountDeletionVerticalModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'AccountDeletionVerticalModal'>();

@@ -14,7 +14,7 @@ import { ModalHead } from '../ModalHead';
 import { reportToUs } from './reportToUs';
 import { WordForm } from './WordForm';
 
-/** Deletes the account for good. */
+/** Deletes the account for good, after the parent has typed a word. */
 export function ConfirmAccountDeletionVerticalModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { trigger } = useModalData<'ConfirmAccountDeletionVerticalModal'>();

@@ -14,7 +14,7 @@ import { ModalHead } from '../ModalHead';
 import { reportToUs } from './reportToUs';
 import { WordForm } from './WordForm';
 
-/** The child begins anew; the account stays. */
+/** Deletes the child's progress, after the parent has typed a word. The account stays. */
 export function ResetProgressVerticalModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { reset } = useContext(RootContext);
@@ -37,7 +37,7 @@ export function ResetProgressVerticalModal({ onClose }: ModalProps) {
         }
       />
       <WordForm
-        // Without a card there is nothing to reset, and no word does it.
+        // Without a `cardId` there is nothing to reset: no word is then accepted.
         words={cardId ? [keyword] : []}
         placeholder={t('settings:SettingsScreen.modals.deleteAccount.placeholder')}
         button={t('settings:SettingsScreen.modals.deleteAccount.resetProgress')}

@@ -12,16 +12,16 @@ import { ZBasicButton } from '#/shared/ZBasicButton';
 import { ZBasicInputField } from '#/shared/ZBasicInputField';
 
 interface Props {
-  /** Any of them confirms. */
+  /** Each of these words confirms. */
   words: readonly string[];
   placeholder: string;
   button: string;
-  /** What can't be taken back. It may fail; then the parent can try again. */
+  /** Does what can't be undone. If it fails, the parent can try again. */
   onConfirm: () => Promise<void>;
   onCancel: () => void;
 }
 
-/** The last question: only a typed word goes on. */
+/** The last question before something is deleted. The parent has to type a word to go on. */
 export function WordForm({ words, placeholder, button, onConfirm, onCancel }: Props) {
   const { t } = useTranslation();
   const { field, check } = useTypedWord(words);
@@ -72,7 +72,7 @@ export function WordForm({ words, placeholder, button, onConfirm, onCancel }: Pr
 
 const styles = StyleSheet.create({
   form: { gap: moderateScale(SPACING.small) },
-  // The word itself stands at the end of the hint, in some languages a long one.
+  // A small font, as the placeholder is long in some languages and ends with the word to type.
   field: { ...textObject('regular', 'small', 'text'), lineHeight: undefined, height: moderateScale(48) },
   error: { ...textObject('bold', 'small', 'text'), color: RED, textAlign: 'center' },
 });

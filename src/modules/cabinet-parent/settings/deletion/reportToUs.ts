@@ -1,6 +1,6 @@
 import { Analytics } from '#/core/analytics/Analytics';
 
-/** Why families leave is told to our own server alone. */
+/** Reports why a family leaves to our own server only, not to other companies' services. */
 export function reportToUs(name: string, params?: Record<string, unknown>): void {
   Analytics.reportEvent(name, params, ['appsFlyer', 'firebase']);
 }

@@ -13,7 +13,10 @@ import { ZImage } from '#/shared/ZImage';
 import { shareLink } from '#/shell/shareLink';
 import { referralQuery } from './useReferralLink';
 
-/** Friends who come by this family's link are on the child's list at once. Only a link leads here. */
+/**
+ * Shows the family's invitation link. Friends who follow it are on the child's list at once. Only a link opens this
+ * screen.
+ */
 export function InviteModal() {
   const { t } = useTranslation();
   const goBack = useGoBack();
@@ -76,7 +79,7 @@ const styles = StyleSheet.create({
     gap: GAP,
     backgroundColor: '#6A4BC9',
   },
-  /** Links open in browsers however the device is held. */
+  /** In browsers a link can also open this screen on an upright device. */
   upright: { flexDirection: 'column' },
   picture: { flexShrink: 1, width: moderateScale(260), height: moderateScale(260) },
   column: { flexShrink: 1, gap: moderateScale(SPACING.small), width: moderateScale(320) },

@@ -14,7 +14,7 @@ import { shareLink } from '#/shell/shareLink';
 import { ROW_ARROW } from '../SettingsBlock';
 import { useReferralLink } from './useReferralLink';
 
-/** Invites other families. */
+/** The button that sends other families an invitation. */
 export function Share() {
   const { t } = useTranslation();
   const { link, isFetching } = useReferralLink();
@@ -29,7 +29,7 @@ export function Share() {
     shareLink(t('personal:Share.message', { link }));
   };
 
-  /** A press that came before the link. */
+  /** Answers a press that came before the link was loaded. */
   const catchUp = useEffectEvent(() => {
     setWaiting(false);
     share();

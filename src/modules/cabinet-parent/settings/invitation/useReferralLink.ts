@@ -10,7 +10,7 @@ export const referralQuery = queryOptions({ queryKey: ['referralLink'], queryFn:
 /** Tells the server that the invitation began at the settings' button. */
 const SOURCE = new URLSearchParams({ zd: '1785', utm_source: 'kidsappinvitebutton' });
 
-/** The account's own invitation: short where the link service answers, else as it is; empty when there is none. */
+/** The account's invitation link, shortened if the link service answers. It's empty if the account has none. */
 export function useReferralLink(): { link: string; isFetching: boolean } {
   const { t, i18n } = useTranslation();
   const referral = useQuery(referralQuery);

@@ -17,7 +17,10 @@ import { useModalData } from '#/shell/useModalData';
 import { VerticalModal } from '../../VerticalModal';
 import { ModalHead } from '../ModalHead';
 
-/** Another language means other puzzles and voices. Nothing is lost by it, and nothing here looks like a warning. */
+/**
+ * Asks before the language changes, as puzzles and voices change with it. Nothing is lost, so that this doesn't look
+ * like a warning.
+ */
 export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { reset } = useContext(RootContext);
@@ -33,7 +36,7 @@ export function ChangeLanguageConfirmationModal({ onClose }: ModalProps) {
       return;
     }
     Choices.choose('language', locale);
-    // Where nobody reads the puzzles aloud, the child has to.
+    // Without voices in the new language the child has to read the puzzles, and so needs their texts.
     Choices.choose('puzzleTexts', !soundAvailable);
     Analytics.reportEvent('language_changed', event);
     onClose();

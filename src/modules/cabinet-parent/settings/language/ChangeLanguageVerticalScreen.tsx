@@ -12,7 +12,7 @@ import { ZImage } from '#/shared/ZImage';
 import { DetailsPage, PageTitle } from '../../DetailsPage';
 import { RadioRow } from '../RadioRow';
 
-/** The languages of texts and voices, each in its own words. */
+/** The languages of texts and voices. Each is named in its own language. */
 export function ChangeLanguageVerticalScreen() {
   const { t, i18n } = useTranslation();
   useEffect(() => {
