@@ -1,7 +1,8 @@
 import { type AddressInfo, connect, createServer, type Server, type Socket } from 'node:net';
 
 /**
- * A device's own line to the backend. It can really be cut: browsers that are told to be offline keep their sockets.
+ * A connection between one device and the backend. `cut` also breaks open sockets, which browsers keep when a test sets
+ * them offline.
  */
 export class Line {
   private isCut = false;

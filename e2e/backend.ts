@@ -86,7 +86,7 @@ export class Backend {
   }
 
   private async waitUntilReady(): Promise<void> {
-    // How long a start may take is for the test runner to say.
+    // There is no time limit here, as the test runner has its own.
     while (this.server.exitCode === null) {
       const answer = await fetch(`${this.url}/server-time.php`).catch(() => null);
       if (answer?.ok) return;

@@ -39,7 +39,7 @@ test('the mentor leads a new child through the collections, each section once', 
 
   await page.goto('/app/collections');
   await expect(button(page, SECTIONS[2])).toBeVisible();
-  // Nothing invites any more, and the mentor waits to be called.
+  // No section pulses any more, and the mentor only comes when his button is pressed.
   const endless = () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity);
   await expect.poll(() => page.evaluate(endless)).toEqual([]);
   await expect(mentor.last()).toBeEnabled();
@@ -67,7 +67,7 @@ test('a won sticker drops into its place and is opened once', async ({ openApp, 
 
 test('a bought sticker drops into its place as soon as its time has come', async ({ openApp, backend }) => {
   const page = await openApp({ as: {}, path: 'about:blank' });
-  // Its place is out of sight.
+  // The last hero's stickers are out of sight at first.
   const { collectionId, firstCardId } = STICKER_ALBUMS.at(-1)!;
   const purchase = { id: firstCardId, bought: true, bought_time: Date.now() };
   await page.route('**/collection/list.json*', async route => {

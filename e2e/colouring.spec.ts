@@ -6,7 +6,7 @@ const openSheet = (page: Page) => page.frameLocator('iframe[title="draw-ui"]').l
 const findCard = (page: Page, number: number) => page.getByRole('button', { name: `Coloring ${number}`, exact: true });
 const close = (page: Page) => page.getByRole('button', { name: 'Close' }).click();
 
-/** Wax that lies over itself is a shade off: red, green and blue in eighths. */
+/** Colours as `readColor` gives them: red, green and blue in eighths, as wax that lies over itself is a shade off. */
 const RED = '7,1,1';
 const ORANGE = '7,3,1';
 
@@ -68,10 +68,10 @@ test('a drawing is kept in the middle of a stroke, shown on its card, and saved 
   );
   await page.mouse.up();
   await given;
-  // A page that had to load anew gets back what it gave last.
+  // A page that has to load again gets back the last picture that it sent.
   await openSheet(page).evaluate(() => window.location.reload());
   await expect.poll(() => readColor(page)).toBe(ORANGE);
-  // A curious press costs no picture: the next one brings it back.
+  // Nobody loses a drawing by a press on "Clear": the next press brings it back.
   const clear = page.getByRole('button', { name: 'Clear' });
   await clear.click();
   await expect.poll(() => readColor(page)).toBeUndefined();
@@ -205,7 +205,7 @@ test('a sheet that is open in two tabs takes what was drawn in the other one', a
   await close(other);
   await findCard(other, 1).waitFor();
 
-  // The test's tabs are all in front.
+  // Both tabs of a test count as visible, so that the event of a family that comes back to the first one is made here.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   // The frame may be replaced while its sheet is read.
   await expect(async () => expect(await readColor(page)).toBe(ORANGE)).toPass();

@@ -44,7 +44,7 @@ test('one line: figure after figure, with another try after a fault', async ({ b
 /** Presses the buttons of a game's own page, one after the other. */
 async function pressAll(page: Page, title: string, names: readonly string[]): Promise<void> {
   const field = page.frameLocator(`iframe[title="${title}"]`);
-  // They move a little all the time.
+  // A click would wait until the buttons rest, which they never do.
   for (const name of names) await field.getByRole('button', { name, exact: true }).first().dispatchEvent('pointerdown');
 }
 

@@ -57,7 +57,7 @@ test('no button above the track is cut or covered, in any window', async ({ open
   const buttons = [page.getByTestId('profile'), ...entries];
   for (const [width, height] of WINDOWS) {
     await page.setViewportSize({ width, height });
-    // Sizes are taken at the start.
+    // The app reads the window's size only when it starts.
     await page.reload();
     for (const button of buttons) await expect(button).toBeVisible();
     const boxes = await Promise.all(buttons.map(async button => (await button.boundingBox())!));
@@ -112,7 +112,7 @@ test('who has solved everything for an age chooses the next one, or stays', asyn
     await page.getByRole('button', { name: 'Next level' }).click();
   const age = (name: string) => page.getByRole('dialog').getByRole('tab', { name });
   await expect(age('Age 4-5')).toHaveAttribute('aria-selected', 'true');
-  // Beside the sheet.
+  // A press beside the sheet closes it.
   await page.mouse.click(20, 20);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Expert' })).toBeVisible();
@@ -123,7 +123,7 @@ test('who has solved everything for an age chooses the next one, or stays', asyn
   await expect(cards(page).first()).toBeVisible();
 });
 
-test('what gets no good answer shows as it was kept, offers another try or comes by itself', async ({
+test('what the server refuses or delays is shown as the device kept it, offers another try or loads by itself', async ({
   openApp,
   backend,
 }) => {
@@ -134,13 +134,13 @@ test('what gets no good answer shows as it was kept, offers another try or comes
   await backend.control('fault', { path: exercise, status: 404, times: 2 });
   await page.reload();
   await expect(tabs(page)).toHaveCount(8);
-  // What was refused isn't awaited any longer.
+  // After a refusal the button comes at once, not only when an answer is overdue.
   await page.getByRole('button', { name: 'Try again' }).click({ timeout: 10_000 });
   await expect(cards(page).first()).toBeVisible();
 
   await backend.control('fault', { path: exercise, method: 'POST', delayMs: 60_000 });
   await cards(page).first().click();
-  // Sooner than the browser would give up the question.
+  // The app asks again long before the browser would give up the request.
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible({ timeout: 25_000 });
 });
 

@@ -8,7 +8,9 @@ import { goOn, solveAndGoOn, solvePuzzle, submit } from './solvePuzzle';
 
 const ACCOUNT = { email: 'family@example.org', password: 'two tablets' };
 
-/** The app in a browser of its own, which the parent has signed in. It may have a line of its own, too. */
+/**
+ * Opens the app in another browser, in which the parent has signed in. Given a `Line`, it reaches the backend by that.
+ */
 async function openDevice(browser: Browser, backend: Backend, { url }: { url: string } = backend): Promise<Page> {
   const answer = await fetch(`${backend.url}/auth/authenticate.json`, {
     method: 'POST',
@@ -25,7 +27,7 @@ async function openDevice(browser: Browser, backend: Backend, { url }: { url: st
   return page;
 }
 
-// `openApp` empties the backend.
+// Asked for here because `openApp` empties the backend before each test.
 test.beforeEach(({ openApp: _ }) => {});
 test.afterEach(async ({ browser }) => {
   for (const context of browser.contexts()) await context.close();

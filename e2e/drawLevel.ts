@@ -10,7 +10,7 @@ export function solve({ points, edges }: Figure): Step[] {
   return findWay(edges, Math.max(0, odd))!;
 }
 
-/** Turns where no way leads along all lines, until none leads on. */
+/** Takes turns after which the figure can't be finished, if there are any, and ends where no line leads on. */
 function wander({ edges }: Figure, start: number): Step[] {
   const way: Step[] = [];
   const used = new Set<number>();

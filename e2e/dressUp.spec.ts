@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
-/** The screens below stay: the last one lies on top. */
+/** The topmost button of this name: screens below stay in the page. */
 const find = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const press = (page: Page, name: string) => find(page, name).click();
 const close = (page: Page) => press(page, 'Close');
@@ -42,7 +42,7 @@ test('a child makes a second character, whose hat comes off at a touch; both are
   await press(page, 'Shoes 2');
   await expect(page.getByTestId('shoes-2')).toHaveCount(2);
 
-  // Nothing waits for the child to go back.
+  // Everything is saved at once, not only when the child goes back.
   await page.goto('/app/dress-up');
   await expect(characters(page)).toHaveCount(2);
   await expect(characters(page).last().getByTestId('shoes-2')).toHaveCount(2);
@@ -102,7 +102,7 @@ function refuseBlobs(): void {
   };
 }
 
-/** As families have it who were here before. */
+/** Changes a stored picture into a Blob, as which earlier versions of the app stored it. */
 async function keepAsBlobs(): Promise<void> {
   const finish = (request: IDBRequest) => new Promise(resolve => Object.assign(request, { onsuccess: resolve }));
   const opening = indexedDB.open('files');

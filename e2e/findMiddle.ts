@@ -18,7 +18,7 @@ export async function findMiddle(thing: Locator): Promise<Place> {
   return { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2 };
 }
 
-/** A few points are no other place. */
+/** Expects a thing at a place, which it may miss by a few points. */
 export async function expectAt(thing: Locator, { x, y }: Place): Promise<void> {
   await expect(async () => {
     const found = await findMiddle(thing);

@@ -67,7 +67,7 @@ async function restThumb(page: Page, x: number, y: number) {
     session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ id, x, y }] });
   await touch('touchStart', 0, x, y);
   const tap = async (control: Locator, slide = 0) => {
-    // What still moves isn't pressed where it was.
+    // `hover` waits until the control has come to rest.
     await control.hover();
     const box = (await control.boundingBox())!;
     const [left, top] = [box.x + box.width / 2, box.y + box.height / 2];
@@ -84,14 +84,14 @@ test('with a thumb on the glass every other finger presses, and each press count
   const home = await restThumb(page, 2, 160);
   await home.tap(page.getByRole('tab', { name: 'Games' }), 18);
   const game = page.getByRole('button', { name: 'Memory' });
-  // Who pulls a list wants to see more of it.
+  // A finger that slides so far scrolls the list, and opens nothing.
   await home.tap(game, -90);
   await home.tap(game);
   await home.lift();
 
   const cards = page.frameLocator('iframe[title="memory"]').getByRole('button');
   await cards.first().waitFor();
-  // Beside the table and on it, which is a page of its own.
+  // The thumb rests first beside the table with the cards, then on it. The table is a page of its own.
   for (const [place, x] of [2, 284].entries()) {
     const { tap, lift } = await restThumb(page, x, 160);
     await tap(cards.nth(place), 12);

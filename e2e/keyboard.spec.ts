@@ -5,7 +5,7 @@ import { readGate } from './passParentGate';
 
 test.use({ hasTouch: false });
 
-/** More stops than a page may have before what it is there for. */
+/** A control has to be reached with fewer presses of the Tab key than these. */
 const PATIENCE = 60;
 
 /** Goes to the control by the Tab key alone, as who has no mouse does. */
@@ -69,7 +69,7 @@ test('an open notice keeps the keys, closes by a click alone and gives the focus
   const notice = page.getByRole('dialog');
   await expect(notice).toBeFocused();
   await expect(notice).toHaveAccessibleName(/\w/);
-  // After its last control the browser's own come, then it begins anew.
+  // After the notice's last control the focus goes to those of the browser, then back to the first one.
   const isKept = () => document.activeElement === document.body || document.activeElement?.closest('[role=dialog]');
   for (let stops = 0; stops < 5; stops++) {
     await page.keyboard.press('Tab');

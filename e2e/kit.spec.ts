@@ -50,7 +50,7 @@ test('a notice closes by its icon, beside it, by Escape and by back, not by a ta
 
 test('music waits for the first touch', async ({ openApp, backend, page }) => {
   await openGateForAll(backend);
-  // Told by the console: a question to the page would count as a touch.
+  // The page reports by the console, as `page.evaluate` would count as a touch.
   await page.addInitScript(() => {
     const { start } = AudioBufferSourceNode.prototype;
     AudioBufferSourceNode.prototype.start = function (...when) {

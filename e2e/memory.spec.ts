@@ -37,7 +37,7 @@ test('pairs are found, bigger boards follow, and each visit begins with the firs
   for (const place of (await findPairs(page)).flat()) await cards.nth(place).click();
   await expect(cards).toHaveCount(8);
 
-  // What was played before needs no network, and doesn't speak of one.
+  // A game that was played before needs no network, and closes the notice about the missing one.
   await page.getByRole('button', { name: 'Close' }).click();
   await page.context().setOffline(true);
   const banner = page.getByRole('status');

@@ -35,6 +35,6 @@ test('a child gets a new language only when the word was typed', async ({ openAp
   await field.fill(' aGree ');
   await press(page, 'Change');
   await expect(field).toHaveCount(0);
-  // The caller's way on.
+  // Then the function is called that the page gave to the notice. It shows this text.
   await expect(page.getByText('A framed notice')).toBeVisible();
 });

@@ -25,7 +25,7 @@ async function answerForOlderChild(view: View): Promise<void> {
   await press(view, 'Start learning');
 }
 
-/** Ten seconds, then a short bounce. */
+/** Lets ten seconds pass, in which the ring fills, and the short bounce after them. */
 async function fillRing(page: Page): Promise<void> {
   await page.clock.fastForward(10_000);
   await page.clock.runFor(5000);

@@ -11,7 +11,7 @@ export async function enterZone(page: Page): Promise<void> {
   await press(page, 'For Parents');
   await passParentGate(page);
   await expect(tabs(page)).toHaveCount(5);
-  // Asked on the first visit.
+  // On the first visit a survey is open.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }

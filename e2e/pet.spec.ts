@@ -13,16 +13,16 @@ interface Needs {
 const DAY = 24 * 60 * 60 * 1000;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-/** The screens below stay: the last one lies on top. */
+/** The topmost bar of this name: screens below stay in the page. */
 const need = (page: Page, name: string) => page.getByRole('progressbar', { name }).last();
 
-/** Where the finger that leads on has come out. */
+/** How many of the hands that point to the way on can be seen. */
 const hand = (page: Page) =>
   page
     .getByTestId('help-hand')
     .evaluateAll(hands => hands.filter(one => Number(getComputedStyle(one).opacity) > 0.9).length);
 
-/** Takes a thing and moves it about at a place until what it is for has happened. */
+/** Drags a thing to a place and moves it about there until `isDone`. */
 async function drag(
   page: Page,
   thing: Locator,
@@ -63,13 +63,13 @@ test('a child meets three pets, feeds one and puts it to bed', async ({ openApp 
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
   await press(page, 'Close');
 
-  // Beside the pet nothing is gained; on its head it is eaten. The plate is never empty.
+  // Food beside the pet isn't eaten, on its head it is. A new piece then takes its place.
   await press(page, 'Food');
   const food = page.getByRole('img', { name: 'Food' });
   const head = await findMiddle(page.getByTestId('pet-head').last());
   await drag(page, food.first(), { x: head.x / 3, y: head.y });
   await drag(page, food.nth(1), head);
-  // It began below fifty, and gets hungrier meanwhile.
+  // The pet began below 50 and gets hungrier meanwhile, so that the exact value isn't known.
   await expect(need(page, 'Food')).toHaveAttribute('aria-valuenow', /^5./);
   await expect(food).toHaveCount(3);
 

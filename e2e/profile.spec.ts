@@ -33,7 +33,7 @@ test('a child takes another name and picture; an empty name and a locked border 
   // The choice finds no way to the server before the app is closed.
   await page.route('**/api/avatars', route => route.abort());
   await press(page, 'Save');
-  // The sheet's own one slides away with it.
+  // The sheet slides away with a close button of its own.
   await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(1);
   await press(page, 'Close');
 
@@ -59,11 +59,14 @@ test('another child of the family plays on with its own stars and course', async
   await expect(header).toContainText('Leo');
   await expect(header).toContainText('Age 4-5');
   await expect(header).not.toContainText('Mia');
-  // Or what is played there would count for Leo, with Mia's name above it.
+  // Otherwise it would go on showing Mia's name, while everything played there would count for Leo.
   await expect(otherTab.getByTestId('profile')).toContainText('Leo');
 });
 
-test('what was asked for one child comes too late for the next, in every tab', async ({ openApp, backend }) => {
+test('an answer for one child that comes after a change to another is dropped in every tab', async ({
+  openApp,
+  backend,
+}) => {
   const page = await openApp({ as: { name: 'Mia', available_users: [{ name: 'Leo' }] } });
   const otherTab = await page.context().newPage();
   const profile = otherTab.waitForResponse('**/common-profile.json');
@@ -87,7 +90,7 @@ test('what was asked for one child comes too late for the next, in every tab', a
     await tab.route('**/common-profile.json', answerMia, { times: 1 });
   }
   const tellOfChange = () => backend.control('push', { userId, name: 'zendry_by.profileUpdated', arguments: {} });
-  // Nobody hears of it before the tab has its connection.
+  // A tab hears of the change only once it's connected, so that this is repeated until both have asked.
   await expect.poll(() => tellOfChange().then(() => asked)).toBe(tabs.length);
   await page.getByTestId('profile').click();
   await press(page, 'Leo');
@@ -100,13 +103,13 @@ test('what was asked for one child comes too late for the next, in every tab', a
     await tab.getByTestId('profile').click();
     await expect(tab.getByRole('button', { name: 'Mia', exact: true })).toBeVisible();
   }
-  // Nor does the device take it for Leo's when nobody answers.
+  // Nor has the device kept the late answer as Leo's profile, which it would show now.
   await page.route('**/common-profile.json', route => route.abort());
   await page.goto('/app/');
   await expect(page.getByTestId('profile')).toContainText('Leo');
 });
 
-test('when only the server has heard who plays next, the app finds out; what waits still counts for the child before', async ({
+test('when a change of child reaches only the server, the app finds out, and an unsent answer counts for the child before', async ({
   openApp,
 }) => {
   const [{ name, problemIds }] = getCards({ targetLesson: 1, complexity: 1, number: 1 });

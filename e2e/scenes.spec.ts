@@ -15,7 +15,7 @@ async function dragTo(page: Page, id: number, { x, y }: { x: number; y: number }
   await page.mouse.up();
 }
 
-test('a scene waits on the ordinary road: a touched thing answers, the arrow without a choice says so', async ({
+test('a scene comes among ordinary puzzles: a touched thing is chosen, and without a choice the arrow asks for one', async ({
   openApp,
 }) => {
   const page = await openApp({ as: CHILD, path: '/app/training?exerciseBlockNumber=2&complexity=1&topicId=1' });

@@ -14,7 +14,7 @@ async function openSettings(page: Page): Promise<void> {
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
 }
 
-/** The way back hides while a page is read downwards. */
+/** Goes by the first tab, as the header with the button may be hidden on a page that was scrolled down. */
 async function leaveZone(page: Page): Promise<void> {
   await tabs(page).first().click();
   await press(page, 'Child zone');
@@ -32,7 +32,7 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await page.goto('/app/parent/settings');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click();
   await press(page, /^Screen-time limit/);
-  // It shows before it finds a way to the server, and finds one after the app was closed.
+  // The limit is shown although it can't be sent yet, and is sent after the app was opened again.
   const limit = '**/analytics/api/preferences/*';
   await page.route(limit, route => (route.request().method() === 'PUT' ? route.abort() : route.fallback()));
   await page.getByRole('radio', { name: '15 minutes' }).click();
@@ -44,7 +44,7 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
     page.waitForResponse(answer => answer.request().method() === 'PUT' && answer.url().includes('preferences'));
   await Promise.all([saved(), page.goto('/app/parent/settings')]);
   await expect(row).toContainText('15 minutes per day');
-  // A question that gets no answer isn't answered by "Unlimited".
+  // While the server doesn't answer, the app shows the known limit, not "Unlimited".
   await backend.control('fault', { path: '/service/analytics/api/preferences', method: 'GET', delayMs: 60_000 });
   await page.goto('/app/parent/settings');
   await expect(row).toContainText('15 minutes per day');
@@ -110,7 +110,7 @@ test('a game that is switched off is gone from the child’s side; a refusal put
     .toContainEqual(expect.objectContaining({ method: 'POST', body: { banned: ['game:memory'], unbanned: [] } }));
   await showsGames();
 
-  // A link leaves the child at home.
+  // A link to the game leads only to the child's home.
   const asked = page.waitForResponse(`**${bans}`);
   await page.goto('/app/memory');
   await asked;
@@ -177,7 +177,7 @@ test('an e-mail address and a password save the account; whatever is refused can
   const page = await openApp({ as: CHILD });
   await backend.addUser({ name: 'Ann', email: 'ann@example.com', password: 'secret of Ann' });
   await openSettings(page);
-  // Not saved yet when the account is, which brings the profile anew.
+  // Saving the account loads the profile anew, which mustn't undo this choice.
   const music = page.getByRole('switch', { name: 'Music' });
   await music.click();
   await press(page, 'Save progress');

@@ -163,7 +163,7 @@ test('a sticker that the stars suffice for comes by itself and is paid for', asy
   await backend.control('app-config', { experiments: { presentFunctionality: false } });
   const page = await openApp({ as: { ...CHILD, starsOnBalance: 60 }, path: '/app/collections' });
   const sticker = page.getByTestId('situational-card');
-  // Under another screen nobody would see it.
+  // While another screen covers the dashboard, nobody would see the sticker.
   await expect(page.getByRole('button', { name: 'Bromli' })).toBeEnabled();
   expect(await backend.requests('/collection/card/situational')).toHaveLength(1);
   expect(await sticker.count()).toBe(0);
@@ -179,7 +179,7 @@ test('a sticker that the stars suffice for comes by itself and is paid for', asy
   expect(await backend.requests('/collection/card/ajax/open/')).toHaveLength(1);
 });
 
-/** What the outside services' players say, as far as the app listens. */
+/** Stand-ins for the players of outside services. They send the messages that the app listens for. */
 const STAND_INS = [
   {
     name: 'Vimeo',

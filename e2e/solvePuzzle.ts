@@ -4,8 +4,8 @@ import { getCards, type Lesson } from '../server/training/logicCourse';
 
 export const arrow = (page: Page) => page.getByRole('button', { name: /^(Submit|Continue)$/ });
 /**
- * Presses it as soon as no answer is on its way any more. The arrow hops while it waits: a pointer that aims first may
- * miss it. It looks ready one frame before it listens, which no finger could tell.
+ * Presses the arrow as soon as no answer is being sent any more. A script presses it, as the arrow hops and a pointer
+ * could miss it, and does so a frame late, as the arrow looks ready before it reacts. No finger is so fast.
  */
 export const submit = (page: Page) =>
   arrow(page)
@@ -21,10 +21,10 @@ export const submit = (page: Page) =>
           );
         }),
     );
-/** Presses it as soon as the answer is judged. */
+/** Presses the arrow as soon as the answer is judged. */
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
 
-/** Runs in a window: it has then heard everything that others had told it. */
+/** Runs in a window, and ends when the window has received all messages that were sent to it before. */
 const hearAll = () =>
   new Promise<void>(resolve => {
     const hear = ({ source }: MessageEvent) => {
@@ -39,7 +39,7 @@ const hearAll = () =>
 /** Puts the right answer together with presses, without sending it. */
 export async function solvePuzzle(page: Page, problemId: number): Promise<void> {
   const { solution, graphic } = getProblem(problemId)!;
-  // The puzzle before it is gone.
+  // The arrow says "Submit" again when the puzzle before is gone.
   await page.getByRole('button', { name: 'Submit' }).waitFor();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const nodes = page.frameLocator('iframe[title="problem-ui"]').locator('.node');
@@ -49,7 +49,7 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
   for (const digit of solution.autoValidateString) await press(digit);
   for (const [id, state] of Object.entries(solution.graphicState)) {
     if ('droppable' in state) continue;
-    // The first empty box waits for digits, a full one hands on to the next.
+    // Digits go into the first empty box, and into the next one as soon as it's full.
     if ('inputable' in state) {
       for (const digit of state.inputable.text) await press(digit);
       continue;
@@ -59,7 +59,8 @@ export async function solvePuzzle(page: Page, problemId: number): Promise<void> 
     if ('draggable' in state) await nodeOf(state.draggable.target).click({ force: true });
     if ('replaceable' in state) await press(String(state.replaceable.index + 1));
   }
-  // The drawing tells the app of its last piece long before a finger could reach the arrow, but not before a test does.
+  // The drawing reports its last piece by a message. That comes long before a finger could reach the arrow, but a test
+  // would be faster.
   if (graphic) for (const frame of page.frames().toReversed()) await frame.evaluate(hearAll);
 }
 

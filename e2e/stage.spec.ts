@@ -1,7 +1,7 @@
 import { networkInterfaces } from 'node:os';
 import { expect, test } from './fixtures';
 
-/** What the first screen may cost a family on a slow line. */
+/** The most bytes of scripts for the first screen, as families may have a slow line. */
 const FIRST_SCRIPTS = 700 * 1024;
 
 test('the stage turns with the app: upright for a new family, lying for a signed-in child', async ({ openApp }) => {

@@ -14,10 +14,10 @@ const cardPath = (number: number) => `/app/training?exerciseBlockNumber=${number
 
 const solved = (page: Page) => page.getByRole('button', { name: 'Continue' });
 
-/** Sent answers, as right or wrong ones the server has judged. */
+/** How many answers the server has judged, right or wrong ones. */
 async function countAnswers(backend: Backend): Promise<number> {
   const requests = await backend.requests(ANSWERS);
-  // One that is sent twice keeps its key, and counts once.
+  // An answer that is sent twice keeps its key, and counts once.
   const answers = requests.filter(({ path }) => path.endsWith('/passing'));
   return new Set(answers.map(({ headers }) => headers['idempotency-key'])).size;
 }
@@ -147,7 +147,7 @@ test('no answer is lost or counted twice', async ({ openApp, backend }) => {
   await expect(solved(page)).toBeVisible();
 });
 
-test('a stranger’s page is no verdict, and an answer outlives the app that was closed over it', async ({
+test('a page of the network in between is no verdict, and an answer is sent although the app was closed before', async ({
   openApp,
   backend,
   context,
@@ -155,7 +155,7 @@ test('a stranger’s page is no verdict, and an answer outlives the app that was
   const [first, second] = CARDS[0].problemIds;
   const page = await openApp({ as: {}, path: cardPath(1) });
   await solvePuzzle(page, first);
-  // As a hotel does until the guest has signed in.
+  // A hotel's network answers with such a page until the guest has signed in.
   await page.route('**/passing?*', route => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome!</h1>' }), {
     times: 2,
   });
@@ -169,7 +169,7 @@ test('a stranger’s page is no verdict, and an answer outlives the app that was
   await submit(page);
   await loss;
   await page.close();
-  // It is booked when the track has been loaded already, but doesn't show yet.
+  // The delay lets the track load before the answer counts. The tick has to appear all the same.
   await backend.control('fault', { path: `${ANSWERS}/${second}/passing`, delayMs: 700 });
   const next = await context.newPage();
   await next.goto('/app/');
