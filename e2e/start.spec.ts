@@ -113,6 +113,33 @@ test('an outage of the server is told once', async ({ openApp, backend }) => {
   }
 });
 
+test('who opens a game after Zendry was updated gets the newer app, where the game can be had', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: 'about:blank' });
+  // Yesterday's app knows the game's code under a name that is gone from the server.
+  const [scriptToday, scriptYesterday] = [/index-\w+\.js/, 'index-yesterday.js'];
+  let script = '';
+  await page.route(
+    /\/app\/topic\/33$/,
+    async route => {
+      const text = await (await route.fetch()).text();
+      [script] = scriptToday.exec(text)!;
+      await route.fulfill({ contentType: 'text/html', body: text.replace(script, scriptYesterday) });
+    },
+    { times: 1 },
+  );
+  await page.route(`**/${scriptYesterday}`, async route => {
+    const answer = await route.fetch({ url: route.request().url().replace(scriptYesterday, script) });
+    const body = (await answer.text()).replaceAll('MemoryScreen-', 'MemoryScreen-yesterday-');
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+  await page.goto('/app/topic/33');
+  const game = page.getByRole('button', { name: 'Memory' });
+  await game.click();
+  await expect(page.locator(`script[src$="${scriptYesterday}"]`)).toHaveCount(0);
+  await game.click();
+  await expect(page.frameLocator('iframe[title="memory"]').getByRole('button')).toHaveCount(4);
+});
+
 test('links open their screens above the dashboard', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/topic/14' });
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Art');

@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
+import { loadNewerApp } from '#/platform/newerApp';
 import { Text } from '#/shared/Text';
 import { lazyScreen } from './lazyScreen';
+
+jest.mock('#/platform/newerApp', () => ({ loadNewerApp: jest.fn().mockResolvedValue(undefined) }));
 
 interface Props {
   name: string;
@@ -27,4 +30,21 @@ test('a screen that could not be loaded can be left, comes by a press or with th
   render(<Lazy name="Music" />);
   expect(screen.getByText('Music')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+test('a screen that was lost in a short outage comes when the server answers again, and is left alone before', async () => {
+  jest.useFakeTimers();
+  // The test before has left an outage behind.
+  NetInfoWatcher.processPendingRequests();
+  const load = jest.fn().mockRejectedValueOnce(new Error('no server')).mockResolvedValue(Game);
+  const askServer = jest.mocked(loadNewerApp).mockRejectedValue(new Error('no server'));
+  const Lazy = lazyScreen<Props>(load);
+  render(<Lazy name="Music" />);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(1);
+  askServer.mockResolvedValue(undefined);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(screen.getByText('Music')).toBeTruthy();
+  jest.useRealTimers();
 });

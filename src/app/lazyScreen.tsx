@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import type { ModalProps } from '#/core/modals/modals';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { captureException } from '#/platform/crashReports';
-import { LoadFailedView } from '#/shared/LoadFailedView';
+import { LostCodeView } from '#/shared/LostCodeView';
 import { LoadingView } from './LoadingView';
 
 /** On a bad line a browser may wait for minutes before it gives up. */
@@ -50,7 +50,7 @@ export function lazyScreen<Props extends object>(
     if (failedAttempt === attempt) {
       const goBack = NavigationService.canGoBack() ? () => NavigationService.goBack() : undefined;
       const { onClose = goBack } = props as Partial<ModalProps>;
-      return <LoadFailedView onRetry={() => setAttempt(attempt + 1)} onClose={onClose} />;
+      return <LostCodeView onRetry={() => setAttempt(attempt + 1)} onClose={onClose} />;
     }
     return <Waiting />;
   }

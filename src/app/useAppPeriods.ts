@@ -6,13 +6,25 @@ import { webSocketClient } from '#/core/http/webSocketClient';
 import { appStore } from '#/core/store/appStore';
 import { resetSessionAward } from '#/core/store/globalActions';
 import { DashboardService } from '#/core/training/DashboardService';
+import { loadNewerApp } from '#/platform/newerApp';
 
 const ABSENCE_MS = 30_000;
 const LONG_ABSENCE_MS = 5 * 60_000;
+/** The splash shows for at least this long, so nobody plays yet when the page loads anew. */
+const SPLASH_MS = 1500;
+
+function startAgain(remount: () => void): void {
+  // Others who hear of the return come first.
+  setTimeout(remount, 0);
+  const end = Date.now() + SPLASH_MS;
+  loadNewerApp('', () => Date.now() < end).catch(() => {
+    // Without a network the app goes on as it is.
+  });
+}
 
 /**
  * A period of use lasts until the app goes to the background, where it is reported. After an absence the app asks what
- * has changed, after a long one it starts again from the splash.
+ * has changed, after a long one it starts again from the splash, as the newer app if there is one.
  */
 export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number, remount: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a remount begins a new period
@@ -38,8 +50,7 @@ export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number,
     const handleReturn = () => {
       wasInBackground = false;
       const absence = Date.now() - periodStart;
-      // Others who hear of the return come first.
-      if (absence > LONG_ABSENCE_MS) setTimeout(remount, 0);
+      if (absence > LONG_ABSENCE_MS) startAgain(remount);
       else if (absence > ABSENCE_MS) webSocketClient.renew();
       periodStart = Date.now();
     };

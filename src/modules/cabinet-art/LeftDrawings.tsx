@@ -64,7 +64,9 @@ function Sheet({ id, onDone }: { id: string; onDone: () => void }) {
       onDone();
     }
   };
-  return <PageHost<DrawPageInput, DrawPageOutput> ref={page} page="draw-ui" name="game:art" onMessage={receive} />;
+  return (
+    <PageHost<DrawPageInput, DrawPageOutput> ref={page} page="draw-ui" name="game:art" onMessage={receive} isUnseen />
+  );
 }
 
 const styles = StyleSheet.create({

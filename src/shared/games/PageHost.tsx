@@ -4,7 +4,7 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { captureMessage } from '#/platform/crashReports';
 import { type LocalPageHandle, LocalPageView } from '#/platform/LocalPageView';
-import { LoadFailedView } from '#/shared/LoadFailedView';
+import { LostCodeView } from '#/shared/LostCodeView';
 import type { LocalPageMessage, PageErrorMessage } from '#contract/pageMessages';
 
 export interface PageHandle<In> {
@@ -26,6 +26,8 @@ interface Props<In, Out> {
   errorDetails?: object;
   /** The one site whose pages may show in a frame of this page. */
   framedSite?: string;
+  /** The page works out of the child's sight: when it doesn't come, nothing is shown or loaded anew for it. */
+  isUnseen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -43,6 +45,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   onMessage,
   errorDetails,
   framedSite,
+  isUnseen = false,
   style,
 }: Props<In, Out>) {
   const view = useRef<LocalPageHandle>(null);
@@ -99,7 +102,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   });
   useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
 
-  if (isLost) return <LoadFailedView onRetry={loadAnew} />;
+  if (isLost) return isUnseen ? null : <LostCodeView onRetry={loadAnew} />;
   return (
     <LocalPageView
       key={attempt}
