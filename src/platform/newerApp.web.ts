@@ -10,15 +10,18 @@ const NAMES = Array.from(
 
 /** Under this key a tab keeps the names of the app that it has left for a newer one. */
 const LEFT = 'leftApp';
+const PATIENCE_MS = 10_000;
 /** Characters: more than any record of what a child did takes. */
 const ROOM = 100_000;
 
 /**
  * Loads the page anew, at this path of the app, when the server has a newer app than the open one and this is still
- * wanted then. Fails while the server doesn't answer.
+ * wanted then. Fails when the server doesn't answer in time.
  */
 export async function loadNewerApp(path: string, isWanted: () => boolean): Promise<void> {
-  const answer = await fetch(BASE, { cache: 'no-cache' });
+  const question = new AbortController();
+  setTimeout(() => question.abort(), PATIENCE_MS);
+  const answer = await fetch(BASE, { cache: 'no-cache', signal: question.signal });
   const page = await answer.text();
   // Such as the sign-in page of a hotel's Wi-Fi.
   if (!page.includes('name="local-pages"')) throw new Error('Something else answered for the app');
