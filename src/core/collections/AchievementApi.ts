@@ -2,7 +2,7 @@ import { ApiClient } from '#/core/http/ApiClient';
 import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
 import type { AchievementRecord } from '#contract/collection';
 
-/** The server keeps lists of several kinds of awards. */
+/** The number under which the server lists achievements. Other kinds of awards have other numbers. */
 const ACHIEVEMENTS_TYPE = 2;
 
 export class AchievementApi {

@@ -14,7 +14,7 @@ export const AchievementService = new (class AchievementService {
     webSocketClient.listen('updateAchievements', ({ newAchievements }) => {
       for (const achievement of newAchievements ?? []) {
         const isKnown = this.isPending(achievement.id);
-        // The id becomes part of an address.
+        // Only numbers, as the id becomes part of an address (`AchievementApi.look`).
         if (Number.isInteger(achievement.id) && !isKnown) this.pendingAchievements.push(achievement);
       }
     });
@@ -23,7 +23,7 @@ export const AchievementService = new (class AchievementService {
 
   showAchievements(): void {
     for (const { id } of [...this.pendingAchievements]) {
-      // The next visit of the achievements page shows it in any case.
+      // Nothing is lost when this fails: the achievements page lists every achievement.
       this.look(id).catch(() => {});
     }
   }

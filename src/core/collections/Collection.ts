@@ -13,7 +13,7 @@ export class Collection {
   constructor(record: Partial<CollectionRecord>) {
     fill(this, record);
     this.cards = (record.cards ?? [])
-      // Opening a card names it in an address.
+      // The id must be a number, as it becomes part of an address when the card is opened.
       .filter(({ id, collectionId }) => Number.isInteger(id) && (getCardArtwork(id) || getCardArtwork(collectionId)))
       .map(card => new CollectionCard(card))
       .sort(compare);

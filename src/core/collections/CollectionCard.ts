@@ -17,7 +17,7 @@ export class CollectionCard {
   /** Rank among the opened cards, higher first. */
   weight = 0;
   opened = false;
-  /** Just won: the heroes screen reveals it. */
+  /** Revealed during this visit of the heroes screen, which marks the card until the child leaves. */
   isNew = false;
   favorite = false;
   /** The small picture: one of the app's, else the server's address. */
@@ -44,7 +44,7 @@ export class CollectionCard {
     this.state = this.getState();
   }
 
-  /** As it is now: what was bought may have become ready to open since it was loaded. */
+  /** The state at this moment: a bought card may have become ready to open since it was loaded. */
   getState(): CardState {
     const { BOUGHT, READY_TO_OPEN } = CollectionCard.CARD_STATE;
     return this.state === BOUGHT && this.getTimeLeft() < 0 ? READY_TO_OPEN : this.state;
@@ -56,7 +56,7 @@ export class CollectionCard {
     return (this.purchase?.boughtTime ?? 0) + this.openingDuration * 1000 - serverNow;
   }
 
-  /** The child has seen it open; the server hears of it by itself. */
+  /** Called when the child has seen the card open. This doesn't tell the server: `openSticker` does. */
   markRevealed(): void {
     this.state = CollectionCard.CARD_STATE.OPENED;
     this.opened = true;

@@ -6,7 +6,7 @@ import { loadCardArtwork } from './cardArtwork';
 import { DailyCollectionState } from './DailyCollectionState';
 
 export const CollectionsService = new (class CollectionsService {
-  /** Where the heroes screen opens next: at the collection of the card that was just bought. */
+  /** The card that was just bought. The heroes screen opens at its collection. */
   lastOpenedSituationalCollection: CollectionCard | null = null;
 
   async loadCollections(source?: Source): Promise<Collection[]> {
@@ -18,7 +18,10 @@ export const CollectionsService = new (class CollectionsService {
     return CollectionApi.openCard(cardId, params);
   }
 
-  /** A card that the server offers now, if it has one for the child. The same claim always gets the same card. */
+  /**
+   * Asks the server for a card that the child doesn't have yet. The same `claim` always gets the same card, so that a
+   * request can be repeated.
+   */
   async getSituationalCard(
     params?: object,
     claim?: string,

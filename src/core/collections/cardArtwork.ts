@@ -2,7 +2,7 @@ import { appParts, type CardArtwork } from '#/core/appParts';
 
 let artwork: Readonly<Record<number, CardArtwork>> = {};
 
-/** The pictures of the cards are many, so they come with the first collections and not with the app's start. */
+/** Loads the table of the cards' pictures. It is long, so it's loaded with the first collections, not at the start. */
 export async function loadCardArtwork(): Promise<void> {
   artwork = await appParts.loadCardArtwork();
 }

@@ -27,7 +27,7 @@ import { storedRecord } from './storedRecord';
 
 export const presentRecord = storedRecord<PresentConfig>('PRESENT_STORAGE_KEY', ['present'], NEW_PRESENT);
 
-/** Solved cards bring this child presents with stickers. */
+/** Whether this child gets presents with stickers for solved cards. */
 export function isPresentModeOn(state: AppState = appStore.getState()): boolean {
   const isOn =
     getExperimentValue('rewardsInLevelTrack') ||
@@ -36,7 +36,7 @@ export function isPresentModeOn(state: AppState = appStore.getState()): boolean 
   return Boolean(isOn);
 }
 
-/** There is still a sticker to put into one. */
+/** Whether this child gets presents, and there are stickers left to win. */
 export const canWinPresents = (state: AppState = appStore.getState()): boolean =>
   isPresentModeOn(state) && hasAvailableCollectionCards(state);
 
@@ -47,8 +47,9 @@ const isOwned = (cardId: number): boolean =>
     .some(({ id, state }) => id === cardId && state !== CollectionCard.CARD_STATE.CLOSED);
 
 /**
- * Asks the server for the stickers of the presents that are earned. What fails is asked for again later. A sticker that
- * the child had before this device first asked for it came out of the same present on another one.
+ * Asks the server for the sticker of each earned present (`claims`) and puts it in. A claim whose request fails is kept
+ * and sent again later. `newClaim` is a present of the track that this device asks about for the first time: if the
+ * child already has its sticker, the present was opened on another device, and its claim is dropped.
  */
 export async function claimStickers(newClaim?: string): Promise<void> {
   for (const claim of (await presentRecord.read()).claims) {
@@ -59,27 +60,27 @@ export async function claimStickers(newClaim?: string): Promise<void> {
       continue;
     }
     appStore.dispatch(loadCollections()).catch(() => {
-      // The sticker shows with the next load.
+      // The heroes screen shows the sticker as won when the collections are loaded again.
     });
     await presentRecord.change(config => putIn(config, claim, card.id));
   }
 }
 
-/** Changes nothing where cards don't fill presents, or when the child has won all stickers. */
+/** Counts one solved card, unless solved cards don't fill presents or the child has won all stickers. */
 function countOne(config: PresentConfig): PresentConfig {
   const doCardsCount = getExperimentValue('presentFunctionality') || isOnePuzzleInBlock();
-  // While the list of stickers is still loading, one may be left to win.
+  // The card also counts while the collections are still loading, as there may be stickers left to win.
   const canWin = appStore.getState().global.collections.length === 0 || hasAvailableCollectionCards();
   return doCardsCount && canWin ? countCard(config, randomUuid()) : config;
 }
 
-/** Counts one more solved card, or with `solvedHere` those that the server tells of. */
+/** Counts one more solved card, or with `solvedHere` the solved cards that the server lists (`countSolvedCards`). */
 export async function markComplete(solvedHere?: number[]): Promise<void> {
   await presentRecord.change(config => countSolvedCards(config, countOne, solvedHere));
   await claimStickers();
 }
 
-/** Fills the present at once. Each present has a claim of its own, which is the same on all devices. */
+/** Fills a present of the track at once. `claim` is the present's own key, which is the same on all devices. */
 export async function forceComplete(claim: string): Promise<void> {
   if (!canWinPresents()) return;
   const isNew = !(await presentRecord.read()).claims.includes(claim);
@@ -87,7 +88,7 @@ export async function forceComplete(claim: string): Promise<void> {
   await claimStickers(isNew ? claim : undefined);
 }
 
-/** Takes the progress over from an exercise: a present each. One that waits to be opened stays. */
+/** For children who get a present with each exercise: the exercise's solved cards become the present's progress. */
 export function updateConfig(exercise?: Exercise): Promise<void> {
   const boxes = exercise?.exercise;
   const solved = boxes?.filter(({ boxState }) => boxState === BOX_STATE.COMPLETED).length;
@@ -95,13 +96,14 @@ export function updateConfig(exercise?: Exercise): Promise<void> {
 }
 
 /**
- * With its progress the child has lost its stickers: none waits to be revealed, and the track's presents come again.
+ * Called when the child's progress is reset. The server then takes the stickers away, too, so none waits to be revealed
+ * any more, and the presents of the track can be won again.
  */
 export async function forgetPresents(): Promise<void> {
   await Promise.all([presentRecord.reset(), LogicRewardService.forget()]);
 }
 
-/** The child has taken the sticker out. */
+/** Called when the child has taken the sticker out of the full present. The next present begins. */
 export async function receive(): Promise<void> {
   const { stickers } = await presentRecord.read();
   Analytics.reportEvent('reward_received', { type: 'sticker', id: stickers.at(-1) });
@@ -113,14 +115,14 @@ export function setNextActiveSticker(): Promise<void> {
   return presentRecord.change(config =>
     chooseSticker(
       config,
-      // A bought one may have become ready since it was loaded.
+      // Not `card.state`: a bought card may have become ready to open since it was loaded.
       getHeroCollections().flatMap(({ cards }) => cards.map(card => ({ id: card.id, state: card.getState() }))),
       isPresentModeOn(),
     ),
   );
 }
 
-/** A won sticker has been revealed: opens it. It stays among the won ones until the server has noted it. */
+/** Tells the server that a won sticker has been revealed. It stays in `stickers` until the server has answered. */
 export async function openSticker(cardId: number): Promise<void> {
   await CollectionsService.openCard(cardId);
   await presentRecord.change(config => removeSticker(config, cardId));

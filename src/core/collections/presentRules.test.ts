@@ -42,24 +42,25 @@ test('cards that are solved while a present waits count towards the next ones', 
 test('each solved card counts once, however often and in which order the server tells of it', () => {
   const tell = (config: PresentConfig, ...solvedHere: number[]) =>
     countSolvedCards(config, before => countCard(before, 'claim'), solvedHere) ?? config;
-  // The browser has forgotten everything but its session.
+  // The browser has deleted everything but the session: cards from before don't count.
   const begun = tell(NEW_PRESENT, 200, 100);
   expect(begun).toMatchObject({ completed: 0 });
   const first = tell(begun, 300, 200, 100);
   expect(first).toMatchObject({ completed: 1 });
-  // An earlier answer is late, and another one never came.
+  // An earlier answer of the server arrives late and changes nothing. Then an answer is lost: the next one lists its
+  // card.
   expect(tell(tell(first, 200, 100), 300, 200, 100)).toBe(first);
   expect(tell(first, 500, 400, 300, 200)).toMatchObject({ claims: ['claim'], ahead: 1 });
-  // The child begins anew, on another device: the server has forgotten its cards.
+  // The child's progress is reset on another device, and the server has deleted its cards. New ones count.
   expect(tell(tell(first), 600)).toMatchObject({ claims: ['claim'], ahead: 0 });
 });
 
-test('the sticker in a full present waits for the child to unwrap it; met elsewhere, it takes the present with it', () => {
+test('the sticker in a full present is revealed after the child opened it; revealed earlier, it ends the present', () => {
   const full = { ...NEW_PRESENT, completed: 2, stickers: [5, 7], activeStickerId: 7 };
   const ready = [7, 5].map(id => ({ id, state: READY }));
   expect(chooseSticker(full, ready)).toMatchObject({ activeStickerId: 5 });
   expect(chooseSticker({ ...full, stickers: [7] }, ready.slice(0, 1))).toMatchObject({ activeStickerId: 0 });
-  // Nothing is unwrapped any more.
+  // The child gets no presents any more.
   expect(chooseSticker({ ...full, activeStickerId: 0 }, ready, false)).toMatchObject({ activeStickerId: 7 });
   expect(removeSticker(full, 7)).toMatchObject({ completed: 0, required: 6, stickers: [5], activeStickerId: 0 });
   expect(removeSticker(full, 5)).toMatchObject({ completed: 2, required: 2, stickers: [7], activeStickerId: 7 });
@@ -67,10 +68,10 @@ test('the sticker in a full present waits for the child to unwrap it; met elsewh
 
 test.each([
   ['the first on the screen', [9, 3], 0, { 3: READY, 9: READY }, [9, 3], 3],
-  ['the one under way', [9, 3], 9, { 3: READY, 9: READY }, [9, 3], 9],
+  ['the active one', [9, 3], 9, { 3: READY, 9: READY }, [9, 3], 9],
   ['none that is open already', [9], 9, { 3: CLOSED, 9: OPENED }, [9], 0],
-  ['none that no page shows', [99], 0, { 3: CLOSED }, [99], 0],
-  ['one that was won elsewhere', [9], 0, { 3: READY, 9: READY }, [3, 9], 3],
+  ['none that is missing on the screen', [99], 0, { 3: CLOSED }, [99], 0],
+  ['one that was won on another device', [9], 0, { 3: READY, 9: READY }, [3, 9], 3],
 ])('the next sticker to reveal is %s', (_, stickers, activeStickerId, states, known, next) => {
   const cards = Object.entries(states).map(([id, state]) => ({ id: Number(id), state }));
   const config = { ...NEW_PRESENT, stickers, activeStickerId };

@@ -1,12 +1,19 @@
 import { CollectionCard } from './CollectionCard';
 
-/** What solved cards fill with a prize. */
+/** How far solved cards have filled the next prize, which is a present or a colouring page. */
 export interface Filling {
+  /** Solved cards that count towards this prize. */
   completed: number;
+  /** Solved cards that the prize takes. */
   required: number;
-  /** Cards that were solved while it waited to be filled or opened: they count towards the next one. */
+  /**
+   * Cards that were solved after this prize was earned and before the child took it. They count towards the next one.
+   */
   ahead: number;
-  /** When the latest of the counted cards was solved. It is missing until the server has told of solved cards once. */
+  /**
+   * When the latest of the counted cards was solved. Missing until the server has listed solved cards for the first
+   * time.
+   */
   countedUntil?: number;
 }
 
@@ -17,15 +24,15 @@ export interface PresentConfig extends Filling {
   /** The card that is being revealed; 0 is none. */
   activeStickerId: number;
   /**
-   * Presents that are earned and still without a sticker. The server is asked for each under a key of its own: however
-   * often that takes, there is one sticker a present.
+   * A key for each earned present that has no sticker yet. The server is asked for the sticker with this key, and gives
+   * the same one however often it is asked.
    */
   claims: string[];
 }
 
 const CARDS_FOR_PRESENT = 6;
 
-/** The first one comes sooner. */
+/** The first prize takes 2 cards in place of 6, so that a new child wins something soon. */
 export const FIRST_FILLING: Filling = { completed: 0, required: 2, ahead: 0 };
 
 export const NEW_PRESENT: PresentConfig = {
@@ -38,9 +45,10 @@ export const NEW_PRESENT: PresentConfig = {
 export const isFull = ({ completed, required }: Filling) => completed >= required;
 
 /**
- * Counts the solved cards that the server tells of and that haven't counted yet. Without `solvedHere` it counts one more
- * card. Where nothing is noted of what has counted, as on a new device or after the browser has forgotten everything,
- * counting begins with the next card: else a present could come twice.
+ * Counts those cards of `solvedHere` that haven't counted yet. They are the moments at which the latest cards were
+ * solved on this device, as the server lists them. Without `solvedHere` one more card counts. On a new device, or after
+ * the browser has deleted the app's data, `countedUntil` is missing. These cards may have counted before, so that
+ * counting begins with the next one: otherwise the child could win the same present twice.
  */
 export function countSolvedCards<Config extends Filling>(
   config: Config,
@@ -55,13 +63,16 @@ export function countSolvedCards<Config extends Filling>(
   return added.length > 0 ? { ...added.reduce(countOne, config), countedUntil: latest } : undefined;
 }
 
-/** One more card is solved. The last one makes a claim; the present is full once its sticker lies in it. */
+/**
+ * Counts one solved card. The last one that the present takes adds a claim. The present is full once its sticker is in.
+ */
 export function countCard(config: PresentConfig, newClaim: string): PresentConfig {
   if (isFull(config) || config.claims.length > 0) return { ...config, ahead: config.ahead + 1 };
   const completed = config.completed + 1;
   return completed < config.required ? { ...config, completed } : { ...config, claims: [newClaim] };
 }
 
+/** Puts the sticker that the server gave for a claim into the present, which is full then. */
 export function putIn(config: PresentConfig, claim: string, cardId: number): PresentConfig | undefined {
   if (!config.claims.includes(claim)) return undefined;
   return { ...dropClaim(config, claim), completed: config.required, stickers: [...config.stickers, cardId] };
@@ -73,8 +84,8 @@ export const dropClaim = (config: PresentConfig, claim: string): PresentConfig =
 });
 
 /**
- * Where each exercise brings a present, its cards are the progress. The child opens a full present first, and only a
- * sticker fills the next one.
+ * For children who get a present with each exercise: takes the present's progress from the exercise. A full present
+ * stays as it is until the child opens it. The progress stops one card short, as only a sticker makes a present full.
  */
 export function followExercise(
   config: PresentConfig,
@@ -86,15 +97,19 @@ export function followExercise(
   return { ...config, completed: Math.min(solved, cards - 1), required: cards };
 }
 
-/** Its last tick always comes with a card, which brings the prize. */
+/**
+ * Begins the next prize with the cards that were solved `ahead`. They fill all of it but the last card: the prize is
+ * earned when a card is solved (`countCard`), and never here.
+ */
 export function startNext<Config extends Filling>(config: Config): Config {
   const completed = Math.min(config.ahead, CARDS_FOR_PRESENT - 1);
   return { ...config, completed, required: CARDS_FOR_PRESENT, ahead: config.ahead - completed };
 }
 
 /**
- * The next sticker to reveal among the heroes' cards, which come in the order of the screen. The one in a full present
- * waits until the child has unwrapped it, unless presents are over.
+ * Chooses the sticker that the heroes screen reveals next: the first in `cards`, which have the screen's order. The
+ * sticker in a full present isn't revealed before the child has opened the present, unless the child gets no presents
+ * any more (`hasPresents`).
  */
 export function chooseSticker(
   config: PresentConfig,
@@ -103,7 +118,8 @@ export function chooseSticker(
 ): PresentConfig | undefined {
   const { READY_TO_OPEN, OPENED } = CollectionCard.CARD_STATE;
   const inside = hasPresents && isFull(config) ? config.stickers.at(-1) : undefined;
-  // The child's as well: won on another device, or paid for just before the app was closed.
+  // Cards that are ready to open but not in `stickers`: the child won them on another device, or bought them. While a
+  // claim is open they aren't looked for, as one may be the sticker of that present.
   const found = config.claims.length
     ? []
     : cards.filter(({ id, state }) => state === READY_TO_OPEN && !config.stickers.includes(id));
@@ -115,7 +131,10 @@ export function chooseSticker(
   return { ...config, stickers, activeStickerId };
 }
 
-/** The sticker is revealed and opened. If the child met it before its present was opened, the present is done, too. */
+/**
+ * Called when a sticker is revealed. If it still lay in the full present, there is nothing left to unwrap, and the next
+ * present begins.
+ */
 export function removeSticker(config: PresentConfig, cardId: number): PresentConfig {
   const wasInside = isFull(config) && config.stickers.at(-1) === cardId;
   return {

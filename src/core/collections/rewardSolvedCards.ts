@@ -3,16 +3,17 @@ import { markComplete as countForSticker } from './present';
 import { markComplete as countForPage } from './useColoringReward';
 
 /**
- * Brings the child nearer to its next sticker and colouring page. The server tells with every answer and every exercise
- * which cards were solved on this device (`solvedHere`), so that each counts, even if the app was closed over its last
- * answer. Without `solvedHere` the child has played a solved card once more, of which the server doesn't tell.
+ * Counts solved cards towards the child's next sticker and colouring page. The server lists with every answer and every
+ * exercise when cards were solved on this device (`solvedHere`), so that a card counts even if the app was closed
+ * before the answer to its last puzzle came. A card that the child plays again isn't in that list: then this is called
+ * without `solvedHere`.
  */
 export function rewardSolvedCards(solvedHere?: number[]): void {
-  // What this child can win isn't known yet. The server will tell of the same cards again.
+  // Without the configuration it isn't known what this child can win. The next `solvedHere` lists the same cards again.
   if (!appStore.getState().global.appConfig) return;
   for (const count of [countForSticker, countForPage]) {
     count(solvedHere).catch(() => {
-      // What couldn't be stored or fetched now comes with the next answer.
+      // Cards that couldn't be counted are in the next list, and stickers that couldn't be fetched are asked for again.
     });
   }
 }

@@ -50,7 +50,7 @@ test('a present gets one sticker, however often the server fails or two things h
   expect(new Set(getCard.mock.calls.map(([, claim]) => claim)).size).toBe(1);
   expect(result.current.count).toBe(0);
 
-  // The last card is won: nothing more to win, but this sticker still waits.
+  // The child has won the last sticker. There are no more, but this one still waits to be revealed.
   act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 1 }] } as Collection])));
   await act(() => result.current.receive());
   // Two cards were solved while the sticker was on its way.
@@ -60,7 +60,7 @@ test('a present gets one sticker, however often the server fails or two things h
   const open = jest.spyOn(CollectionsService, 'openCard').mockRejectedValueOnce(new Error('500'));
   await act(() => expect(result.current.openSticker(7)).rejects.toThrow('500'));
   expect(result.current.config?.stickers).toEqual([7]);
-  // The child has seen it open; the next visit tells the server.
+  // The child has seen the sticker open. The server is told at the next visit of the heroes screen.
   act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 2 }] } as Collection])));
   open.mockResolvedValueOnce({});
   await act(() => openRevealedStickers());
@@ -68,7 +68,7 @@ test('a present gets one sticker, however often the server fails or two things h
   await waitFor(() => expect(result.current.config).toBeUndefined());
 });
 
-test('a solved card counts though the list of stickers hangs, but not before it is known what it earns', async () => {
+test('a solved card counts while the collections are still loading, but not without the configuration', async () => {
   await Storage.setUser({ userId: 3 });
   const { appConfig } = appStore.getState().global;
   rewardSolvedCards([]);
@@ -76,7 +76,7 @@ test('a solved card counts though the list of stickers hangs, but not before it 
   appStore.dispatch(setAppConfig(null as never));
   rewardSolvedCards([100]);
   appStore.dispatch(setAppConfig(appConfig!));
-  // Two tabs hear of it.
+  // Two tabs of a browser get the same list.
   for (const solvedHere of [[100], [100]]) rewardSolvedCards(solvedHere);
   await waitFor(async () => expect(await presentRecord.read()).toMatchObject({ completed: 1, countedUntil: 100 }));
   expect(await Storage.getItem('COLORING_STORAGE_KEY_V2')).toMatchObject({ completed: 1, countedUntil: 100 });
@@ -87,12 +87,12 @@ test('colouring pages are earned in their order until none is left; the blank sh
   const { result } = renderHook(useColoringReward, { wrapper });
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 1, required: 2 }));
   await act(() => result.current.markComplete());
-  // It lies in the present that the child hasn't opened.
+  // The new page lies in a present that the child hasn't opened, so it isn't revealed yet.
   await act(() => result.current.setNextActivePad());
   await waitFor(() =>
     expect(result.current.config).toMatchObject({ completed: 2, pendingEntities: [3], activeEntityId: 0 }),
   );
-  // The next card is pressed before the present is.
+  // The child solves another card before it opens the present.
   await act(() => result.current.markComplete());
   await act(async () => void (await Promise.all([result.current.getEntity('00003'), result.current.receive()])));
   await act(() => result.current.openEntity('00003'));
@@ -109,7 +109,7 @@ test('colouring pages are earned in their order until none is left; the blank sh
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 0, pendingEntities: [77] }));
 });
 
-test('what a child earns stays its own, though another one comes before it is written', async () => {
+test('what a child earns is stored for that child, though another child signs in before it is written', async () => {
   await Storage.setUser({ userId: 1 });
   const cards = [1, 2].map(() => presentRecord.change(config => countCard(config, 'claim')));
   await Storage.setUser({ userId: 2 });

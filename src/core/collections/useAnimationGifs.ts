@@ -4,7 +4,7 @@ import { GifsService } from '#/core/training/GifsService';
 import type { AnimationSectionRecord } from '#contract/collection';
 import { AnimationSectionApi } from './AnimationSectionApi';
 
-/** The reward clips by section. The clips shown after solved blocks are chosen out of them, too. */
+/** Loads the reward clips by section, and hands them to `GifsService`, which chooses the clips after solved blocks. */
 export function useAnimationGifs(): UseQueryResult<AnimationSectionRecord[]> {
   const query = useQuery({
     queryKey: ['animation-sections'],
@@ -14,7 +14,7 @@ export function useAnimationGifs(): UseQueryResult<AnimationSectionRecord[]> {
   const { data } = query;
   useEffect(() => {
     if (!data || GifsService.getGifsAnimationsToShow().length > 0) return;
-    // Without a choice the blocks simply end without a clip.
+    // If this fails, blocks end without a clip.
     GifsService.configure(data).catch(() => {});
   }, [data]);
 

@@ -5,7 +5,7 @@ import { getExperimentValue, useExperiment } from '#/core/store/selectors';
 import { countSolvedCards, FIRST_FILLING, type Filling, isFull, startNext } from './presentRules';
 import { storedRecord } from './storedRecord';
 
-/** How near the child is to the next colouring page. Pages go by the number that their id reads as. */
+/** How near the child is to the next colouring page. Pages are stored as numbers: the page "00003" is 3. */
 export interface ColoringRewardConfig extends Filling {
   /** Opened at least once. */
   completedEntities: number[];
@@ -25,7 +25,7 @@ const record = storedRecord<ColoringRewardConfig>('COLORING_STORAGE_KEY_V2', ['c
   activeEntityId: 0,
 });
 
-/** The first of the child's pages that isn't earned yet. The blank sheet is everybody's. */
+/** The first of the child's pages that isn't earned yet. The blank sheet isn't earned, as every child has it. */
 function findNextPage({ pendingEntities, newEntities, completedEntities }: ColoringRewardConfig): number | undefined {
   const earned = [...pendingEntities, ...newEntities, ...completedEntities, BLANK_PAD_ID];
   return getUserPads()
@@ -34,8 +34,8 @@ function findNextPage({ pendingEntities, newEntities, completedEntities }: Color
 }
 
 /**
- * Earned pages that wait to be revealed. The one in a full present isn't the child's yet, and a page whose season is
- * over waits until it comes again.
+ * Earned pages that can be revealed now. The newest one can't while it lies in a full present that the child hasn't
+ * opened, and a page of a season can't until that season comes again.
  */
 export function getWaitingPages({ completed, required, pendingEntities }: ColoringRewardConfig): number[] {
   const pages = getUserPads().map(({ id }) => Number(id));
@@ -53,7 +53,7 @@ function countOne(config: ColoringRewardConfig): ColoringRewardConfig {
   return { ...config, completed, pendingEntities };
 }
 
-/** Counts one more solved card, or with `solvedHere` those that the server tells of. */
+/** Counts one more solved card, or with `solvedHere` the solved cards that the server lists (`countSolvedCards`). */
 export const markComplete = (solvedHere?: number[]) =>
   record.change(config => countSolvedCards(config, countOne, solvedHere));
 
@@ -93,12 +93,12 @@ export function useColoringReward() {
   return {
     config: data,
     markComplete,
-    /** The child has taken the page out of the present. */
+    /** To call when the child has taken the page out of the present. */
     receive,
     setNextActivePad,
-    /** The page has been revealed. */
+    /** To call when the page has been revealed. */
     getEntity,
-    /** The child opens the page. */
+    /** To call when the child opens the page. */
     openEntity,
     hardReset: record.reset,
   };

@@ -17,7 +17,7 @@ export function usePresent() {
   const canWin = useAppSelector(canWinPresents);
   const { data } = useQuery({ queryKey: presentRecord.queryKey, queryFn: presentRecord.read });
   return {
-    /** Nothing while presents are off, unless a won sticker still waits to be revealed. */
+    /** `undefined` when the child can win no presents, unless a won sticker still waits to be revealed. */
     config: canWin || data?.stickers.length ? data : undefined,
     markComplete,
     forceComplete,
@@ -29,7 +29,9 @@ export function usePresent() {
   };
 }
 
-/** Stickers that the collection's tab tells of: the one in a full present isn't the child's yet. */
+/**
+ * How many won stickers the tab of the collections shows. The one in a full present doesn't count until it is opened.
+ */
 export function useStickersCount(): number {
   const { config } = usePresent();
   if (!config) return 0;
