@@ -21,7 +21,7 @@ export class CertificateManager {
     }
   }
 
-  /** A request that doesn't exist yet is made, but not kept. */
+  /** The request for a certificate. If there is none, a new one is returned, which isn't added to `requests`. */
   findOrCreateCertificateRequest(certificateId: number): CertificateRequest {
     const existing = this.requests.find(request => request.certificateId === certificateId);
     return existing ?? new CertificateRequest({ certificateId });

@@ -12,7 +12,7 @@ test.each([
   expect(course).toMatchObject({ progress, progressPercent: percent, isCompleted });
 });
 
-test('is known by the content behind it', () => {
+test('the id of an item is that of its content, and the id of the activity stays beside it', () => {
   const course = new Course({ id: 700, itemInternalId: 12 });
   course.id = 5;
   expect([course.id, course._id]).toEqual([12, 700]);

@@ -49,7 +49,7 @@ export class Course implements Partial<Omit<GameConfig, 'name' | 'view'>> {
   item: { id?: ContentId } | null = null;
   topicId = 0;
   itemInternalId: ContentId = 0;
-  /** The activity's id; `id` is that of the content behind it. */
+  /** The activity's id. */
   _id: ContentId = 0;
   progress?: Partial<ThreadProgress>;
   progressPercent?: number;
@@ -70,6 +70,7 @@ export class Course implements Partial<Omit<GameConfig, 'name' | 'view'>> {
     if (typeof name === 'function') this.name = name();
   }
 
+  /** The id of the content behind the item. A record's own `id` is the activity's, which is kept as `_id`. */
   get id(): ContentId {
     return this.itemInternalId;
   }
@@ -85,7 +86,7 @@ export class Course implements Partial<Omit<GameConfig, 'name' | 'view'>> {
     this.isCompleted = progress.completed === progress.total;
   }
 
-  /** The learning goal narrows nothing: an item is offered by its grades alone. */
+  /** Whether the item is offered to an age level (TL). Only its grades decide, the learning goal is ignored. */
   isAvailableForTLAndGoal(targetLesson = 1, _goal?: number | null): boolean {
     return (TL_GRADE[targetLesson] ?? []).some(grade => this.grades.includes(grade));
   }

@@ -16,7 +16,7 @@ export class Exercise {
   seqNumber = 0;
   solvedHere: number[] = [];
   exercise: ExerciseItem[] = [];
-  /** The presents a child received are counted under this id on the device: its form must stay. */
+  /** `LogicRewardService` counts the child's presents on the device under this id, so its form must never change. */
   id?: string;
 
   constructor(record: ExerciseInput) {

@@ -9,7 +9,7 @@ export class ExerciseItem extends EventEmitter<BoxEvents> {
   static readonly BOX_STATE = BOX_STATE;
 
   complexity = 0;
-  /** Complexity of the exercise that holds the box: its block is opened with this one. */
+  /** Complexity of the exercise that holds the box. The server is asked for the box's block with this one. */
   exerciseComplexity = 0;
   isCompleted = false;
   items: BoxRecord['items'] = [];
@@ -23,7 +23,7 @@ export class ExerciseItem extends EventEmitter<BoxEvents> {
   /** Place in the exercise, from 0. */
   index = 0;
   id = '';
-  /** Of an exercise still to come: doesn't open. */
+  /** The box belongs to a later exercise, so it can't be opened yet. */
   isPredict = false;
   disabled = false;
   /** When set, the box opens this block of the course. */

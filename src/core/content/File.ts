@@ -60,7 +60,7 @@ async function prefetch(url: string): Promise<void> {
 async function loadText(url: string): Promise<string> {
   try {
     const response = await fetch(url);
-    // An error page is no picture.
+    // The server sent an error page in place of the svg.
     if (!response.ok) return '';
     const text = await response.text();
     mediaCache.set(url, text);

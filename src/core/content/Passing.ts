@@ -11,8 +11,8 @@ export interface FillReport {
 }
 
 /**
- * The child's answer to one problem: first while it is composed (`id` 0), then as the server judged it. While the child
- * composes it, it changes in place: another object means another try, for which views, sounds and timers start anew.
+ * The child's answer to one problem. While the child composes the answer, `id` is 0 and one object changes in place. A
+ * new object means the judged answer of the server or another try: views, sounds and timers start anew with it.
  */
 export class Passing {
   id = 0;
@@ -60,7 +60,7 @@ export class Passing {
     this.solution.content.autoValidateString = text;
   }
 
-  /** The child has worked on the drawing. */
+  /** Called when the child has changed the problem's drawing. */
   touch(): void {
     this.isDirty = true;
   }

@@ -70,7 +70,7 @@ export class Problem {
     this.variants = (this.getSceneVariants() ?? record.variants ?? []).map(variant => new Variant(variant));
   }
 
-  /** The answer is typed, not chosen. */
+  /** Whether the child types the answer in place of choosing a variant. */
   isAutoValidatingString(): boolean {
     return Boolean(this.settings.variants.isAutoValidatingString);
   }
@@ -91,7 +91,8 @@ export class Problem {
     if (record.preview) this.preview = new File(record.preview);
     if (record.contentImage) this.contentImage = cachedFile(record.contentImage, 'content');
     if (record.explanationImage) {
-      // An explanation that shows the same drawing again comes without its text.
+      // The server sends the text of an svg only once. An explanation with the same picture takes it from
+      // `contentImage`.
       const isSame = record.explanationImage.url === record.contentImage?.url;
       this.explanationImage = (isSame && this.contentImage) || cachedFile(record.explanationImage, 'content');
     }
@@ -101,7 +102,7 @@ export class Problem {
     this.emojis = emojiIds.map(id => new File({ id, url: `${getApiUrl()}/2.0/emoji/svg/${id}.svg` }));
   }
 
-  /** A hand-built scene brings its own cards, with pictures from the app's assets. */
+  /** The answer cards of a hand-built scene, with pictures of the app. They replace those that the server sends. */
   private getSceneVariants(): AppParts['sceneVariants'][number] | undefined {
     return getCurrentUser()?.experiments.mobile.quizzesV2 ? appParts.sceneVariants[this.id] : undefined;
   }

@@ -9,7 +9,7 @@ export class ProblemGraphic {
   fileKey = '';
   nodeId = '';
   texts: Record<string, string> = {};
-  /** Where `content` is found. */
+  /** Address from which `content` is loaded. */
   url = '';
   content: GraphicContent | null = null;
 
@@ -18,12 +18,12 @@ export class ProblemGraphic {
     if (this.url) this.url = modifyUrl(this.url);
   }
 
-  /** Some part is chosen from a list of pictures, which needs room below the graphic. */
+  /** Whether the child chooses a part from a list of pictures, which needs room below the graphic. */
   hasVariantsList(): boolean {
     return this.hasDecorator(({ name, options }) => name === 'Replaceable' && options.method === 'list');
   }
 
-  /** Some part takes typed digits. */
+  /** Whether the child types digits into a part. */
   hasInputList(): boolean {
     return this.hasDecorator(({ name }) => name === 'Inputable');
   }

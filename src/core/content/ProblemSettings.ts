@@ -3,7 +3,10 @@ import { fill } from './fill';
 
 const TEXT_PER_GRAPHIC: Record<string, number> = { 'text-graphic-s': 3, 'text-graphic-l': 1 / 3 };
 
-/** How a problem is answered and laid out. A part that the server sends replaces the default one whole. */
+/**
+ * How a problem is answered and laid out. If the server sends `variants`, `graphic` or `view`, the whole object
+ * replaces the default one.
+ */
 export class ProblemSettings {
   /** The answer goes out by itself once it is complete. */
   autoAnswerSend = false;

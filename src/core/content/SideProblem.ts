@@ -21,7 +21,7 @@ export class SideProblem extends EventEmitter<BoxEvents> {
   theoryId: number | null = null;
   threadId = 0;
   boxState: BoxStateProps = BOX_STATE.UNAVAILABLE;
-  /** Solved, by the child's progress. */
+  /** Whether the child has solved the problem, as its answers tell (`SideCourseService`). */
   completed = false;
   skipped = false;
   hasMistakes = false;
@@ -37,7 +37,7 @@ export class SideProblem extends EventEmitter<BoxEvents> {
     if (record.preview) this.preview = new File(record.preview);
   }
 
-  /** Solving a box opens the one after it. */
+  /** Changes the state of the box. When the box has just been solved, this also opens the next one. */
   changeState(boxState: BoxStateProps): void {
     this.boxState = boxState;
     this.emit('state:change', boxState);

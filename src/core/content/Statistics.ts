@@ -17,14 +17,17 @@ export class Statistics {
   }
 }
 
-/** One formatter serves a whole list: making one costs more than formatting a thousand dates. */
+/**
+ * Returns a function that tells the date of a moment in a time zone. It uses the same formatter for a whole list, as
+ * making one takes longer than formatting a thousand dates.
+ */
 function createCalendar(timeZone: string | undefined): (moment: string) => string {
   if (!timeZone) return () => '';
   let formatter: Intl.DateTimeFormat;
   try {
     formatter = new Intl.DateTimeFormat('en-US', { timeZone, year: 'numeric', month: '2-digit', day: '2-digit' });
   } catch {
-    // A zone that the device doesn't know.
+    // The device doesn't know the child's time zone, so dates are those of its own.
     return moment => dayjs(moment).format('YYYY-MM-DD');
   }
   return moment => {

@@ -39,7 +39,7 @@ test.each([
   expect(makeThread().getEventProblem(given)?.id).toBe(next);
 });
 
-test('notes right answers beside their problems', () => {
+test('stores right answers with their problems', () => {
   const thread = makeThread([2]);
   thread.applyPassing(new Passing(1));
   thread.applyPassing(new Passing(2, { isCorrect: true, rightAnswerRequested: true }));

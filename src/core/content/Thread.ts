@@ -7,7 +7,7 @@ import type { Passing } from './Passing';
 import type { SideProblem } from './SideProblem';
 import type { Statistics } from './Statistics';
 
-/** What is kept of an answer beside its problem: a line of the statistics, or the answer just judged. */
+/** The child's answer to a problem of the thread, from the statistics or just judged by the server. */
 export type ThreadPassing = Partial<PassingStatsRecord> & {
   problemId: number;
   stars?: number;
@@ -51,7 +51,7 @@ export class Thread {
   targetLessonId?: number;
   grades?: number[];
   view?: ThreadView;
-  /** By a group key, of which only the first counts, and by complexity. */
+  /** By group and complexity. Only the problems of the first group are shown. */
   problems?: Record<string, Record<string, ThreadProblem[]>>;
   /** The boxes of a side course in the order of its track. */
   sideProblems?: SideProblem[];
@@ -84,7 +84,7 @@ export class Thread {
     return Object.values(group).flat();
   }
 
-  /** Notes a right answer beside its problem. */
+  /** Stores a right answer as the `passing` of its problem. */
   applyPassing(answer: Passing): void {
     if (!answer.isCorrect || !this.problems) return;
     this.problems = mapProblems(this.problems, problem =>

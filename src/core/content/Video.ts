@@ -1,7 +1,7 @@
 import type { ActivityRecord } from '#contract/course';
 import { fill } from './fill';
 
-/** Where a film lies, as its player takes it. */
+/** The id of a film at YouTube or Vimeo, as the player needs it. */
 export type VideoMedia = Pick<NonNullable<ActivityRecord['item']>, 'youtubeId' | 'vimeoId'>;
 
 /** A video of the dashboard. */

@@ -3,8 +3,9 @@ import { File } from './File';
 import { mediaCache } from './mediaCache';
 
 /**
- * A picture of a problem. Svg pictures are asked from the server as ready pixels; the preloader keeps the address of
- * the prepared picture in the cache, under the original address and what the picture is for.
+ * The file of a problem's picture. `PreloadService` asks the server for svg pictures as pixels, and keeps the address
+ * of these pixels in `mediaCache`, under the svg's own address and its purpose. If they are there, the file has their
+ * address.
  */
 export function cachedFile(record: FileRecord, purpose: 'content' | 'variant'): File {
   const prepared = mediaCache.get(`${record.url}?purpose=${purpose}`);

@@ -7,7 +7,7 @@ export async function loadVimeoStream(vimeoId: string): Promise<string> {
     const response = await fetch(VIMEO_CONFIG_URL.replace('{id}', encodeURIComponent(vimeoId)));
     return getStreamAddress((await response.json()) as FilmConfig);
   } catch {
-    // Without a stream the video's own player is shown.
+    // The next `File.preload` asks again, as the file still has no address.
     return '';
   }
 }
