@@ -14,7 +14,7 @@ interface ActivityParams {
   type?: string;
   types?: string[];
   targetLesson?: number;
-  /** Lists what the parent banned, too. */
+  /** Also lists the activities that the parent has banned. */
   withBanned?: boolean;
 }
 
@@ -28,7 +28,7 @@ export class ActivitiesApi {
   ): Promise<ActivityRecord[]> {
     const { data } = await source.get<{ data: ActivityRecord[] }>(trainingPath(tenant, '/api/activity'), {
       params,
-      // Lists of different kinds have copies of their own.
+      // Each combination of `types` has an offline copy of its own.
       offlineKey: offlineKey && [offlineKey, ...(params.types ?? [])].join(':'),
     });
     return data.data;

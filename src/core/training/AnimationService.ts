@@ -6,13 +6,13 @@ interface LocalAnimation {
   localVideoPath: string;
 }
 
-/** Reward clips, kept on the device for good. */
+/** Keeps the files of reward clips on the device for good. */
 export const AnimationService = new (class AnimationService {
   get directoryPath(): string {
     return `${documentsFolder}/animations`;
   }
 
-  /** Without its ending: ".png" is the still picture, ".mp4" the clip. */
+  /** The path of a clip's files without their ending, which is ".png" for the still picture and ".mp4" for the clip. */
   getFilePath(id: number | string): string {
     return `${this.directoryPath}/${encodeURIComponent(id)}`;
   }
@@ -27,14 +27,14 @@ export const AnimationService = new (class AnimationService {
     return { localImagePath, localVideoPath };
   }
 
-  /** A clip that can't be played is fetched anew the next time. */
+  /** Deletes the files of a clip that can't be played, so that the next `preload` fetches them again. */
   async forget(id: number | string): Promise<void> {
     const path = this.getFilePath(id);
     await Promise.allSettled([remove(`${path}.png`), remove(`${path}.mp4`)]);
   }
 })();
 
-/** A file that couldn't be kept is shown from its address. */
+/** Keeps a file on the device and returns its address there. If that fails, this is the server's address. */
 async function keepOrStream(address: string, path: string): Promise<string> {
   if (address) await keepFile(address, path).catch(() => {});
   return (await exists(path)) ? getFileAddress(path) : address;

@@ -3,7 +3,7 @@ import type { CertificateManagerRecord, CertificateRequestRecord } from '#contra
 
 /** Certificates of the logic course. */
 export class CertificateManagerApi {
-  /** What the answer holds; the bits may be combined. */
+  /** Parts of the answer. Several are asked for by combining their bits. */
   static readonly PART = { CERTIFICATES: 1, PROGRESS: 2, REQUESTS: 4, SET_READ: 8 } as const;
 
   static async show(params: {
@@ -13,7 +13,7 @@ export class CertificateManagerApi {
     return (await ApiClient.get<{ manager: CertificateManagerRecord }>('/user/certificate/list.json', { params })).data;
   }
 
-  /** The status "error" tells that the server refused it. */
+  /** The status "error" means that the server has refused the request. */
   static async saveRequest(request: CertificateRequestRecord): Promise<{ status: string }> {
     const address = '/user/certificate/save-request.json';
     return (await ApiClient.post<{ status: string }>(address, request, { saveCase: true })).data;

@@ -79,7 +79,7 @@ test('a failed load keeps the last dashboard', async () => {
   expect(appStore.getState().course.topics).toBe(before);
 });
 
-test('what was kept stands in for an answer that takes long, until that one comes', async () => {
+test('when an answer takes long, the offline copies are shown until it comes', async () => {
   jest.useFakeTimers();
   appStore.dispatch(setTopics([]));
   const getIds = () => appStore.getState().course.topics.map(({ id }) => id);

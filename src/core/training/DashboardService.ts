@@ -27,7 +27,7 @@ export const DashboardService = new (class DashboardService {
   certificates: Certificate[] = [];
   communityCertificates: Certificate[] = [];
   coursesCertificates: Certificate[] = [];
-  /** Issued to the child. */
+  /** The certificates that were issued to the child. */
   userCertificates: (Pick<UserCertificate, 'certificateId' | 'url'> & Partial<UserCertificate>)[] = [];
   /** The tab that is shown. */
   activeTopicId?: number;
@@ -74,7 +74,7 @@ export const DashboardService = new (class DashboardService {
   }
 })();
 
-/** A game that this version of the app doesn't know can't be opened. */
+/** False for a game that this version of the app doesn't know, as it can't be opened. */
 function isPlayable({ id, type }: CourseInput): boolean {
   return type !== CourseType.GAME || Boolean(appParts.games[id ?? '']?.(getStoreUser()).topicId);
 }

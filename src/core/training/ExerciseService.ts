@@ -26,7 +26,7 @@ export const ExerciseService = new (class ExerciseService {
     return ExerciseApi.forceComplete(tl, complexity, blockNumber);
   }
 
-  /** The exercise after its active box was solved. */
+  /** A copy of the exercise in which the active box (`activeExerciseItem`) has just been solved. */
   generateNewExercise(exercise: Exercise): Exercise {
     this.resetExercise(exercise);
     const { activeExerciseItem } = appStore.getState().course;
@@ -38,13 +38,13 @@ export const ExerciseService = new (class ExerciseService {
     return new Exercise({ ...exercise, exercise: boxes });
   }
 
-  /** Ends the change that the track was showing. */
+  /** Marks the box that was shown as just solved (`CHANGE_STATE`) as completed. */
   resetExercise(exercise: Exercise): void {
     const changing = findChanging(exercise);
     if (changing) changing.boxState = BOX_STATE.COMPLETED;
   }
 
-  /** Carries a change that the track was showing over to the same exercise loaded anew. */
+  /** For an exercise that was loaded again: shows the same box as just solved (`CHANGE_STATE`) as `previous` does. */
   processExistedExercise(exercise: Exercise, previous: Exercise): void {
     const changing = findChanging(previous);
     const same = exercise.exercise.find(

@@ -24,7 +24,7 @@ export const GifsService = new (class GifsService {
     return this.gifsAnimationsToShow;
   }
 
-  /** The same one until it was shown. */
+  /** The next clip to show. It stays the same until `showGif` is called. */
   async getCurrentGif(): Promise<Animation | null> {
     if (this.currentGif) return this.currentGif;
     const next = this.gifsAnimationsToShow.find(({ id }) => !this.alreadyShowedIds?.includes(id));
@@ -39,7 +39,7 @@ export const GifsService = new (class GifsService {
     if (clip) await UserAnimationService.store(clip.encodeId);
     this.alreadyShowedIds = shown;
     this.currentGif = null;
-    // An unnoted clip is shown once more.
+    // If this fails, the clip is shown a second time after the next start.
     Storage.setItem(SHOWN_STORAGE_KEY, shown).catch(() => {});
   }
 
@@ -47,7 +47,7 @@ export const GifsService = new (class GifsService {
     return (await Storage.getItem<number[]>(SHOWN_STORAGE_KEY)) ?? [];
   }
 
-  /** The device may have another child now. */
+  /** Reads which clips the child on this device has seen. To call when another child may have signed in. */
   async followUser(): Promise<void> {
     this.alreadyShowedIds = await this.getShowedIds();
   }

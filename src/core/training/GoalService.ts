@@ -1,7 +1,7 @@
 import type { GoalRecord } from '#contract/course';
 import { GoalApi } from './GoalApi';
 
-/** What a child can learn for, as the course filter offers it. */
+/** The learning goals that the course filter offers. */
 export const GoalService = new (class GoalService {
   goals: GoalRecord[] = [];
 

@@ -14,7 +14,7 @@ export const LogicRewardService = new (class LogicRewardService {
     this.progress = null;
   }
 
-  /** The child begins anew. */
+  /** Called when the child's progress is reset. */
   async forget(): Promise<void> {
     this.reset();
     await Storage.removeItem(LOGIC_REWARD_STORAGE_KEY);
@@ -27,7 +27,7 @@ export const LogicRewardService = new (class LogicRewardService {
 
   sync(): void {
     Storage.setItem(LOGIC_REWARD_STORAGE_KEY, this.progress).catch(() => {
-      // Kept in memory until the app ends.
+      // The counts are then only right until the app ends.
     });
   }
 })();

@@ -8,7 +8,7 @@ export interface NarrationRequest {
   hash?: string;
 }
 
-/** Spoken texts on the device, where the system may clear them away. */
+/** Keeps the recordings of spoken texts in the device's cache, which the system may clear. */
 export const NarrationService = new (class NarrationService {
   get narrationDirectoryPath(): string {
     return `${cachesFolder}/narrations`;
@@ -18,7 +18,7 @@ export const NarrationService = new (class NarrationService {
     return `${this.narrationDirectoryPath}/${Narration.getLocalFileName(id, hash)}`;
   }
 
-  /** Never fails: what isn't on the device is played from its address. */
+  /** Never fails: a recording that isn't on the device is played from the server. */
   async preloadNarrations(requests: NarrationRequest[]): Promise<void> {
     try {
       await makeFolder(this.narrationDirectoryPath);

@@ -6,7 +6,7 @@ import { HintType, PreloadService } from './PreloadService';
 const PICTURE = 'https://cdn.test/apple.svg';
 const LOST = 'https://cdn.test/lost.svg';
 
-test('what was fetched ahead is at hand, and an error page is no picture', async () => {
+test('keeps pictures, drawings and theories that were fetched ahead, but no error pages', async () => {
   globalThis.fetch = jest.fn(async address => ({ ok: address === PICTURE, text: async () => '<svg/>' })) as never;
   const get = jest.spyOn(ApiClient, 'get').mockImplementation(async address => {
     const body = address.endsWith('/theory') ? { data: [{ id: 4 }, { id: 9 }] } : { items: [] };

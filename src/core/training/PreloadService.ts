@@ -20,7 +20,7 @@ export const HintType = {
 } as const;
 export type HintType = (typeof HintType)[keyof typeof HintType];
 
-/** What a block's problems will need, as the server lists it. */
+/** Names a file or text that a block's problems will need, as the server lists them. */
 export type PreloadHint = Partial<Omit<HintRecord, 'type'>> & { type: HintType };
 
 /** Height at which an svg picture is asked for as pixels, by what it is for. */
@@ -34,7 +34,7 @@ export const getTheoryParams = (ids: number[]) => ({
   withAudio: true,
 });
 
-/** Fetches what problems need before they are shown, and knows what is at hand. */
+/** Fetches the pictures, sounds and texts of problems before they are shown, and knows which are there. */
 export const PreloadService = new (class PreloadService {
   private loaded = new Set<string>();
 
@@ -60,7 +60,7 @@ export const PreloadService = new (class PreloadService {
     if (type === HintType.sound) await this.processSounds(hints);
   }
 
-  /** A picture that can't be fetched now is fetched by the view that shows it. */
+  /** Never fails: a picture that can't be fetched now is fetched by the view that shows it. */
   async processImage({ link, purpose }: PreloadHint): Promise<void> {
     if (!link || mediaCache.has(link)) return;
     try {
@@ -77,7 +77,7 @@ export const PreloadService = new (class PreloadService {
       }
       this.setLoaded(HintType.image, link);
     } catch {
-      // See above.
+      // The view that shows the picture fetches it.
     }
   }
 
@@ -147,14 +147,14 @@ export const PreloadService = new (class PreloadService {
 })();
 
 /**
- * An svg picture as pixels. The source stands unencoded: the server and its caches know the pictures by this very
- * address.
+ * The address at which the server gives an svg picture as pixels. `link` isn't encoded in it, as the server and its
+ * caches know the pictures by exactly this address.
  */
 function getProxyAddress(link: string, height: PictureHeight): string {
   return `${getApiUrl()}/service/image/proxy?src=${link}&h=${height * ASSET_SCALE}`;
 }
 
-/** A picture's address for views of that height: svg pictures come as pixels. */
+/** The address from which a view of this height loads a picture. The server sends svg pictures as pixels. */
 export function toPixels(address: string, height: PictureHeight): string {
   return address.endsWith('.svg') ? getProxyAddress(address, height) : address;
 }

@@ -26,7 +26,7 @@ export const SideCourseService = new (class SideCourseService {
       ThreadApi.progress(threadId, {}, SIDE_COURSES),
     ]);
     const threads = [records].flat().map(record => new Thread(record));
-    // The track stands before its decoration.
+    // Isn't awaited: the track shows before the pictures between its cards are there.
     Promise.allSettled(threads.flatMap(({ view }) => view?.images ?? []).map(file => file.preload()));
     const [first] = threads;
     const tracks = threads.map(thread => collectBoxes(thread, progress.problems));
@@ -53,7 +53,7 @@ export const SideCourseService = new (class SideCourseService {
     return Array.from({ length: count }, (_, index) => boxes.slice(index * CHUNK_SIZE, (index + 1) * CHUNK_SIZE));
   }
 
-  /** The chunk where the child goes on. */
+  /** The index of the chunk with the box that the child can solve next. */
   configureLevel(threads: Thread[], threadId?: number): number {
     const thread = threadId ? threads.find(({ id }) => id === threadId) : threads[0];
     const chunks = this.configureChunks(thread?.sideProblems ?? []);
@@ -61,7 +61,7 @@ export const SideCourseService = new (class SideCourseService {
     return open < 0 ? chunks.length - 1 : open;
   }
 
-  /** Ends the change that the track was showing. */
+  /** Marks the box that was shown as just solved (`CHANGE_STATE`) as completed. */
   resetSideCourse({ sideProblems = [] }: Thread): void {
     const changing = sideProblems.find(({ boxState }) => boxState === BOX_STATE.CHANGE_STATE);
     if (changing) changing.boxState = BOX_STATE.COMPLETED;
@@ -82,7 +82,7 @@ function collectBoxes(thread: Thread, answers: ThreadAnswers['progress']['proble
   return thread.getProblemsAsArray().map(problem => {
     const box = new SideProblem(problem);
     const { count = 0, correctCount = 0 } = answers[problem.id] ?? {};
-    // A quiz asks each question once.
+    // A quiz asks each question once, so a wrong answer completes the box, too.
     box.completed = correctCount > 0 || (thread.isQuiz && count > 0);
     return box;
   });

@@ -8,7 +8,7 @@ export interface ThreadAnswers {
 }
 
 export class ThreadApi {
-  /** One course; with a category, all courses of that category. */
+  /** Gives one course. If it belongs to a category, the answer is a list of all courses of that category. */
   static async show<Answer = ThreadRecord>(
     threadId: number,
     params: object = {},

@@ -2,13 +2,13 @@ import type { Answer } from '../http/requestOptions';
 import { ActivitiesApi, type ActivityId } from './ActivitiesApi';
 import { SIDE_COURSES } from './trainingPath';
 
-/** The server has a list for the logic course and one for all else. */
+/** The server has one list of banned activities for the logic course (`''`), and one for everything else. */
 export type Tenant = '' | typeof SIDE_COURSES;
 
-/** What parents keep from the child. */
+/** The activities that parents have banned for the child. */
 export type Bans = Record<Tenant, ReadonlySet<ActivityId>>;
 
-/** Begins the keys of all queries that change with what parents keep from the child. */
+/** First part of the keys of all queries whose answers change when a parent bans an activity. */
 export const OFFER_KEY = 'offer';
 
 export const BANS_KEY = [OFFER_KEY, 'bans'] as const;

@@ -19,11 +19,11 @@ async function issue(threadId: number): Promise<boolean> {
   return true;
 }
 
-/** Has the certificate of a finished side course issued; tells whether the child has only now been given it. */
+/** Has the certificate of a finished side course issued, if there is one. Returns true if it is new to the child. */
 export function issueCertificate(threadId: number): Promise<boolean> {
-  const present = running.get(threadId);
-  // Whoever asks meanwhile needs the certificate but hears nothing new.
-  if (present) return present.then(() => false);
+  const underWay = running.get(threadId);
+  // A second caller waits for the same certificate, but isn't told that it is new: the first caller shows it.
+  if (underWay) return underWay.then(() => false);
   const issuing = issue(threadId).finally(() => running.delete(threadId));
   running.set(threadId, issuing);
   return issuing;

@@ -12,7 +12,7 @@ export async function loadCourseProgress(
   return new CourseProgress(await CourseApi.progress(params, tenant, offlineKey, source));
 }
 
-/** How far the child is in every thread of a content space. */
+/** How far the child is in every thread of a tenant: of the logic course, or of the side courses. */
 export const threadProgressQuery = (tenant = '') =>
   queryOptions({
     queryKey: ['threadProgress', tenant || 'logic'],

@@ -4,17 +4,17 @@ import { queryClient } from '../http/queryClient';
 import { threadProgressQuery } from './loadCourseProgress';
 import { SIDE_COURSES } from './trainingPath';
 
-/** Shows a solved problem in the lists that are loaded already; those that aren't will hear of it from the server. */
+/** Marks a problem as solved in the lists that are already loaded. The others get it from the server when they load. */
 export function onProblemComplete(threadId: number, problemId: number, type: ActivityType): void {
   const marksKey = getItemMarksKey(type, threadId);
   const marks = queryClient.getQueryData<ItemMarks>(marksKey);
   const { queryKey } = threadProgressQuery(type === ActivityType.Logic ? '' : SIDE_COURSES);
   if (!marks) {
-    // Whether it was solved before, only the server knows.
+    // Only the server knows whether the problem had been solved before and has counted, so the progress loads again.
     queryClient.invalidateQueries({ queryKey });
     return;
   }
-  // Solved once more, it counts no more.
+  // The problem had been solved before and has counted.
   if (marks[problemId]) return;
   queryClient.setQueryData<ItemMarks>(marksKey, { ...marks, [problemId]: true });
   queryClient.setQueryData(queryKey, progress => {

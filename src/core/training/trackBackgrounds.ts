@@ -29,7 +29,7 @@ class TrackBackgrounds {
 
   sync(): void {
     Storage.setItem(this.storageKey, this.bgMap).catch(() => {
-      // The colours start one lesson earlier next time.
+      // The track then begins with the background of the lesson before when the app is started again.
     });
   }
 }

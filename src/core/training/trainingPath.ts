@@ -1,4 +1,4 @@
-/** The content space of all courses but the main one, which has none. */
+/** The tenant of the side courses, which is part of their addresses. The logic course has an empty one. */
 export const SIDE_COURSES = 'side-courses';
 
 /** An address of the training service. */

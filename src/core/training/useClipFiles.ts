@@ -11,19 +11,19 @@ const filesOf = ({ id, previewUrl, file }: Animation) =>
     queryFn: () => AnimationService.preload(id, previewUrl, file?.url ?? ''),
   });
 
-/** The picture and the video of a clip as the device can show them; nothing while they are on their way. */
+/** Addresses of a clip's picture and video that the device can show; `undefined` while they are loading. */
 export function useClipFiles(clip: Animation, isShown = true) {
   const { localImagePath, localVideoPath } = clip;
   const { data } = useQuery({ ...filesOf(clip), enabled: isShown && !isPacked(clip) });
   return isPacked(clip) ? { localImagePath, localVideoPath } : data;
 }
 
-/** So that a clip can play as soon as it is won. */
+/** Loads the files of a clip ahead, so that it can play as soon as the child wins it. */
 export async function preloadResultMedia(clip: Animation | null | undefined): Promise<void> {
   if (clip && !isPacked(clip)) await queryClient.prefetchQuery(filesOf(clip));
 }
 
-/** A clip that doesn't play comes anew with the next visit. */
+/** Deletes the files of a clip that doesn't play, so that they are loaded again when it is shown the next time. */
 export function forgetClipFiles(clip: Animation): void {
   AnimationService.forget(clip.id);
   queryClient.removeQueries({ queryKey: filesOf(clip).queryKey });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { PictureHeight } from '#contract/pictureHeights';
 import { keepPicture } from './keepPicture';
 
-/** A picture of the server from the device, where it is kept for the next visit; nothing until it is there. */
+/** Keeps a picture of the server on the device (`keepPicture`) and gives its address there, `undefined` until then. */
 export function useKeptPicture(url: string | undefined, height: PictureHeight): string | undefined {
   const [kept, setKept] = useState<{ url: string; address: string }>();
   useEffect(() => {
