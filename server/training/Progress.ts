@@ -15,7 +15,7 @@ export interface Attempt {
   isCorrect: boolean;
   /** The child asked to see the answer: it counts as solved and earns nothing. */
   isGivenUp: boolean;
-  /** In a quiz the first answer is the last. */
+  /** A quiz takes only one answer to each question, right or wrong. */
   isQuiz: boolean;
 }
 
@@ -45,7 +45,10 @@ const STARS = [10, 5, 3];
 const starsFor = (mistakes: number) => STARS[Math.min(mistakes, STARS.length - 1)];
 /** Stars for the last card of a lesson. */
 export const LESSON_STARS = 20;
-/** Every answer tells a device of so many solved cards at most. Far fewer answers than that can get lost on their way. */
+/**
+ * How many of the latest solved cards are listed with every answer (`solvedHere`). Only if more answers than this got
+ * lost on their way would the device miss a card.
+ */
 const LATEST_CARDS = 9;
 
 const FINAL_COLUMNS = `id, problem_id AS problemId, thread_id AS threadId, mistakes, stars, finished_at AS finishedAt,
@@ -84,7 +87,7 @@ export class Progress {
     const isNewlySolved = finishes && !before.pastFinals;
     const mistakes = before.wrong + (isCorrect ? 0 : 1);
     const stars = isNewlySolved && isCorrect && !isGivenUp ? starsFor(mistakes) : 0;
-    // What pays stars helps to win a cup, too.
+    // An answer that pays stars also counts towards the cup of its month.
     const cupMonth = stars ? dayIn(this.accounts.getUser(userId).profile.timezone, finishedAt).slice(0, 7) : null;
     const row = this.database
       .prepare(
@@ -127,7 +130,7 @@ export class Progress {
     );
   }
 
-  /** Since the course was last begun. */
+  /** The answers that finished a problem of the course, since the child last began it. */
   getFinalsOfThread(userId: number, tenant: Tenant, threadId: number): FinalPassing[] {
     return this.database
       .prepare<[number, string, number], FinalPassing>(
@@ -146,7 +149,7 @@ export class Progress {
       .all(userId, tenant, from, to);
   }
 
-  /** Finished problems by thread, since each was last begun. */
+  /** The number of finished problems by thread, since the child last began it. */
   countFinals(userId: number, tenant: Tenant): Map<number, number> {
     const rows = this.database
       .prepare<[number, string], { threadId: number; count: number }>(
@@ -172,6 +175,7 @@ export class Progress {
     return Object.fromEntries(rows.map(({ problemId, count, correctCount }) => [problemId, { count, correctCount }]));
   }
 
+  /** The child begins the course again: its answers are kept, but its progress counts without them. */
   beginAnew(userId: number, tenant: Tenant, threadId: number): void {
     this.database
       .prepare('UPDATE passings SET is_past = 1 WHERE user_id = ? AND tenant = ? AND thread_id = ? AND is_past = 0')
@@ -198,7 +202,7 @@ export class Progress {
     return new Set(rows.map(row => row.card));
   }
 
-  /** Of all lessons. */
+  /** Counts the finished cards of all lessons of a complexity. */
   countFinishedCards(userId: number, targetLesson: number, complexity: number): number {
     return this.database
       .prepare<[number, number, number], { count: number }>(
@@ -207,10 +211,14 @@ export class Progress {
       .get(userId, targetLesson, complexity)!.count;
   }
 
-  /** Only the first time counts. Gives the stars that the card has paid beside its puzzles, and `null` ever after. */
+  /**
+   * Stores that a card is finished, and returns the stars that it pays besides those of its puzzles. If it was finished
+   * before, this pays nothing and returns `null`.
+   */
   finishCard(userId: number, lesson: Lesson, card: Card, sessionId = 0): { stars: number } | null {
     const { targetLesson, complexity, number } = lesson;
-    // Each card is later than those before it, even when the computer's clock was put back.
+    // Each card gets a later `finished_at` than all before it, even if the computer's clock was put back: the app tells
+    // by it which cards are new.
     const added = this.database
       .prepare(
         `INSERT OR IGNORE INTO finished_cards
@@ -223,6 +231,7 @@ export class Progress {
     return { stars };
   }
 
+  /** When the child's latest cards were finished on the device with this session, the newest first. */
   getSolvedHere(userId: number, sessionId: number): number[] {
     return this.database
       .prepare<[number, number, number], number>(

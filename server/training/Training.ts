@@ -9,7 +9,7 @@ import { Clips } from './Clips';
 import { type Card, getCards, hasClip, type Lesson } from './logicCourse';
 import { Progress, type Tenant } from './Progress';
 
-/** The logic course as one child meets it. */
+/** The logic course as each child sees it: its lesson, its cards and the clips that it can win. */
 export class Training {
   readonly progress: Progress;
   readonly bans: Bans;
@@ -77,7 +77,7 @@ export class Training {
     return hasClip(card) ? this.clips.findNext(userId) : undefined;
   }
 
-  /** As if the child had solved this many cards of a complexity, for tests of later states. */
+  /** For tests that need a child who has played: solves this many cards of a complexity. */
   solveCards(userId: number, count: number, complexity: ComplexityId = 1): void {
     const targetLesson = this.accounts.getUser(userId).profile.targetLessons as TargetLessonId;
     const banned = this.getBanned(userId);
@@ -105,7 +105,7 @@ export class Training {
   }
 }
 
-/** What the app fetches for an opened block, besides all that comes with the problems themselves. */
+/** Lists the files that the app fetches when a block is opened. Pictures that the problems contain are left out. */
 export function getHints(problems: ProblemRecord[]): HintRecord[] {
   const hints: HintRecord[] = [];
   for (const {
@@ -127,6 +127,6 @@ export function getHints(problems: ProblemRecord[]): HintRecord[] {
       if (spoken) hints.push({ id: spoken.id, type: 'sound', link: spoken.audio[0] });
     }
   }
-  // Several problems share a question's recording.
+  // Problems with the same question share its recording, which is listed once.
   return [...new Map(hints.map(hint => [`${hint.type} ${hint.link}`, hint])).values()];
 }

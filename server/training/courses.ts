@@ -14,7 +14,10 @@ import type { Tenant } from './Progress';
 export const NUMBERS_TOPIC_ID = 6;
 export const FILMS_TOPIC_ID = 32;
 
-/** Groups of the logic course and, as topics, of the showcase. `parentId` names the shelf they stand on. */
+/**
+ * A group of puzzle kinds in the logic course. The showcase has a topic for each. `parentId` is one of
+ * `LOGIC_PARENT_CATEGORIES`.
+ */
 export interface LogicCategory {
   id: number;
   parentId: number;
@@ -47,7 +50,7 @@ export interface CourseThread {
   showcaseTopicId: number | null;
   targetLesson: TargetLessonId;
   isQuiz: boolean;
-  /** Address without its ending; "-wide" and numbers follow for further pictures. */
+  /** Address of the picture without its ending. Further pictures of the course have "-wide" or a number behind it. */
   picture: string;
   color: string;
   category: LogicCategory | null;
@@ -138,7 +141,10 @@ function toSideThread(course: SideCourse, id: number, targetLesson: TargetLesson
 const toSideThreads = (course: SideCourse): CourseThread[] =>
   CHILDREN_LESSON_IDS.map(targetLesson => toSideThread(course, course.number * 10 + targetLesson, targetLesson));
 
-/** What a pet learns with its child. No card leads here, only the pet, and the youngest must be able to help it. */
+/**
+ * A course that a child plays with its pet. It has no card of its own, only the pet's game opens it. All children get
+ * the puzzles of the youngest (age level 4), so that everybody can help the pet.
+ */
 const toPetThread = (id: number, name: string, kinds: number[]): CourseThread =>
   toSideThread({ ...SIDE_COURSES[0], number: id, name, topicId: GAMES_TOPIC_ID, showcaseTopicId: null, kinds }, id, 4);
 
@@ -151,7 +157,7 @@ const PET_THREADS = [
 export const LOGIC_COURSE: readonly CourseThread[] = LOGIC_THREADS.map(toCourseThread);
 export const SIDE_THREADS: readonly CourseThread[] = SIDE_COURSES.flatMap(toSideThreads);
 
-/** The one quest is solved once and ends with its own screen. */
+/** The id of the only quest, a short course that is solved once and ends with a screen of its own. */
 export const QUEST_ID = 2;
 
 function toQuestThread(targetLesson: TargetLessonId): CourseThread {

@@ -123,7 +123,7 @@ export const exerciseRoutes: Service = (app, { training, clock }) => {
   app.put(`${path}/:card/force-complete`, { schema: { params: OfCard } }, request => {
     const { targetLesson, complexity, card: number } = request.params;
     const lesson = training.getLesson(request.userId, targetLesson, complexity);
-    // A device may still show the lesson before this one, whose cards have the same numbers.
+    // The device may still show an earlier lesson, whose cards have the same numbers. So the card must be solved here.
     const card = getCard(request.userId, lesson, number);
     checkSolved(request.userId, card);
     progress.finishCard(request.userId, lesson, card, request.sessionId);
@@ -151,7 +151,7 @@ export const exerciseRoutes: Service = (app, { training, clock }) => {
     },
   );
 
-  // Its stars were booked with the answer that solved it: whoever asks, and however often, hears how many they were.
+  // The stars of a block are booked with the answer that finishes it. This only tells how many they were.
   app.post(
     '/service/training/api/cabinet/block/:blockId/:progressId/complete',
     { schema: { params: OfBlock } },

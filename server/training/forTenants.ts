@@ -1,6 +1,6 @@
 import type { Tenant } from './Progress';
 
-/** Calls back for each course that answers under its own part of the training service's paths. */
+/** Calls `add` for each tenant, with the path under which its routes of the training service begin. */
 export function forTenants(tenants: readonly Tenant[], add: (path: string, tenant: Tenant) => void): void {
   for (const tenant of tenants) add(`/service/training${tenant && `/${tenant}`}/api`, tenant);
 }

@@ -7,9 +7,8 @@ import { getPreview } from './getPreview';
 import { SCENE_NAME, SCENE_PROBLEM_IDS } from './sceneProblems';
 
 /**
- * Each age level and complexity of the logic course is a way of its own, which rises to its last lesson. Lesson n
- * always holds the same cards, made from its number alone: every child gets the same course, and nothing of it is
- * stored.
+ * A lesson of the logic course. Each age level and complexity has lessons of its own, which get harder up to the last
+ * one. A lesson's cards are made from its number alone: every child gets the same course, and nothing of it is stored.
  */
 export interface Lesson {
   targetLesson: TargetLessonId;
@@ -26,11 +25,11 @@ export interface Card {
   name: string;
   preview: string;
   problemIds: number[];
-  /** The last card of a lesson is a block of its own, which ends with a reward. */
+  /** Only the last card of a lesson has one: the app opens it as a block of its own, which ends with a reward. */
   blockId: number | null;
 }
 
-/** Threads show the problems of this many lessons, then of as many more. */
+/** A thread lists the problems of this many lessons, and of as many more each time the child has passed them. */
 const STAGE = 10;
 
 const kindsOf = (targetLesson: TargetLessonId) =>
@@ -38,18 +37,21 @@ const kindsOf = (targetLesson: TargetLessonId) =>
 
 export const logicThreadId = (targetLesson: number, kind: number) => targetLesson * 100 + kind;
 
-/** The app shows some problems as scenes of its own: the youngest find one in each of their first lessons. */
+/** The card that begins with a little scene (`sceneProblems.ts`), in each of the first lessons of the youngest. */
 const SCENE_CARD = 2;
-/** Who flies and who lives in a kennel is no question any more for those who go to school. */
-const SCENE_LESSON: TargetLessonId = 4;
+/** The age level of the youngest. The scenes' questions, such as "Who can fly?", are too easy for schoolchildren. */
+const SCENE_TARGET_LESSON: TargetLessonId = 4;
 
 const findScene = ({ targetLesson, complexity, number }: Lesson): number | undefined =>
-  CHILD_EXPERIMENTS.mobile.quizzesV2 && targetLesson === SCENE_LESSON && complexity === 1
+  CHILD_EXPERIMENTS.mobile.quizzesV2 && targetLesson === SCENE_TARGET_LESSON && complexity === 1
     ? SCENE_PROBLEM_IDS[number - 1]
     : undefined;
 
 const HARDEST = COMPLEXITY_IDS.at(-1);
-/** Nothing comes after the hardest puzzles of the oldest children and of grown-ups: there the lessons go on. */
+/**
+ * The age levels of the oldest children and of grown-ups. Their hardest complexity has no last lesson, as there is
+ * nothing to go on with after it.
+ */
 const ENDLESS: readonly TargetLessonId[] = [CHILDREN_LESSON_IDS.at(-1)!, 3];
 
 /** The number of the last lesson. */
@@ -57,15 +59,15 @@ export const getLastLesson = ({ targetLesson, complexity }: Omit<Lesson, 'number
   complexity === HARDEST && ENDLESS.includes(targetLesson) ? Number.POSITIVE_INFINITY : LESSONS;
 
 /**
- * Behind the last lesson there are none: the app leads on to the next complexity. Threads that the parent has banned
- * leave their cards to the others.
+ * The cards of a lesson. There are none after the last lesson: the app then leads on to the next complexity. Kinds of
+ * puzzles whose thread the parent has banned are left out, and the other kinds fill their cards.
  */
 export function getCards(lesson: Lesson, banned: ReadonlySet<number> = new Set()): Card[] {
   if (lesson.number > getLastLesson(lesson)) return [];
   const kinds = kindsOf(lesson.targetLesson).filter(({ id }) => !banned.has(logicThreadId(lesson.targetLesson, id)));
   if (kinds.length === 0) return [];
   return Array.from({ length: CARDS }, (_, index) => {
-    // Neighbouring cards differ in kind, and a lesson goes on where the one before it ended.
+    // The kinds take turns from card to card, and from the last card of a lesson to the first of the next.
     const { id: kind, name } = kinds[((lesson.number - 1) * CARDS + index) % kinds.length];
     const problemIds = Array.from({ length: PROBLEMS_A_CARD }, (_, place) =>
       makeProblemId({
@@ -90,7 +92,10 @@ export function getCards(lesson: Lesson, banned: ReadonlySet<number> = new Set()
   });
 }
 
-/** Every third card ends with a clip, but for the last of a lesson. The presents come with others. */
+/**
+ * Cards 3 and 6 end with a clip. Card 9 doesn't, as it ends the lesson. The presents of the track follow other cards:
+ * the second, the fifth and the last.
+ */
 export const hasClip = ({ number }: Card) => number % 3 === 0 && number < CARDS;
 
 const toBlockId = ({ targetLesson, complexity, number }: Lesson) => (number * 10 + targetLesson) * 10 + complexity;
@@ -136,7 +141,10 @@ export function getThreadProblems(thread: LogicThread, reached: Reached): Record
   return { 1: problemsOf(1), 2: problemsOf(2), 3: problemsOf(3) };
 }
 
-/** As many as `getThreadProblems` gives, without making them: kinds take turns from card to card. */
+/**
+ * The number of problems that `getThreadProblems` returns. It is computed without making them, as the kinds take turns
+ * from card to card.
+ */
 export function countThreadProblems(thread: LogicThread, reached: Reached): number {
   const kinds = kindsOf(thread.targetLesson);
   const turn = kinds.findIndex(({ id }) => id === thread.kind);

@@ -40,7 +40,7 @@ const Answer = Type.Object({
   }),
 });
 
-/** Single problems, their hints, and the judge. */
+/** Routes that give single problems and their hints, and judge the answers. */
 export const problemRoutes: Service = (app, backend) => {
   const { clock, training } = backend;
   const { progress } = training;
@@ -91,7 +91,7 @@ export const problemRoutes: Service = (app, backend) => {
         const { problemId } = request.params;
         const found = findProblem(problemId, localeOf(request));
         if (!found) throw notFound('problem');
-        // Only answers to side courses name their thread; elsewhere the problem or its card knows it.
+        // Only answers to side courses name their thread. That of other answers follows from the problem or its card.
         const plan = readProblemId(problemId);
         const targetLesson = (plan?.targetLesson ?? query.targetLesson ?? 1) as TargetLessonId;
         const complexity = (plan?.complexity ?? query.complexity ?? 1) as ComplexityId;

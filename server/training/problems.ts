@@ -19,13 +19,15 @@ export function findProblem(id: number, locale: string): JudgedProblem | null {
   return generated && { ...generated, judge: content => judge(generated, content) };
 }
 
-/** What lists show of a problem. Nothing is made for it: a month holds hundreds of them. */
+/** What lists show of a problem. The problem itself isn't made for that, as the list of a month has hundreds. */
 export function getProblemCard(id: number, locale: string) {
   const kind = PUZZLE_KINDS.find(known => known.id === readProblemId(id)?.kind);
   return { id, name: say(locale, kind?.name ?? SCENE_NAME), preview: { id: 0, url: getPreview(id) } };
 }
 
-/** The problem as a child may see it. Only a quiz tells which cards are right: it marks them after the answer. */
+/**
+ * The problem without `isRight`, which would give the answer away. Only a quiz needs it, to mark the right variants.
+ */
 export function toChild({ problem }: JudgedProblem, thread: CourseThread | null): ProblemRecord {
   if (thread?.isQuiz) return problem;
   return { ...problem, variants: problem.variants.map(({ isRight: _, ...variant }) => variant) };

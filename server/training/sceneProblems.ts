@@ -5,8 +5,8 @@ import { hashFile } from '../media/hashFile';
 import { say } from '../texts/say';
 
 /**
- * Problems that the app shows as scenes of its own, with its own pictures. Here they are a question, the ids that the
- * scene sends, and the one answer that is right.
+ * A problem that the app shows as a little scene, with pictures of its own. The backend only knows its question, the
+ * ids that the scene sends, and the right answer.
  */
 interface SceneProblem {
   question: string;
@@ -134,7 +134,7 @@ export function getSceneProblem(id: number, locale = 'en') {
     },
     correctVariantsCount: 1,
   };
-  // The scene draws itself; the engine only wants to know that there is something to fill.
+  // The app draws the scene. The graphic is empty, and only tells that there is something to fill.
   const graphic: GraphicContent | null = zones ? { width: 1, height: 1, pictures: [], items: [] } : null;
   const judge = ({ selectedVariants, graphicState }: SolutionContent) =>
     zones
@@ -146,7 +146,7 @@ export function getSceneProblem(id: number, locale = 'en') {
   return { problem, solution, solutionComment: '', graphic, judge };
 }
 
-/** All questions of a language, each with the scene after which its recording is called: two ask the same. */
+/** All questions of a language, each with the id of the scene that names its recording. Two scenes share a question. */
 export const getSceneQuestions = (locale: string): ReadonlyMap<string, number> =>
   new Map(SCENE_PROBLEM_IDS.toReversed().map(id => [say(locale, SCENES[id].question), id]));
 

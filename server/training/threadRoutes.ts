@@ -30,7 +30,7 @@ const Range = Type.Object({ from: DayOrMoment, to: DayOrMoment });
 export const threadRoutes: Service = (app, { accounts, training }) => {
   const { progress } = training;
 
-  /** Remembers a level's lessons while one answer is put together. */
+  /** Tells which lessons the child has reached in an age level, and reads each level only once for an answer. */
   const readReached = (userId: number) => {
     const known = new Map<number, Reached>();
     return (targetLesson: number): Reached => {
@@ -130,7 +130,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     });
   };
 
-  // The list of a day calls the main course by its name.
+  // The app asks for the problems of a day under "logic" for the logic course, which has no name in other addresses.
   for (const [name, tenant] of [
     ['logic', ''],
     ['side-courses', 'side-courses'],

@@ -4,7 +4,7 @@ import type { CourseThread } from './courses';
 import { getPreview } from './getPreview';
 
 const picture = (url: string, pos?: number) => ({ id: 0, url: `${url}.svg`, ...(pos !== undefined && { pos }) });
-/** Pictures that part the track of a side course. */
+/** How many pictures a side course has to put between the parts of its track. */
 const SEPARATORS = 3;
 
 export function toThreadRecord(thread: CourseThread, progress: ThreadProgress): ThreadRecord {
@@ -39,7 +39,7 @@ export function toThreadRecord(thread: CourseThread, progress: ThreadProgress): 
   };
 }
 
-/** The track of a course: enough of each problem to draw its card. */
+/** The problems of a course, each with what the app needs to draw its card. */
 export function toThreadProblems(thread: CourseThread, problems: Record<ComplexityId, number[]>): ThreadProblems {
   const groups = Object.entries(problems).map(([complexity, ids]) => [
     complexity,
