@@ -1,9 +1,9 @@
 import { createContext } from 'react';
 
 export interface DashboardOverlays {
-  /** Shows or hides what explains the colouring pages. */
+  /** Shows or hides the explanation of the colouring pages. */
   toggleColoringBlock(isShown: boolean): void;
-  /** Shows or hides what explains the presents. */
+  /** Shows or hides the explanation of the presents. */
   togglePresentInfo(isShown: boolean): void;
 }
 

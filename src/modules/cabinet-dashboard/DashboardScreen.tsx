@@ -59,7 +59,7 @@ export function DashboardScreen() {
   const idToName = chosen ? undefined : activeTopic?.id;
   useEffect(() => {
     if (!idToName) return;
-    // When the topics were there before the screen, the navigator isn't ready yet and would lose it.
+    // If the topics were loaded before the screen, the navigator isn't ready yet and would lose the new parameter.
     const timer = setTimeout(() => setActiveTopic(idToName));
     return () => clearTimeout(timer);
   }, [idToName, setActiveTopic]);
@@ -98,7 +98,7 @@ export function DashboardScreen() {
   );
 }
 
-/** What the child's coming to the dashboard, and to one of its topics, sets off. */
+/** Does what has to happen each time the child comes to the dashboard or to one of its topics. */
 function useVisits(topic: Topic | undefined): void {
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -118,7 +118,7 @@ function useVisits(topic: Topic | undefined): void {
   useEffect(() => {
     if (isFocused && topic) {
       reportDashboardEvent(topic.id).catch(() => {
-        // Nothing that the child would notice.
+        // Only a report is lost.
       });
     }
   }, [isFocused, topic]);

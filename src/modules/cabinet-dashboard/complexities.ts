@@ -30,6 +30,6 @@ export const COMPLEXITIES: readonly ComplexityRow[] = [
   },
 ];
 
-/** Which of them the age has. */
+/** The complexities that an age level offers. */
 export const useOfferedComplexities = (tl: number) =>
   useAppSelector(state => state.global.config?.targetLessons?.[tl]?.complexities);

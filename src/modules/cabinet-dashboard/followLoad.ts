@@ -3,8 +3,8 @@ import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
 
 /**
- * Notes that something is missing as soon as its load fails or takes long, and that it isn't when it has come after
- * all. Tells whether it has come.
+ * Watches a load: calls `note(true)` as soon as it fails or takes long, and `note(false)` when it succeeds, however
+ * late. Returns whether it has succeeded.
  */
 export async function followLoad(load: Promise<unknown>, note: (isMissing: boolean) => void): Promise<boolean> {
   if (!(await waitAtMost(ANSWER_PATIENCE_MS, load))) note(true);

@@ -1,1 +1,1 @@
-export { Present } from './components/rewards/Present';
+export { PresentProgress } from './components/rewards/PresentProgress';

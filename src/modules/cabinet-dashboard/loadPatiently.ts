@@ -3,7 +3,7 @@ import { timeout } from '#/core/utilities/timeout';
 
 const LONGEST_PAUSE = 8000;
 
-/** Code that the network refuses is asked for again until it comes. */
+/** Loads code, and tries again until it comes. */
 export async function loadPatiently<Props>(
   load: () => Promise<ComponentType<Props>>,
   pause = 500,

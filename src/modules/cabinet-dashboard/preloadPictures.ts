@@ -2,7 +2,7 @@ import type { Topic } from '#/core/content/Topic';
 import { TOPIC_VIEWS } from '#/shared/catalogue/topicViews';
 import { fetchPictures } from '#/shared/fetchPictures';
 
-/** What the child's first look at the dashboard shows, whoever the child is. */
+/** Pictures that every child sees first on the dashboard. */
 const ALWAYS_THERE: number[] = [
   TOPIC_VIEWS['1-transparent'].backgroundImage,
   require('./images/shadow@opt.png'),
@@ -16,7 +16,8 @@ const ALWAYS_THERE: number[] = [
 ];
 
 /**
- * In browsers the pictures come while the splash still shows, not when the dashboard already stands there without them.
+ * Loads the dashboard's first pictures while the splash still shows. Browsers would otherwise load them only when the
+ * dashboard is already there.
  */
 export function preloadPictures(topics: readonly Topic[]): void {
   const tabs = topics.flatMap(({ id }) => TOPIC_VIEWS[id]?.tabImage ?? []);

@@ -39,7 +39,7 @@ async function bringTopics(): Promise<void> {
 export function useTopicList() {
   const topics = useAppSelector(state => state.course.topics);
   const [list, setList] = useState({ topics, version: 0 });
-  // Those that were kept stand in for an answer that takes long.
+  // When the answer takes long, `loadTopics` has put the offline copies into the store. They are shown until it comes.
   if (list.topics.length === 0 && topics.length > 0) setList({ ...list, topics });
   const [hasFailed, setHasFailed] = useState(false);
   const missing = useRef(new Set<Load>());

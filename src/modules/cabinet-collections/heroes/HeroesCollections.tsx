@@ -9,7 +9,7 @@ import { getCardArtwork } from '#/core/collections/cardArtwork';
 import { getHeroCollections } from '#/core/collections/getHeroCollections';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
-import { Present } from '#/modules/cabinet-dashboard';
+import { PresentProgress } from '#/modules/cabinet-dashboard';
 import { AssetsService, inFolder } from '#/shared/AssetsService';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { SoundService } from '#/shared/SoundService';
@@ -126,7 +126,7 @@ export function HeroesCollections() {
       <CornerClose />
       {hasPresents && (
         <View style={[styles.present, { width: shelf }]}>
-          <Present />
+          <PresentProgress />
         </View>
       )}
       {preview && (

@@ -19,16 +19,16 @@ import { Tab } from './Tab';
 
 interface Props {
   topics: readonly Topic[];
-  /** As the route names it. */
+  /** From the parameters of the route, where it may be a text. */
   activeTopicId?: number | string;
   setActiveTopic: (id: number) => void;
-  /** The body that steps back while a reward flies into its tab. */
+  /** The shown topic, which is dimmed while a reward flies into its tab. */
   logicRef: RefObject<TopicBodyHandle | null>;
 }
 
 const SLIDE_IN = SlideInDown.duration(800);
 
-/** The tabs along the bottom edge: one a topic, and what the child has won beside the games. */
+/** The tabs along the bottom edge: one for each topic and, beside the games, those of the rewards. */
 export function DashboardFooter({ topics, activeTopicId, setActiveTopic, logicRef }: Props) {
   if (topics.length === 0 || !activeTopicId) return null;
   const hasGames = topics.some(({ id }) => id === GAMES_TOPIC_ID);

@@ -23,10 +23,10 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 
-/** Ages that the categories are made for. */
+/** Age levels that the categories are made for. */
 const CATEGORY_LEVELS = [1, 4, 5];
 
-/** In narrower windows, measured in reference units, words would run into each other and into the title. */
+/** The header has words only in windows of this width or more: in narrower ones they would run into each other. */
 const WIDTH_FOR_WORDS = 640;
 
 /** The top edge of the dashboard: who plays, the showcases and the way to the parents' zone. */
@@ -107,7 +107,7 @@ function CategoriesButton({ hasWords, isLarge = false }: { hasWords: boolean; is
   );
 }
 
-/** Only there while there is something to print for the child's age. */
+/** Leads to the worksheets to print. It is missing when there are none for the child's age. */
 function PrintablesButton({ hasWords }: { hasWords: boolean }) {
   const { t } = useTranslation();
   const { filteredMaterials } = useMaterials({ type: MaterialType.PRINTABLE });
@@ -129,7 +129,7 @@ function PrintablesButton({ hasWords }: { hasWords: boolean }) {
   );
 }
 
-/** For developers: the child begins anew. */
+/** For developers: resets the child's progress. */
 function ResetButton() {
   const dispatch = useAppDispatch();
   const present = usePresent();

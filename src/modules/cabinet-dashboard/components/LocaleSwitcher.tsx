@@ -14,7 +14,7 @@ interface Props extends ViewProps {
   onLocaleChanged: () => void;
 }
 
-/** For administrators: another language for texts and content, on the spot. */
+/** Lets administrators change the language of texts and content at once. */
 export function LocaleSwitcher({ onLocaleChanged, style, ...props }: Props) {
   const { i18n } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -17,12 +17,15 @@ const SingleCourse = lazyTopic(() => import('../topics/SingleCourse').then(m => 
 const ColoringAsReward = lazyTopic(() => import('./rewards/coloring/ColoringAsReward').then(m => m.ColoringAsReward));
 const LogicThreeBg = lazyTopic(() => import('./dashboard/logic-three-bg/LogicThreeBg').then(m => m.LogicThreeBg));
 
-/** The first look at the dashboard has all that it needs, and a quick child's puzzle goes first. */
+/**
+ * Milliseconds until the tracks of other topics are loaded. Earlier they would slow down the dashboard's first look,
+ * and the puzzle of a child who opens one at once.
+ */
 const QUIET_TIME = 3000;
 
 interface Props {
   topic: Topic;
-  /** All that the child can open. */
+  /** All topics that the child can open. */
   topics: readonly Topic[];
   /** Changes whenever the topics were loaded anew. */
   version: number;
@@ -33,7 +36,8 @@ interface Props {
 export function TopicBody({ topic, topics, version, logicRef }: Props) {
   const hasWorlds = useExperiment('dashboardLogicThreeBG');
   const isLogic = topic.id === LOGIC_TOPIC_ID;
-  // Once opened, the logic track stays as the child left it and stands at once when it is asked for again.
+  // Once opened, the logic track is only hidden while another topic shows. So it is there at once, as the child left
+  // it.
   const [hasLogic, setHasLogic] = useState(isLogic);
   if (isLogic && !hasLogic) setHasLogic(true);
 
@@ -46,7 +50,7 @@ export function TopicBody({ topic, topics, version, logicRef }: Props) {
     const { tl, goal } = appStore.getState().course;
     for (const course of topics.flatMap(other => getOnlyCourse(other, tl, goal) ?? [])) {
       preloadTrack(course).catch(() => {
-        // The track itself asks again.
+        // The track is loaded again when the child opens it.
       });
     }
   });
@@ -79,7 +83,7 @@ export function TopicBody({ topic, topics, version, logicRef }: Props) {
   );
 }
 
-/** The course that fills its topic alone. */
+/** The course of a topic that offers nothing else to the child. */
 function getOnlyCourse({ courses }: Topic, tl: number, goal: number | undefined): Course | undefined {
   const [course, ...others] = courses.filter(item => item.isAvailableForTLAndGoal(tl, goal));
   return course?.type === CourseType.COURSE && others.length === 0 ? course : undefined;

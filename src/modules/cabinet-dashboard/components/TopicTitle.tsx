@@ -65,12 +65,12 @@ const styles = StyleSheet.create({
     ...textObject('bold', 'regular', 'header'),
     marginRight: moderateScale(10),
     color: 'white',
-    // Clouds may pass behind it.
+    // Keeps the title readable when clouds pass behind it.
     textShadowColor: 'rgba(33, 37, 77, 0.5)',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 4,
   },
-  /** The pill is flatter than a fingertip. */
+  /** Makes the button as high as a finger needs, as the pill is lower. */
   reach: { paddingVertical: moderateScale(8) },
   pill: {
     flexDirection: 'row',

@@ -20,14 +20,14 @@ const CUB_WIDTH = moderateScale(190);
 const TEXT_WIDTH = moderateScale(264);
 const GAP = moderateScale(SPACING.medium);
 
-/** Every puzzle of the level is solved: leads on to the next one. */
+/** Shown when the child has finished all lessons of a complexity. Leads on to the next one. */
 export function LevelFinishBlock() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const tl = useAppSelector(state => state.course.tl);
   const complexity = useAppSelector(state => state.course.complexity);
   const offered = useOfferedComplexities(tl);
-  /** An upright window has no room for both side by side. */
+  /** An upright window has no room for the cub and the text side by side. */
   const isUpright = useWindowDimensions().width < CUB_WIDTH + GAP + TEXT_WIDTH;
 
   useEffect(() => {
@@ -69,7 +69,7 @@ export function LevelFinishBlock() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: GAP },
-  /** Between the topic's name and the tabs. */
+  /** Fills the room between the topic's name and the tabs. */
   pile: {
     position: 'absolute',
     top: '50%',

@@ -13,7 +13,7 @@ import { moderateScale, roomScale } from '#/shared/scaling';
 import { TrackList } from '#/shared/TrackList';
 import { LOGIC_TOPIC_ID } from '#contract/ids';
 import { Bg } from '../components/dashboard/logic/Bg';
-import { Present as PresentProgress } from '../components/rewards/Present';
+import { PresentProgress } from '../components/rewards/PresentProgress';
 import { BouncingAnimatedView } from '../track/BouncingAnimatedView';
 import { CardWidth, PresentWidth, TRACK_EDGE } from '../track/trackSizes';
 import { LevelFinishBlock } from './LevelFinishBlock';
@@ -26,13 +26,13 @@ import { ItemType, type TrackItem } from './trackItems';
 import { type TopicBodyHandle, useFade } from './useFade';
 import { useLogicTrack } from './useLogicTrack';
 
-/** At the start of the track the first card stands beside the column, not under it. */
+/** Room for the column of `PresentProgress` at the start of the track, so that it doesn't cover the first card. */
 const PROGRESS_WIDTH = moderateScale(36);
 
-/** Cards go by behind it: a picture under the column would spoil both. */
+/** The column stands on a shelf, which hides the cards that scroll by behind it. */
 const SHELF_WIDTH = moderateScale(18 + 36 + 9);
 const SHELF_HEIGHT = roomScale(204);
-/** The cards lie a little below the middle. */
+/** How far the shelf lies below the middle, as the cards do. */
 const SHELF_TOP = moderateScale(18);
 
 const getType = ({ type }: TrackItem) => type;

@@ -26,7 +26,7 @@ interface Props {
   item: ExerciseItem;
   /** The track decides what a press on a locked or solved card does. */
   onPress: (item: ExerciseItem) => void;
-  /** For developers. */
+  /** Solves the cards up to this one. Only developers can do that. */
   onLongPress: (item: ExerciseItem) => void;
 }
 
@@ -59,7 +59,7 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
       style={pressedLook}
       delayLongPress={LONG_PRESS}
       onPress={handlePress}
-      // Whoever hears a long press hears no other one: a child's finger may stay as long as it likes.
+      // With `onLongPress`, `onPress` isn't called when a finger stays long. So children's cards don't have it.
       onLongPress={isDeveloper ? () => onLongPress(item) : undefined}
     >
       <CardFrame

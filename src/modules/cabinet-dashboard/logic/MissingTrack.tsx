@@ -8,7 +8,10 @@ import { TRACK_EDGE } from '../track/trackSizes';
 
 const PLACEHOLDERS = ['1', '2', '3', '4', '5'];
 
-/** In place of a track that isn't there yet. Without a network its cards are awaited, which come by themselves. */
+/**
+ * Shown while there is no track. Without a network it shows empty cards, as the track loads by itself when the network
+ * is back.
+ */
 export function MissingTrack({ hasFailed, askAgain }: { hasFailed: boolean; askAgain: () => void }) {
   const { left, right } = useSafeArea();
   const isOnline = useInternetReachable();

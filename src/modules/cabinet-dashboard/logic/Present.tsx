@@ -23,13 +23,16 @@ import type { PresentBox } from './PresentBox';
 
 interface Props {
   item: PresentBox;
-  /** For who plays the track in one go: shows the card that leads to the present. */
+  /**
+   * Called for children who play the track in one go (`isOnePuzzleInBlock`): shows the card that leads to the present.
+   */
   onDisabledPresentPress: () => void;
 }
 
-/** The lock goes, the present swells, stars burst, it settles. */
+/** Milliseconds in which the lock disappears, the present grows, stars burst, and the present gets its size back. */
 const STAGES = [300, 500, 600, 300];
 export const OPENING_TIME = STAGES.reduce((sum, duration) => sum + duration, 0);
+/** Opacity of a locked present. */
 const AT_REST = 0.6;
 
 /** A present between the cards of the track. */

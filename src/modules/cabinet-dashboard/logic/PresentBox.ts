@@ -4,7 +4,7 @@ import { EventEmitter } from '#/core/EventEmitter';
 /** A present between the cards of the track. It changes in place like the cards. */
 export class PresentBox extends EventEmitter<BoxEvents> {
   boxState: BoxStateProps = BOX_STATE.UNAVAILABLE;
-  /** The child has reached it, and it plays its opening. */
+  /** The child has reached the present, which is shown as it opens. */
   isOpening = false;
 
   /** `claim` names the present to the server. */

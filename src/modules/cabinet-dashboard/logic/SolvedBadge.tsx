@@ -15,7 +15,7 @@ import { AnimatedZImage } from '#/shared/ZImage';
 
 const DELAY = 800;
 const GROWTH = 1000;
-/** From the child's return to the tick in its place. */
+/** Milliseconds from the child's return until the tick has grown in. */
 export const SOLVED_TIME = DELAY + GROWTH;
 
 /** The tick of a solved card; a fresh one grows in. */

@@ -8,10 +8,10 @@ import { ZImage } from '#/shared/ZImage';
 
 const BOX_WIDTH = roomScale(180);
 const CORNER_WIDTH = roomScale(60);
-/** The box with its corner and the way to the first card. */
+/** The width of the box with its corner, and of the space before the first card. */
 export const START_HEADER_WIDTH = BOX_WIDTH + roomScale(78);
 
-/** Where the whole track begins. */
+/** The box at the beginning of the track, in front of the first lesson. */
 export function StartHeader() {
   const { t } = useTranslation();
   const isHalloween = useExperiment('halloweenSale');

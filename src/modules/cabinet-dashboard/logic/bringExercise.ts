@@ -9,10 +9,10 @@ import { ExerciseService } from '#/core/training/ExerciseService';
 import { getCardPicture } from '#/shared/catalogue/getCardPicture';
 import { hasPresentLeft } from './trackItems';
 
-/** A server that keeps giving solved exercises is asked for another only so often. */
+/** How often an exercise is asked for while the server keeps sending solved ones. */
 const MOST_TRIES = 4;
 
-/** Nothing is left in it: no card to solve, none to show as solved, no present to open. */
+/** Whether nothing is left to do in the exercise: no card to solve or to show as solved, and no present to open. */
 const isDone = (exercise: Exercise) =>
   exercise.exercise.length > 0 &&
   exercise.exercise.every(({ boxState }) => boxState === BOX_STATE.COMPLETED) &&
@@ -22,7 +22,7 @@ const load = (tl: number, complexity: number, regenerate: boolean) =>
   ExerciseService.loadExercise(tl, complexity, { regenerate });
 
 let early: { owner: string; exercise: Promise<Exercise> } | undefined;
-// A card that is booked as solved while the splash still shows is open in it.
+// When a card is booked as solved while the splash still shows, the exercise that was loaded before is out of date.
 deviceEvents.subscribe('refresh-course', () => {
   early = undefined;
 });
@@ -45,7 +45,7 @@ export async function preloadExercise(): Promise<void> {
   await Promise.all(seen.map(({ preview }) => preview && Image.prefetch(getCardPicture(preview))));
 }
 
-/** The exercise that the child goes on with. */
+/** Loads the exercise that the child goes on with. An exercise in which nothing is left to do is skipped. */
 export async function bringExercise(tl: number, complexity: number, regenerate: boolean): Promise<Exercise> {
   const started = early?.owner === getOwner(tl, complexity) ? early.exercise : undefined;
   early = undefined;

@@ -18,10 +18,10 @@ export function findPlaceToShow(items: readonly TrackItem[]): { index: number; i
 export type NextStep =
   | { to: 'present'; box: PresentBox }
   | { to: 'exercise' }
-  /** It was locked until now. */
+  /** The card was locked until now, and opens. */
   | { to: 'card'; card: ExerciseItem };
 
-/** What follows a card that has shown that it is solved, or a present that is done. */
+/** What the track does next, after a solved card has got its tick or a present is done. */
 export function findNextStep(items: readonly TrackItem[], exercise: Exercise | undefined): NextStep | undefined {
   const playsAllAtOnce = isOnePuzzleInBlock();
   const isNext = (state: BoxStateProps) =>

@@ -13,7 +13,7 @@ const isAnotherOpen = () => appStore.getState().course.activeExerciseItem !== nu
 
 let forgetNext = () => {};
 
-/** Of several presses the last one counts. */
+/** Calls `open` as soon as no card is open any more. After several presses only the last one counts. */
 function openNext(open: () => void): void {
   forgetNext();
   forgetNext = appStore.subscribe(() => {
@@ -23,7 +23,7 @@ function openNext(open: () => void): void {
   });
 }
 
-/** Opens a card of the track. Who presses one that can't be played is shown the way to the next that can. */
+/** Opens a card of the track. If it can't be played, `showWay` leads the child to the next card that can. */
 export function openCard(
   card: ExerciseItem,
   exercise: Exercise | undefined,
@@ -36,7 +36,7 @@ export function openCard(
     return;
   }
   if (isAnotherOpen()) {
-    // A card that was closed is still on its way out: this one opens right after it.
+    // The child has closed another card, which is still sliding away. This one opens right after it.
     if (NavigationService.getCurrentRoute()?.name === 'Dashboard') openNext(() => openCard(card, exercise, showWay));
     return;
   }

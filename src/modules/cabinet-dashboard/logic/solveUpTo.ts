@@ -19,7 +19,7 @@ async function solve(card: ExerciseItem, targetLesson: number, complexity: numbe
   card.changeState(BOX_STATE.CHANGE_STATE);
 }
 
-/** Gives the right answers of all cards up to this one. */
+/** For developers: solves all cards up to this one. */
 export function solveUpTo(last: ExerciseItem, { exercise }: Exercise, tl: number, complexity: number): void {
   const cards = exercise.slice(0, exercise.indexOf(last) + 1);
   for (const card of cards) {

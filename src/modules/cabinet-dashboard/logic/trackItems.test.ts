@@ -46,7 +46,7 @@ beforeEach(() => {
   LogicRewardService.progress = null;
 });
 
-test('a child may play the cards of the exercise in any order, and those to come later', () => {
+test('all cards of the exercise are open, and those of later exercises are locked', () => {
   expect(draw(layOutEntry(new Exercise(makeRecord(4, 1) as never), true))).toBe('xooo');
   expect(draw(layOutEntry(new Exercise(makeRecord(4, 0, 5) as never), false))).toBe(' 5 oooo');
   const page = new ExercisePredict({ exercises: [makeRecord(3, 0, 2)] } as never);

@@ -47,7 +47,7 @@ export function layOutEntry(entry: TrackEntry, isFirst: boolean): TrackItem[] {
   return hasSeparator ? [{ type: ItemType.Separator, item: { seqNumber } }, ...steps] : steps;
 }
 
-/** Whether a present waits there for the child, who has solved all cards. */
+/** Whether the exercise has a present that the child has reached and not opened yet. */
 export const hasPresentLeft = (exercise: Exercise): boolean =>
   layOutEntry(exercise, true).some(
     ({ type, item }) => type === ItemType.Present && item.boxState === BOX_STATE.AVAILABLE,

@@ -55,7 +55,7 @@ test('pages follow the exercise, the next exercise replaces the first of them, a
   expect(track.current.items).toHaveLength(5);
 });
 
-test('a server with solved exercises only is not asked for ever', async () => {
+test('a server that only sends solved exercises is not asked again for ever', async () => {
   const track = renderTrack();
   loadExercise.mockImplementation(async () => makeExercise(1, true));
   await act(() => expect(track.current.fetchData()).rejects.toThrow());

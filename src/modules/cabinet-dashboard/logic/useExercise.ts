@@ -28,10 +28,10 @@ export function useExercise(tl: number, complexity: number) {
   const [lessons, setLessons] = useState(NO_LESSONS);
   const { config: present, updateConfig } = usePresent();
   const hasStickers = useAppSelector(hasAvailableCollectionCards);
-  /** Changes with every fresh start, so that late answers to the last one are dropped. */
+  /** Changes each time the track begins anew (`refresh`), so that answers to earlier requests are dropped. */
   const visit = useRef(0);
   const isLoadingPage = useRef(false);
-  /** How many pages lie behind the current exercise. */
+  /** How many pages of later exercises are loaded. */
   const pages = useRef(0);
 
   useEffect(() => {
@@ -51,7 +51,7 @@ export function useExercise(tl: number, complexity: number) {
     const exercise = await bringExercise(tl, complexity, regenerate);
     if (!isCurrent(startedIn)) return;
     if (isOnePuzzleInBlock()) await updateConfig(exercise);
-    // Asked twice for the first one, the server may answer twice.
+    // The first exercise may have been asked for twice. Only the first answer is shown.
     setLessons(current => (regenerate || current.length === 0 ? place(current, exercise) : current));
   };
 
@@ -74,7 +74,7 @@ export function useExercise(tl: number, complexity: number) {
       pages.current += 1;
       setLessons(current => [...current, { entry: page, items: layOutEntry(page, current.length === 0) }]);
     } catch (error) {
-      // The end of the track asks again.
+      // The page is asked for again when the child gets to the end of the track.
       captureException(error);
     } finally {
       if (visit.current === startedIn) isLoadingPage.current = false;
@@ -86,7 +86,7 @@ export function useExercise(tl: number, complexity: number) {
   const followOn = useEffectEvent(() => {
     if (exercise && isOnePuzzleInBlock()) updateConfig(exercise).catch(captureException);
   });
-  // The present that waited when the exercise was loaded has been opened.
+  // `updateConfig` leaves a full present as it is. When the child has opened it, the exercise sets the progress.
   useEffect(() => {
     if (!isPresentFull) followOn();
   }, [isPresentFull]);
@@ -104,7 +104,7 @@ export function useExercise(tl: number, complexity: number) {
   const isAllowed = useAllowed();
   const isShown = (entry: TrackItem) => {
     if (entry.type === ItemType.Logic) return isAllowed(`thread:${entry.item.threadId}`);
-    // Without a sticker to win, the presents that the child hasn't reached yet go.
+    // When there are no stickers left to win, presents that the child hasn't reached yet disappear.
     return hasStickers || !isLockedPresent(entry);
   };
 
@@ -112,7 +112,7 @@ export function useExercise(tl: number, complexity: number) {
   return {
     exercise,
     items: lessons.flatMap(({ items }) => items.filter(isShown)),
-    /** Only the current exercise is there: the track has just begun. */
+    /** The track has just been loaded, and has nothing but the current exercise. */
     isFresh: lessons.length === 1,
     hasMore: !lastEntry || lastEntry instanceof Exercise || !lastEntry.isLast,
     fetchData,

@@ -15,7 +15,7 @@ import { useTrackView } from './useTrackView';
 
 /**
  * What both looks of the logic track share: it loads, opens cards, shows the next one and goes on when one is solved.
- * `onExerciseDone` hears of every finished exercise before the next one is loaded.
+ * `onExerciseDone` is called for every finished exercise, before the next one is loaded.
  */
 export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) => void) {
   const tl = useAppSelector(state => state.course.tl);
@@ -45,7 +45,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
     follow(goFurther());
   };
 
-  /** A card has shown that it is solved, or a present is done. */
+  /** Called when a solved card has got its tick, or a present is done. */
   const goOn = useStableCallback((): void => {
     const next = findNextStep(items, exercise);
     if (next?.to === 'exercise') finishExercise();
@@ -79,7 +79,7 @@ export function useLogicTrack(onExerciseDone: (tl: number, complexity: number) =
   return { ...track, ...view, tl, complexity, openItem, solveItem, hasFailed, askAgain };
 }
 
-/** It keeps its tick and opens no more. */
+/** Keeps a card of a finished exercise from being opened. Its tick stays. */
 function closeCard(card: ExerciseItem): void {
   card.disabled = true;
   card.changeState(card.boxState);

@@ -8,14 +8,14 @@ import { useStableCallback } from '../track/useStableCallback';
 import { OPENING_TIME } from './Present';
 import type { PresentBox } from './PresentBox';
 
-/** From the sticker's arrival in its tab to the tick on the box. */
+/** Milliseconds from the sticker's arrival in its tab to the tick on the present. */
 const TICK_DELAY = 1500;
 
 /** Opens the presents that the child reaches. Each is done once its sticker is taken, or when none will come. */
 export function usePresentBoxes() {
   const stickersCount = useStickersCount();
   const lastCount = useRef(stickersCount);
-  /** It waits for the child to take its sticker. */
+  /** The present that has opened, and whose sticker the child hasn't taken yet. */
   const opened = useRef<PresentBox>(undefined);
 
   const finish = useStableCallback((box: PresentBox) => {
@@ -33,8 +33,8 @@ export function usePresentBoxes() {
   }, [stickersCount, finish]);
 
   /**
-   * `reward` settles when the server has answered which sticker lies in the present. One that `isLeft` from an earlier
-   * visit may have been opened on another device: then it only shows as done.
+   * `reward` settles when the server has answered which sticker is in the present. `isLeft` marks a present that the
+   * child reached in an earlier visit. If it has been opened on another device since, it is only shown as done.
    */
   return async (box: PresentBox, exerciseId: string, reward?: Promise<void>, isLeft = false): Promise<void> => {
     LogicRewardService.onRewardReceive(exerciseId);

@@ -10,15 +10,16 @@ import { SoundService } from '#/shared/SoundService';
 import { SOLVED_TIME } from './SolvedBadge';
 
 interface Listeners {
-  /** A solved card begins to show it. */
+  /** Called when a solved card begins to get its tick. */
   onStart: (card: ExerciseItem) => void;
-  /** It shows it, and the track may go on. */
+  /** Called when the card has its tick, and the track can go on. */
   onEnd: (card: ExerciseItem) => void;
 }
 
 /**
- * Celebrates the cards of the exercise that the child has just solved. Training marks such a card; it is shown once the
- * child is back. This belongs to the track and not to the card's view, which may be far off the screen.
+ * Celebrates the cards of the exercise that the child has just solved. The training marks such a card with
+ * `shouldChangeState`, and it gets its tick when the child is back. The track does this and not the card's view, as a
+ * card that is far off the screen has none.
  */
 export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd }: Listeners): void {
   const end = useEffectEvent(onEnd);
@@ -64,7 +65,8 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
       for (const card of exercise?.exercise ?? []) {
         if (!card.shouldChangeState) continue;
         card.shouldChangeState = false;
-        // Who plays the track in one go has had it shown at once, unless the card was solved elsewhere.
+        // Where the track is played in one go, `completeBlock` has already changed the card's state. It hasn't if the
+        // card was solved outside the track.
         if (!isOnePuzzleInBlock() || card.boxState === BOX_STATE.AVAILABLE) card.changeState(BOX_STATE.CHANGE_STATE);
       }
     }, [exercise]),

@@ -6,20 +6,23 @@ import { followLoad } from '../followLoad';
 import { useStableCallback } from '../track/useStableCallback';
 
 interface Track {
-  /** Takes down what is shown. */
+  /** Removes the track that is shown. */
   clear: () => void;
   load: () => Promise<void>;
 }
 
-/** Loads the track of a level, and anew when the course has changed. `follow` watches later loads in the same way. */
+/**
+ * Loads the track of an age level and complexity, and loads it again after the event "refresh-course". `follow` watches
+ * later loads in the same way.
+ */
 export function useTrackLoading(tl: number, complexity: number, { clear, load }: Track) {
   const isFocused = useIsFocused();
   const [hasFailed, setHasFailed] = useState(false);
   const isOutdated = useRef(false);
-  /** Changes with every track that begins. */
+  /** Changes each time the track is loaded anew, so that the outcome of earlier loads is ignored. */
   const track = useRef(0);
 
-  /** After one that fails, or may never be answered, the next visit tries again. */
+  /** Watches a load. If it fails or takes long, the next visit loads the track again. */
   const follow = async (loading: Promise<unknown>): Promise<void> => {
     const own = track.current;
     setHasFailed(false);
@@ -32,7 +35,8 @@ export function useTrackLoading(tl: number, complexity: number, { clear, load }:
     track.current += 1;
     isOutdated.current = false;
     clear();
-    // Loaded now, the track wouldn't know that the card which the child is playing gets solved.
+    // The child is playing a card. A track that is loaded now would still show that card as open when the child is
+    // back, so it is loaded then.
     if (!isFocused && appStore.getState().course.activeExerciseItem) isOutdated.current = true;
     else follow(load());
   });

@@ -9,12 +9,12 @@ import type { PresentBox } from './PresentBox';
 import { ItemType, type TrackItem } from './trackItems';
 import { usePresentBoxes } from './usePresentBoxes';
 
-/** Gives the child the presents that it reaches on the track, and never behind another screen. */
+/** Opens the presents that the child reaches on the track, but never behind another screen. */
 export function useTrackPresents(items: readonly TrackItem[], exercise: Exercise | undefined) {
   const present = usePresent();
   const isFocused = useIsFocused();
   const open = usePresentBoxes();
-  /** Fell due while the child was still solving. */
+  /** A present that was reached while another screen was open. It opens when the child is back. */
   const pending = useRef<PresentBox>(undefined);
 
   const give = (box: PresentBox, reward?: Promise<void>, isLeft?: boolean) => {
@@ -23,7 +23,7 @@ export function useTrackPresents(items: readonly TrackItem[], exercise: Exercise
   const givePending = useEffectEvent(() => {
     const box = pending.current;
     pending.current = undefined;
-    // The track may have been loaded anew meanwhile.
+    // The track may have been loaded anew meanwhile, without this present.
     if (box && items.some(({ item }) => item === box)) give(box);
   });
   useEffect(() => {
@@ -35,12 +35,12 @@ export function useTrackPresents(items: readonly TrackItem[], exercise: Exercise
     else if (isFocused) give(box);
     else pending.current = box;
   };
-  /** The app was left before this present could open. */
+  /** Opens a present that the child had reached in an earlier visit, but left before it could open. */
   const giveLeftPresent = (box: PresentBox) => give(box, present.forceComplete(box.claim), true);
   return { givePresent, giveLeftPresent };
 }
 
-/** Hears of each present on the track that is done. */
+/** Calls `onDone` whenever a present on the track is done. */
 export function useDonePresents(items: readonly TrackItem[], onDone: () => void): void {
   const goOn = useEffectEvent(onDone);
   useEffect(() => {

@@ -6,10 +6,10 @@ import { useTrackPointer } from '../track/useTrackPointer';
 import { findPlaceToShow } from './nextStep';
 import { ItemType, type TrackItem } from './trackItems';
 
-/** The list has drawn what it was just given. */
+/** Milliseconds until the list has drawn its new items and can scroll to them. */
 const SCROLL_DELAY = 100;
 
-/** Where the track stands, and which card it points at. */
+/** The track's scroll position, and the card that it points at. */
 export function useTrackView(items: readonly TrackItem[]) {
   const pointer = useTrackPointer();
   const scrollX = useSharedValue(0);
@@ -20,7 +20,8 @@ export function useTrackView(items: readonly TrackItem[]) {
   const showNextStep = useStableCallback((withHand: boolean): void => {
     const { index, isSolved } = findPlaceToShow(items);
     if (index < 0) return;
-    // The heading of a lesson that begins is read with its first card, and would lie half under the present's column.
+    // The first card of a lesson is shown together with the lesson's heading. Otherwise half of the heading would lie
+    // under the column of `PresentProgress`.
     const isFirst = items[index - 1]?.type === ItemType.Separator;
     list.current?.scrollToIndex(index, { from: isFirst ? index - 1 : index });
     if (!isSolved) pointer.pointAt(index, withHand);

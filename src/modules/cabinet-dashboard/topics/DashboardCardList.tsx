@@ -22,13 +22,13 @@ const ITEM_LENGTH = roomScale(234);
 const getType = ({ type = '' }: Row) => type;
 const getWidth = () => ITEM_LENGTH;
 
-/** A row of cards of one width. New cards are shown from the first one on. */
+/** A row of cards of the same width. When the cards change, it goes back to the first one. */
 export function DashboardCardList<Item extends Row>({ items, renderItem }: Props<Item>) {
   const { left, right } = useSafeArea();
   const list = useRef<TrackListHandle>(null);
   const scrollX = useSharedValue(0);
   const { width } = useWindowDimensions();
-  // A few cards stand below the topic's name.
+  // If there are only a few cards, they stand in the middle, below the topic's name.
   const room = (width - items.length * ITEM_LENGTH) / 2;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the cards change

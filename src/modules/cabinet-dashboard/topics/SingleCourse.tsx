@@ -22,7 +22,7 @@ import { useSolvedProblems } from './side-course/useSolvedProblems';
 const CARD_WIDTH_WITH_MARGINS = CARD_SIZE.width + roomScale(18);
 /** Free space before the first card and behind the last. */
 const EDGE = roomScale(18);
-/** The list has drawn what it was just given. */
+/** Milliseconds until the list has drawn its new items and can scroll to them. */
 const SCROLL_DELAY = 100;
 
 const getType = (item: SideTrackItem) => (isProblem(item) ? 'thread-card' : 'separator');
@@ -38,7 +38,7 @@ export function SingleCourse({ course }: { course: Course }) {
   const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
-    // A quick child asks for the way before the track has shown it by itself.
+    // The child may press a locked card before the track has scrolled by itself. Then it needn't do so any more.
     clearTimeout(scrollTimer.current);
     const index = (items ?? []).findIndex(item => isProblem(item) && item.boxState === BOX_STATE.AVAILABLE);
     // Without an open problem the track goes back to its start.
@@ -68,7 +68,7 @@ export function SingleCourse({ course }: { course: Course }) {
 
   if (!items && (isOnline || hasFailed)) return <Waiting isOnDark hasFailed={hasFailed} onRetry={load} />;
   if (!items || !isOnline) return <OfflineTrack items={items} />;
-  // Whoever has solved everything finds the finished course here, as among others.
+  // When everything is solved, the topic shows the card of the finished course.
   if (items.length === 0) return <CourseCard thread={course} />;
   return (
     <TrackList

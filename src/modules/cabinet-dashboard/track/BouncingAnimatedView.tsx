@@ -38,7 +38,10 @@ function getScale(time: number): number {
   return 1 + GROWTH * size;
 }
 
-/** Written out, so that the device plays it without the script: a card bounces as long as nobody touches it. */
+/**
+ * The bounce as a list of steps, which the device plays without any script. A card may bounce for a long time, so this
+ * has to cost little.
+ */
 const BOUNCE = {
   animationName: Object.fromEntries(
     Array.from({ length: LENGTH / STEP + 1 }, (_, step) => [

@@ -24,7 +24,9 @@ export function CardFrame({ picture, footer, style }: Props) {
   );
 }
 
-/** What stands in the strip; a badge in the corner takes its end. A long name gets smaller and keeps its last word. */
+/**
+ * The name in the strip. A badge in the corner leaves it less room. A long name is drawn smaller, and never cut off.
+ */
 export function CardName({ name, isBesideBadge }: { name: string; isBesideBadge: boolean }) {
   const [width, setWidth] = useState(0);
   const room = isBesideBadge ? NAME_WIDTH - BADGE_WIDTH : NAME_WIDTH;
@@ -45,7 +47,7 @@ export function CardName({ name, isBesideBadge }: { name: string; isBesideBadge:
 }
 
 const NO_NETWORK = require('../images/wifi-108@opt.png');
-// The sign must be there when the network isn't.
+// Loaded ahead, as this picture is shown when there is no network.
 fetchForOutage(NO_NETWORK);
 
 /** Lies over a picture that can't be used without a network. */

@@ -8,7 +8,7 @@ import { useInternetReachable } from '#/shell/useInternetReachable';
 import { CardFrame, OfflineVeil } from './CardFrame';
 
 /**
- * The stripe waits a second and sweeps over the card. The device moves it: the script has enough to do while cards
+ * The stripe waits a second and sweeps over the card. It moves without any script, which has enough to do while cards
  * load.
  */
 const PAUSE = 1000;

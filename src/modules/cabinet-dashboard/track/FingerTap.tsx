@@ -18,13 +18,13 @@ import { roomScale } from '#/shared/scaling';
 import { AnimatedZImage } from '#/shared/ZImage';
 
 interface Props {
-  /** Something else has the child's attention now. */
+  /** Called when another screen or a modal opens, which ends the hint. */
   onEnd: () => void;
 }
 
 const WAIT = 1000;
 const PERIOD = 700;
-/** When the finger touches the card, as part of the period. */
+/** The part of the period after which the finger touches the card. */
 const TOUCH = 3 / 7;
 /** How far the finger draws back, to the lower right. */
 const BACK = roomScale(36);

@@ -5,15 +5,15 @@ import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 
 /**
- * What is still to come looks pale, with a lock in the corner where the tick will be. A card that opens before the
- * child's eyes loses both gracefully.
+ * Makes a locked card pale, with a lock in the corner where its tick will be. When the card opens, the veil fades and
+ * the lock shrinks.
  */
 export function Lock({ isLocked }: { isLocked: boolean }) {
   const [wasLocked, setWasLocked] = useState(isLocked);
   if (isLocked && !wasLocked) setWasLocked(true);
   if (!isLocked && !wasLocked) return null;
 
-  // Most cards never open while they are looked at: they are drawn as cheaply as can be.
+  // A plain view costs less than an animated one, and most cards don't open while they are on the screen.
   const Part = isLocked ? View : Animated.View;
   return (
     <>

@@ -1,3 +1,3 @@
-/** A card gives way a little under the finger. */
+/** Makes a card a little smaller while a finger presses it. */
 export const pressedLook = ({ pressed }: { pressed: boolean }) =>
   pressed ? { transform: [{ scale: 0.96 }] } : undefined;

@@ -1,8 +1,8 @@
 import { roomScale } from '#/shared/scaling';
 
-/** What a card, and a separator, takes along the logic track. */
+/** Width of a card or a separator on the logic track, with the space around it. */
 export const CardWidth = Math.floor(roomScale(234));
-/** What a present box takes. */
+/** Width of a present on the logic track, with the space around it. */
 export const PresentWidth = Math.floor(roomScale(148));
 
 /** Free space before the first card and behind the last. */

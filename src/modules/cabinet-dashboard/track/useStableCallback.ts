@@ -1,7 +1,8 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /**
- * A handler that stays one and the same function, so that cards aren't drawn again for it, and runs its newest form.
+ * Returns a function that always calls the newest `callback`, but stays the same itself, so that cards aren't drawn
+ * again for it.
  */
 export function useStableCallback<Args extends unknown[], Result>(callback: (...args: Args) => Result) {
   const latest = useRef(callback);

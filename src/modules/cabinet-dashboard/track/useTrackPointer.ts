@@ -8,13 +8,13 @@ export class TrackPointer {
   /** A hand taps on this card. */
   readonly handIndex: SharedValue<number> = makeMutable(-1);
 
-  /** A hand that taps there already goes on to its end. */
+  /** Points at a card. A hand that already taps on this card stays, whatever `withHand` says. */
   pointAt(index: number, withHand = false): void {
     this.animatedIndex.set(index);
     if (this.handIndex.get() !== index) this.handIndex.set(withHand ? index : -1);
   }
 
-  /** The card at the place stands still from now on. */
+  /** Stops pointing at the card with this index. */
   leave(index: number): void {
     if (this.animatedIndex.get() === index) this.pointAt(-1);
   }

@@ -1,6 +1,6 @@
 import { useAppSelector } from '#/core/store/appStore';
 import { getStoreUser } from '#/core/store/selectors';
-import { Present } from '#/modules/cabinet-dashboard';
+import { PresentProgress } from '#/modules/cabinet-dashboard';
 import { useSafeArea } from '#/shared/hooks/useSafeArea';
 import { moderateScale } from '#/shared/scaling';
 import { isAutoAnswerMode } from '../answerRules';
@@ -17,5 +17,5 @@ export function PresentBar() {
   const place = isAutoAnswerMode(user, problem)
     ? { left: moderateScale(30) + left, top: moderateScale(90) + top }
     : { right: moderateScale(30) + right, top: moderateScale(60) + top };
-  return <Present style={[{ position: 'absolute' }, place]} />;
+  return <PresentProgress style={[{ position: 'absolute' }, place]} />;
 }

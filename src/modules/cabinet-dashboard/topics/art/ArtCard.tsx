@@ -26,7 +26,7 @@ export function ArtCard({ item }: Props) {
       accessibilityLabel={name}
       style={press => [styles.card, pressedLook(press)]}
       onPress={() => {
-        // What keeps a page from opening shows on its own screen.
+        // If this fails, the page's own screen tells the child.
         CourseService.runArtGame(item).catch(() => {});
       }}
     >

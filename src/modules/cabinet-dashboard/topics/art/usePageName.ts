@@ -17,7 +17,7 @@ const BLANK_SHEET: Record<Locale, string> = {
   it: 'Foglio bianco',
 };
 
-/** What a page to colour is called for those who don't see it. */
+/** The name of a colouring page for screen readers. */
 export function usePageName(id: number | string): string {
   const { t, i18n } = useTranslation();
   const page = Number(id);

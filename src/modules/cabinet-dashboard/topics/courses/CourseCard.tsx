@@ -28,7 +28,7 @@ export function CourseCard({ thread }: { thread: Course }) {
     useCallback(() => {
       if (!opened.current) return;
       opened.current = false;
-      // The card keeps what it shows until the next visit.
+      // If this fails, the card shows the progress from before until the next visit.
       DashboardService.refreshProgress().catch(() => {});
     }, []),
   );

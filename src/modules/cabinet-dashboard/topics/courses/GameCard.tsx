@@ -21,7 +21,7 @@ export function GameCard({ game }: { game: Course }) {
       CabinetService.showOfflinePopup();
       return;
     }
-    // What keeps a game from opening shows on its own screen.
+    // If this fails, the game's own screen tells the child.
     CourseService.runCourseGame(game, game.topicId).catch(() => {});
   };
   return (

@@ -27,7 +27,7 @@ export function VideoCard({ video }: { video: Course }) {
 }
 
 const styles = StyleSheet.create({
-  // In the sky of the picture, clear of what the film is about.
+  // At the top of the picture, where the play sign covers nothing important.
   place: { position: 'absolute', top: roomScale(8), right: roomScale(17), pointerEvents: 'none' },
   play: { width: roomScale(42), height: roomScale(42) },
 });

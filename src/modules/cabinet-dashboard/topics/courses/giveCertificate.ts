@@ -2,7 +2,7 @@ import { ModalService } from '#/core/modals/ModalService';
 import { issueCertificate } from '#/core/training/issueCertificate';
 import { captureException } from '#/platform/crashReports';
 
-/** Whoever has finished a side course is given its certificate, once. What fails is tried again with the next visit. */
+/** Gives the child the certificate of a finished side course, once. If that fails, the next visit tries again. */
 export async function giveCertificate(threadId: number): Promise<void> {
   try {
     if (await issueCertificate(threadId)) ModalService.tryToActivateModal('SideCourseCertificateModal', { threadId });

@@ -14,7 +14,7 @@ test('films lead, then what was played last, then the new, the finished last', (
     make('course', 2, 40),
     make('thread', 3),
     make('game', 'game:memory'),
-    // A film and a course of the same number are two things.
+    // This film has the same id as a course, and is listed twice.
     make('video', 2),
     make('video', 2),
   ];

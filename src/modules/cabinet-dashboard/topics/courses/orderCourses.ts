@@ -18,6 +18,6 @@ export function orderCourses(courses: readonly Course[]): Course[] {
     ...others.filter(course => !getOpenTime(course)),
     ...shown.filter(course => !isVideo(course) && isFinished(course)),
   ];
-  // A film and a course may have the same number.
+  // Leaves out courses that are listed twice. A film and a course may have the same id.
   return [...new Map(row.map(course => [`${course.type}:${course.id}`, course])).values()];
 }

@@ -26,7 +26,7 @@ interface Props {
   onPress: (item: SideProblem) => void;
 }
 
-/** As wide as makes its picture fill it. */
+/** The card has the proportions of its picture, so that the picture fills it. */
 export const CARD_SIZE = { width: roomScale(240), height: roomScale(168) };
 
 /** One problem of a side course: locked, open or solved. */
@@ -69,7 +69,7 @@ export function Card({ item, number, onPress }: Props) {
   );
 }
 
-/** The card can be pressed while its picture is on its way, or when it never comes. */
+/** The picture of a card. The card can be pressed before the picture is loaded, and also if it can't be loaded. */
 export function Preview({ url }: { url?: string }) {
   const address = useKeptPicture(url, CARD_PICTURE_HEIGHT);
   const file = useMemo(() => (address ? new File({ url: address }) : undefined), [address]);

@@ -9,7 +9,7 @@ import { CARD_SIZE, Preview } from './Card';
 const MOST = 6;
 const UNKNOWN = [1, 2, 3, 4, 5].map(id => ({ id, preview: null }));
 
-/** The problems that wait for the network. */
+/** Shows the next problems of the course while there is no network to play them. */
 export function OfflineTrack({ items }: { items?: readonly SideTrackItem[] }) {
   const { left, right } = useSafeArea();
   const open = items?.filter(isProblem).filter(({ boxState }) => boxState !== BOX_STATE.COMPLETED);

@@ -10,7 +10,7 @@ const FIRST_CARDS = 4;
 
 const getKey = ({ id }: Course) => ['side-course-track', id];
 
-/** Whoever comes back finds the track as it was until it has loaded anew. */
+/** The track as it was at the last visit. It is shown until the track has loaded again. */
 export const getKeptTrack = (course: Course) => queryClient.getQueryData<SideTrackItem[]>(getKey(course));
 
 export function keepTrack(course: Course, items: SideTrackItem[]): void {
@@ -28,7 +28,7 @@ export async function loadTrack({ id }: Course) {
 export async function preloadTrack(course: Course): Promise<void> {
   if (getKeptTrack(course)) return;
   const { items } = await loadTrack(course);
-  // Who has opened it meanwhile knows more.
+  // If the child has opened the track meanwhile, the kept one is newer.
   if (items.length === 0 || getKeptTrack(course)) return;
   keepTrack(course, items);
   const first = items.filter(isProblem).slice(0, FIRST_CARDS);

@@ -34,7 +34,9 @@ function markFinished({ id, progress }: Course): void {
 export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
   const [items, setItems] = useState(() => getKeptTrack(course));
   const [hasFailed, setFailed] = useState(false);
-  /** Answers may overtake each other, or come when the course has been left. */
+  /**
+   * The number of the latest load. Answers to earlier ones are ignored, as are all when the child has left the course.
+   */
   const latestLoad = useRef(0);
 
   const load = useStableCallback(async () => {

@@ -6,9 +6,9 @@ import { useStableCallback } from '../../track/useStableCallback';
 import { isProblem, type SideTrackItem } from './buildTrack';
 
 interface Listeners {
-  /** The child is back from a problem that it has solved. */
+  /** Called when the child is back from a problem that it has solved. */
   onStart: () => void;
-  /** The tick is in its place. */
+  /** Called when the problem's card has its tick. */
   onEnd: () => void;
 }
 

@@ -20,7 +20,8 @@ export const SEPARATOR_WIDTH = Math.round(roomScale(294));
 
 /** The landscape that moves with the track. */
 export function Bg({ items, scrollX, offset, tl, complexity }: Props) {
-  // Stays while the child solves: the next visit starts one world further.
+  // Read once, so that the worlds stay where they are when the child finishes an exercise. The next visit begins one
+  // world further.
   const [first] = useState(() => getFirstWorld(tl, complexity));
   const move = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.get() }] }));
   const pieces: LandPiece[] = [{ world: first, cards: 2 }, ...layOutWorlds(items, first)];
@@ -52,11 +53,11 @@ function Land({ world, cards }: LandPiece) {
 }
 
 const styles = StyleSheet.create({
-  // In browsers the wide row would else let the whole screen scroll.
+  // Cuts off the wide row. Otherwise the whole screen could be scrolled in browsers.
   window: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
   row: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
   land: { height: '100%', marginHorizontal: -1, overflow: 'hidden' },
-  // A little wider than their land, or the ground shines through at the edges.
+  // The pictures are a little wider than their land. Otherwise its colour would show at the edges.
   top: { position: 'absolute', top: 0, left: -2, right: -2, height: moderateScale(642) },
   bottom: { position: 'absolute', bottom: 0, left: -2, right: -2, height: moderateScale(90) },
 });

@@ -11,7 +11,7 @@ import { textObject } from '#/shared/typography';
 import { ZImage } from '#/shared/ZImage';
 import { ZSound } from '#/shared/ZSound';
 
-/** By interface language; the others stay silent. */
+/** Recordings by interface language. Other languages have none. */
 const VOICES: Readonly<Record<string, number>> = {
   de: require('./assets/sounds/solve_prev_to_open_world_de.mp3'),
   en: require('./assets/sounds/solve_prev_to_open_world_en.mp3'),
@@ -23,7 +23,7 @@ const VOICES: Readonly<Record<string, number>> = {
   uk: require('./assets/sounds/solve_prev_to_open_world_uk.mp3'),
 };
 
-/** While the child is elsewhere the voice goes on in the background. */
+/** The volume of a voice that still speaks when the child opens another screen. */
 const FAR_AWAY = 0.2;
 
 /** Stands at the entrance of the next world and tells, on a press, how to get in. */

@@ -12,7 +12,7 @@ type Pictures = readonly [one: number, two: number, three: number];
 
 interface World {
   color: string;
-  /** For as many cards as the place says. */
+  /** Pictures for stretches of one, two and three cards. */
   top: Pictures;
   bottom: Pictures;
 }
@@ -59,7 +59,7 @@ export const WORLDS: Readonly<Record<BgType, World>> = {
   },
 };
 
-/** From each world into the one that follows it. */
+/** Pictures of the way from each world into the next one. */
 export const TRANSITIONS: Readonly<Record<BgType, { top: number; bottom: number }>> = {
   [BgType.Forest]: {
     top: require('./assets/forest-moon-top@opt.webp'),

@@ -6,7 +6,7 @@ import { moderateScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import type { TrackItem } from '../../../logic/trackItems';
 import { COLORS } from './stripeColors';
-import { BG, cutStripes } from './trackStripes';
+import { cutStripes, TRANSITIONS } from './trackStripes';
 
 interface Props {
   items: readonly TrackItem[];
@@ -23,7 +23,8 @@ const RUN_OUT = moderateScale(500);
 
 /** Stripes of colour that move with the track: every exercise has its own. */
 export function Bg({ items, getWidth, scrollX, offset, tl, complexity }: Props) {
-  // Stays while the child solves: the next visit starts one colour further.
+  // Read once, so that the colours stay where they are when the child finishes an exercise. The next visit begins one
+  // colour further.
   const [firstColor] = useState(() => LogicBgService.getInitialBg(tl, complexity));
   const { width: screenWidth } = useWindowDimensions();
   const pieces = cutStripes(items, firstColor, getWidth, screenWidth);
@@ -41,7 +42,7 @@ export function Bg({ items, getWidth, scrollX, offset, tl, complexity }: Props) 
           const next = COLORS[(color + 1) % COLORS.length];
           return (
             <View key={key} style={[styles.piece, { width: width + 2, backgroundColor: next }]}>
-              <ZImage source={BG[color]} resizeMode="stretch" style={styles.whole} />
+              <ZImage source={TRANSITIONS[color]} resizeMode="stretch" style={styles.whole} />
             </View>
           );
         })}
@@ -52,7 +53,7 @@ export function Bg({ items, getWidth, scrollX, offset, tl, complexity }: Props) 
 }
 
 const styles = StyleSheet.create({
-  // In browsers the wide row would else let the whole screen scroll.
+  // Cuts off the wide row. Otherwise the whole screen could be scrolled in browsers.
   window: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
   row: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
   // Neighbours overlap by a point, so that no seam shows between them.

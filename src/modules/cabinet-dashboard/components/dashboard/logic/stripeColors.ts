@@ -1,4 +1,4 @@
-/** One for each exercise in turn, all dark enough for white words. */
+/** The exercises have these colours in turn. All are dark enough for white text. */
 export const COLORS = [
   '#7446EE',
   '#1590B5',

@@ -1,8 +1,8 @@
 import { ItemType, type TrackItem } from '../../../logic/trackItems';
 import { COLORS } from './stripeColors';
 
-/** Each leads from the colour of its place to the next one. */
-export const BG: readonly number[] = [
+/** Pictures between two exercises: the first one leads from the first of the `COLORS` to the second, and so on. */
+export const TRANSITIONS: readonly number[] = [
   require('./assets/images/1@opt.png'),
   require('./assets/images/2@opt.png'),
   require('./assets/images/3@opt.png'),

@@ -13,10 +13,10 @@ import { ColoringCard, type Pad } from './ColoringCard';
 type Column = Pad[];
 
 const COLUMN_WIDTH = roomScale(126);
-/** The list has drawn the page that it scrolls to. */
+/** Milliseconds until the list has drawn the page that it has to scroll to. */
 const SCROLL_DELAY = 400;
 
-/** Two pages above each other; the blank sheet, which is always open, comes first. */
+/** Puts two pages above each other in each column. The blank sheet, which is always open, comes first. */
 function layOut(pads: Pad[]): Column[] {
   const inOrder = [...pads.slice(-1), ...pads.slice(0, -1)];
   return Array.from({ length: Math.ceil(inOrder.length / 2) }, (_, index) => inOrder.slice(2 * index, 2 * index + 2));

@@ -37,7 +37,7 @@ export function ColoringCard({ pad }: { pad: Pad }) {
       return;
     }
     openEntity(pad.id).catch(captureException);
-    // What keeps a page from opening shows on its own screen.
+    // If this fails, the page's own screen tells the child.
     CourseService.runArtGame(pad).catch(() => {});
   };
 
@@ -64,7 +64,7 @@ export function ColoringCard({ pad }: { pad: Pad }) {
       </SoundTouchable>
       {isActive && (
         <PrizeReveal
-          // The list brings the page to the middle first.
+          // Milliseconds in which the list scrolls the page to the middle.
           delay={500}
           stars={require('../../../images/sticker/stars@opt.png')}
           starsSize={roomScale(576)}

@@ -14,7 +14,7 @@ import { useCloseOnBack } from '#/shell/useCloseOnBack';
 interface Props {
   /** What the child pressed to get here, as reports name it. */
   trigger: string;
-  /** Recordings by interface language; whoever has none hears English. */
+  /** Recordings by interface language. Languages without one get the English recording. */
   voices: Readonly<Record<string, number>> & { en: number };
   picture: number;
   pictureStyle: ImageStyle;
@@ -51,7 +51,7 @@ export function Explanation({ trigger, voices, picture, pictureStyle, onClose, c
   );
 }
 
-/** Speaks once, with the music low, until it is left. */
+/** Plays the recording once, with the music turned down, and stops it when the explanation is closed. */
 function useVoice(recording: number): void {
   useEffect(() => {
     const [group, name] = ['mentorSounds', `explanation ${recording}`];

@@ -31,7 +31,7 @@ export function Beams({ entrance, opening }: Props) {
 
 const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
 
-/** The device turns them without the script. */
+/** An endless turn, which runs without any script. */
 const turning = (angle: string) => ({
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: angle }] } },
   animationDuration: 72_000,

@@ -40,10 +40,10 @@ const bounceTo = (value: number) => withTiming(value, { duration: 800, easing: E
 
 interface Props {
   reward: Reward;
-  /** Milliseconds until it begins. */
+  /** Milliseconds until the scene begins. */
   delay: number;
   isYellow: boolean;
-  /** The child has the card; the scene fades now. */
+  /** Called when the child has taken the card, and the scene begins to fade. */
   onTaken: () => void;
   onGone: () => void;
 }
@@ -52,15 +52,17 @@ interface Props {
 export function OpeningScene({ reward, delay, isYellow, onTaken, onGone }: Props) {
   const { t } = useTranslation();
   const { registerSounds, playSound, loopSound, stopSound } = useComponentSound(SOUNDS);
-  /** What a touch does now. */
+  /** What the next touch does. */
   const next = useRef<'nothing' | 'open' | 'take'>('nothing');
   const [isCardOut, setIsCardOut] = useState(false);
 
-  /** 1 the scene is there, 2 its beams, 3 the present. */
+  /** At 1 the scene is there, at 2 its beams, at 3 the present. */
   const entrance = useSharedValue(0);
-  /** 0 closed, 1 squashed, 2 stretched, 4 the box is gone, 7 the card is there, 8 its face shows. */
+  /**
+   * At 0 the present is closed, at 1 squashed, at 2 stretched, at 4 gone. At 7 the card is there, at 8 its face shows.
+   */
   const opening = useSharedValue(1);
-  /** 1 the card is flat, 2 it has jumped, 3 it has fallen out of sight. */
+  /** At 1 the card is squashed, at 2 it has jumped, at 3 it has fallen out of sight. */
   const exit = useSharedValue(0);
 
   const shimmer = () => loopSound('shineLoop');

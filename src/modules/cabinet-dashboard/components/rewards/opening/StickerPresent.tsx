@@ -8,7 +8,7 @@ import { type Reward, useReadyReward } from './useReadyReward';
 
 const OpeningScene = lazyTopic(() => import('./OpeningScene').then(m => m.OpeningScene));
 
-/** The column beside the track shows first that the present is full. */
+/** Milliseconds until the scene begins. Where there is a column beside the track, it first shows that it is full. */
 const AFTER_COLUMN = 3300;
 const AFTER_TRACK = 1200;
 
@@ -18,7 +18,7 @@ export function StickerPresent() {
   const hasColumn = Boolean(useExperiment('presentFunctionality'));
   const present = usePresent();
   const pages = useColoringReward();
-  /** Its scene still fades when the next present has begun. */
+  /** The reward that was taken last. Its scene still fades when the next present has already begun. */
   const [taken, setTaken] = useState<Reward>();
   const [isFading, setIsFading] = useState(false);
   useEffect(() => {
@@ -26,7 +26,8 @@ export function StickerPresent() {
   }, []);
 
   const reward = isFading ? taken : ready;
-  // Even where it couldn't be noted that the child has it, the dashboard is free again.
+  // A reward that was taken doesn't show again, even if `receive` has failed to store that. Otherwise its scene would
+  // cover the dashboard again and again.
   if (!reward || (!isFading && reward.key === taken?.key)) return null;
   const isSticker = reward.card !== undefined;
   return (

@@ -20,7 +20,7 @@ export function useReadyReward(): Reward | undefined {
   const { config: pages } = useColoringReward();
   const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
   const collections = useAppSelector(state => state.global.collections);
-  // Under another screen it would be heard and not seen.
+  // Behind another screen the child would hear the present, but not see it.
   if (!useIsFocused()) return undefined;
 
   if (!playsAllAtOnce && pages && isFull(pages)) {

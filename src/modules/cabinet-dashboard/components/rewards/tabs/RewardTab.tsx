@@ -9,11 +9,11 @@ import { STICKER_HEIGHT_1, STICKER_WIDTH_1 } from '../../../tabSizes';
 import { useRewardFlight } from './useRewardFlight';
 
 interface Props {
-  /** Rewards that wait behind this tab. */
+  /** How many rewards behind this tab the child hasn't seen yet. */
   count: number;
-  /** The newest one's picture. */
+  /** The picture of the newest reward. */
   reward: ReactNode;
-  /** The body that steps back during the flight. */
+  /** The shown topic, which is dimmed during the flight. */
   logicRef: RefObject<TopicBodyHandle | null>;
   /** The tab itself. */
   children: ReactNode;
@@ -24,7 +24,7 @@ export function RewardTab({ count, reward, logicRef, children }: Props) {
   const { phase, flight, swelling } = useRewardFlight(count, logicRef);
   const { height } = useWindowDimensions();
   return (
-    // The row of tabs cuts off what rises above it, so for a moment it reaches to the top.
+    // The row of tabs cuts off whatever rises above it. So during the flight this tab makes it as high as the window.
     <View style={[styles.tab, phase !== 'none' && { height }]}>
       {phase !== 'none' && reward && (
         <Animated.View style={[styles.reward, phase === 'rising' && styles.inFront, flight]}>{reward}</Animated.View>

@@ -34,24 +34,24 @@ const RISE = 300;
 const REST = 600;
 const SINK = 500;
 
-/** The newest reward rises out of the tab and drops into it, each time the count has grown. */
+/** Each time the count grows, the newest reward rises from behind the tab and drops into it. */
 export function useRewardFlight(count: number, logicRef: RefObject<TopicBodyHandle | null>) {
   const isFocused = useIsFocused();
   const lastCount = useRef(count);
   const [phase, setPhase] = useState<'none' | 'rising' | 'sinking'>('none');
   const { registerSounds, playSound, unregisterSounds } = useComponentSound(SOUNDS);
-  /** 0 below the tab, 1 above it, 2 inside. */
+  /** At 0 the reward is below the tab, at 1 above it, at 2 inside. */
   const progress = useSharedValue(0);
 
   useEffect(() => {
-    // What was won or found elsewhere flies once the child is back.
+    // A reward that the child has won on another screen flies when the child is back.
     if (!isFocused) return;
     const hasGrown = count > lastCount.current;
     lastCount.current = count;
     if (!hasGrown) return;
 
     registerSounds();
-    // Its picture is there when it comes into sight.
+    // Draws the reward before it flies, so that its picture is loaded when it comes into sight.
     setPhase('rising');
     const body = logicRef.current;
     const rise = () => {

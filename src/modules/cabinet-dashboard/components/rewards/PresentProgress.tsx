@@ -37,11 +37,11 @@ const SOUNDS = {
   full: require('./assets/sounds/02_progress_full@opt.mp3'),
 };
 
-/** From a solved card to its check: the card is praised first. */
+/** Milliseconds from the child's return to the check for a solved card, as the card is praised first. */
 const STEP_DELAY = 1800;
 
-/** How many cards are left to the next present or colouring page. */
-export function Present({ style }: { style?: StyleProp<ViewStyle> }) {
+/** A column of checks, which shows how many cards are left to the next present or colouring page. */
+export function PresentProgress({ style }: { style?: StyleProp<ViewStyle> }) {
   const hasPresents = useExperiment('presentFunctionality');
   const hasPages = useExperiment('coloringAsReward');
   const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
@@ -73,15 +73,17 @@ interface ColumnProps {
 
 function Column({ completed, required, isSilent }: ColumnProps) {
   const isFull = completed >= required;
-  /** In checks; one more than are needed reaches the present. */
+  /**
+   * How far the green bar reaches, in checks. When the present is full, the bar goes one further, up to its picture.
+   */
   const target = isFull ? required + 1 : completed;
   const progress = useSharedValue(target);
-  /** 0 at rest, 1 the present is large, 2 it is back and its stars are gone. */
+  /** At 0 the present is at rest, at 1 it is largest, at 2 it has its size back and the stars are gone. */
   const pulse = useSharedValue(0);
   const { registerSounds, playSound } = useComponentSound(SOUNDS);
   const shown = useRef(target);
   const isFocused = useIsFocused();
-  // A long exercise takes no more room than a short one: controls lie below the column.
+  // The checks of a long exercise are smaller, as the column must not cover the controls below it.
   const step = required > MOST_CHECKS ? (STEP * (MOST_CHECKS - 1)) / required : STEP;
 
   const show = useEffectEvent(() => {
@@ -158,10 +160,10 @@ function Check({ index, size, progress }: { index: number; size: number; progres
 }
 
 const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
-/** On small phones the arrow begins right below the column. */
+/** The height of a check. It is smaller on small phones, where the arrow begins right below the column. */
 const STEP = Math.min(moderateScale(24), scale(24));
 const MOST_CHECKS = 6;
-/** The column is narrow; a finger isn't. */
+/** How far a finger may miss the narrow column. */
 const ROOM = moderateScale(6);
 
 const styles = StyleSheet.create({
@@ -173,7 +175,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(3),
     borderRadius: moderateScale(18),
     backgroundColor: 'white',
-    // Cards scroll by below it, and they are white, too.
+    // Sets the column off from the cards that scroll by behind it, which are white, too.
     boxShadow: '0 2px 8px rgba(43, 20, 112, 0.3)',
   },
   groove: {
