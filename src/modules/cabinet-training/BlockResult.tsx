@@ -36,7 +36,7 @@ const BIG_STAR = require('./images/star-108@opt.png');
 const LENGTH = 3.4;
 const LIGHT_TIME = [1.8, 2.4];
 const COUNT_TIME = [2, LENGTH];
-/** A long way up begins near its end. */
+/** The number of stars counts up in this many steps at most, so that a high number begins near its end. */
 const MOST_STEPS = 20;
 
 /** Celebrates a finished block. */
@@ -124,10 +124,10 @@ function Count({ animation, to }: { animation: SharedValue<number>; to: number }
 
 interface StarProps {
   animation: SharedValue<number>;
-  /** When it comes, in seconds. */
+  /** The second at which the star appears. */
   from: number;
   source: AnySource;
-  /** How much lower than its neighbour it lies. */
+  /** How much lower the star lies than the one in the middle. */
   offset?: number;
   style: ViewStyle;
 }
@@ -168,7 +168,7 @@ const NUMBER_HEIGHT = moderateScale(60);
 
 const styles = StyleSheet.create({
   arrow: { position: 'absolute', width: moderateScale(72) },
-  // The arrow's column stays free.
+  // Keeps the cub out of the arrow's column.
   cub: { marginRight: moderateScale(72) },
   stars: {
     minHeight: LIGHT_SIZE,

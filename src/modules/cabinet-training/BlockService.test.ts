@@ -7,9 +7,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('the first puzzle of a card waits for no other, and the others come in the end', async () => {
+test('the first puzzle of a card opens before the others are ready, and they come in the end', async () => {
   jest.useFakeTimers();
-  // No picture ever arrives; the first puzzle brings its own along.
+  // No picture can be fetched. Only the first puzzle contains its own.
   globalThis.fetch = jest.fn(() => new Promise<never>(() => {}));
   const cardOf = (id: number, content?: string) => ({
     id,

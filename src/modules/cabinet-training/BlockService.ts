@@ -37,25 +37,27 @@ import {
   preloadTheories,
 } from './problemMedia';
 
-/** The clips that reward finished blocks take the place of those that reward single problems. */
+/** In this experiment clips reward finished blocks, and not single problems. */
 const BLOCK_CLIPS = 'kGifEveryBlock';
 
-/** Brings the content of the training screen, chooses what comes next and hands in the child's answers. */
+/** Loads the content of the training screen, chooses the next problem and has the child's answers judged. */
 export const BlockService = new (class BlockService {
-  /** The end of the last block, as the server confirms it: its stars decide where the child goes from there. */
+  /**
+   * The stars that the finished block has earned, once the server has told them. With stars, a result screen follows.
+   */
   blockProgressPromise: Promise<{ stars: number }> | undefined;
 
   private visit = {};
 
-  /** The screen opens or closes: what is still on its way belongs to content that nobody looks at any more. */
+  /** Called when the training screen opens or closes: content that is still loading is dropped (`forThisVisit`). */
   startVisit(): void {
     this.visit = {};
     this.blockProgressPromise = undefined;
   }
 
-  /** A block of the course. */
+  /** Loads a block of the course. */
   async loadBlockData(blockId: number): Promise<void> {
-    const { block, blockProgress, preloadHints } = await this.stay(BlockApi.show(blockId));
+    const { block, blockProgress, preloadHints } = await this.forThisVisit(BlockApi.show(blockId));
     const records = block.items.flatMap(({ itemType, item }) => (itemType === 'problem' ? item : []));
     const attempts = Object.entries(blockProgress.problemAttempts).map(([id, { attempts, solved, stars }]) => [
       id,
@@ -66,11 +68,11 @@ export const BlockService = new (class BlockService {
     await this.openBlock(records, progress, preloadHints, { id: block.id });
   }
 
-  /** The problems behind a card of the logic track. */
+  /** Loads the problems of a card of the logic track. */
   async loadExerciseData(complexity: number, blockNumber: number, tenant = ''): Promise<void> {
     const { tl, activeExerciseItem } = appStore.getState().course;
     const options = { preloadProblems: true, preloadHints: true };
-    const opened = await this.stay(ExerciseService.buy(tl, complexity, blockNumber, options));
+    const opened = await this.forThisVisit(ExerciseService.buy(tl, complexity, blockNumber, options));
     const ids = activeExerciseItem?.items.map(({ problemId }) => problemId) ?? opened.problems.map(({ id }) => id);
     // A card may also hold theories, which have no problem.
     const records = ids.flatMap(id => opened.problems.find(problem => problem.id === id) ?? []);
@@ -82,9 +84,9 @@ export const BlockService = new (class BlockService {
     await this.openBlock(records, opened.progress, opened.preloadHints, { tenant });
   }
 
-  /** A side course from its start: its first open problem, if there is one. */
+  /** Loads a side course, and returns its first open problem if there is one. */
   async configureThreadCourse(threadId: number): Promise<SideProblem | null> {
-    const thread = await this.stay(SideCourseService.loadThread(threadId));
+    const thread = await this.forThisVisit(SideCourseService.loadThread(threadId));
     SideCourseService.configureSideProblems(thread);
     appStore.dispatch(setThread(thread));
     const next = thread.sideProblems?.find(({ boxState }) => boxState === BOX_STATE.AVAILABLE);
@@ -94,11 +96,14 @@ export const BlockService = new (class BlockService {
     return next;
   }
 
-  /** One problem of a course. From a list it comes with the whole course, through which the child can step. */
+  /**
+   * Loads one problem of a course. If it was opened from a list (`fromPersonal`), this also loads the course, so that
+   * the child can step through its problems.
+   */
   async loadThreadData(threadId: number, problemId: number, tenant = ''): Promise<Problem> {
     const { fromPersonal } = (NavigationService.getRouteParams() ?? {}) as TrainingRouteParams;
     const isListMissing = fromPersonal && !appStore.getState().training.thread;
-    const [problem, thread] = await this.stay(
+    const [problem, thread] = await this.forThisVisit(
       Promise.all([
         this.loadProblem(problemId, { threadId }, tenant),
         isListMissing
@@ -110,9 +115,9 @@ export const BlockService = new (class BlockService {
     return problem;
   }
 
-  /** The problems of an event; gives the one to begin with. */
+  /** Loads the problems of an event, and returns the id of the one to begin with. */
   async loadEventData(eventId: number, tenant = ''): Promise<number> {
-    const { test, result } = await this.stay(EventService.show(eventId, { solving: true }, tenant));
+    const { test, result } = await this.forThisVisit(EventService.show(eventId, { solving: true }, tenant));
     if (!test?.thread) throw new Error(`Event ${eventId} has no problems`);
     appStore.dispatch(setThread(test.thread));
     const problems = test.thread.getProblemsAsArray();
@@ -140,18 +145,18 @@ export const BlockService = new (class BlockService {
     return next.isLoaded ? next : block.problemPromises[next.id];
   }
 
-  /** Gives the answer as the server judged it. */
+  /** Sends the current answer, and returns it as the server judged it. */
   async applyAnswer(tenant = ''): Promise<Passing | undefined> {
     const { visit } = this;
     const { judged, finishedBlock } = await bookVerdict(tenant);
-    // The end of a lesson is celebrated, though its last puzzle was solved outside of its card.
+    // The end of a lesson is also celebrated when its last puzzle was solved outside its card.
     const lessonEnd = judged?.finishedCard?.stars ? Promise.resolve(judged.finishedCard) : undefined;
     const completion = finishedBlock ? completeBlock(finishedBlock) : lessonEnd;
     if (visit === this.visit && completion) this.blockProgressPromise = completion;
     return judged;
   }
 
-  /** `silent`: a block that had been finished before only shows its card as solved once more. */
+  /** Marks the block as finished. With `silent` it had been finished before, and only its card gets its tick again. */
   async onBlockComplete(silent = false): Promise<void> {
     const { block, blockProgress } = appStore.getState().training;
     const { activeExerciseItem: item } = appStore.getState().course;
@@ -160,7 +165,9 @@ export const BlockService = new (class BlockService {
     await completion;
   }
 
-  /** Waits for the problem to begin with; the others get ready while the child thinks. */
+  /**
+   * Puts a block into the store, and waits for its first problem. The others get ready while the child solves that one.
+   */
   private async openBlock(
     records: ProblemRecord[],
     progress: BlockProgressRecord,
@@ -186,15 +193,16 @@ export const BlockService = new (class BlockService {
     for (const record of records) {
       block.problemPromises[record.id] = record === first ? opening : rest.then(() => prepare(record));
     }
-    // Whoever waits for a problem hears of its failure.
+    // Ignores failures here: whoever waits for a problem gets them.
     Promise.allSettled([rest, ...Object.values(block.problemPromises)]);
 
     appStore.dispatch(setBlock(block));
     appStore.dispatch(setBlockProgress(blockProgress));
-    await this.stay(Promise.resolve(opening));
+    await this.forThisVisit(Promise.resolve(opening));
   }
 
-  private async stay<Result>(work: Promise<Result>): Promise<Result> {
+  /** Waits for the work, and fails if the child has left the training screen meanwhile. */
+  private async forThisVisit<Result>(work: Promise<Result>): Promise<Result> {
     const { visit } = this;
     const result = await work;
     if (visit !== this.visit) throw new Error('The child has left this content');

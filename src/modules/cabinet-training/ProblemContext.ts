@@ -7,7 +7,7 @@ export interface ProblemContextValue {
   /** The hint opened from the drawing; 0 when none is open. */
   activeTheoryId: number;
   setActiveTheoryId: (id: number) => void;
-  /** The answer flow is busy. */
+  /** An answer is being sent, or the next problem is loading. */
   isLoading: boolean;
   /** Sends the answer or, once it is judged, goes on. */
   applyAnswer: () => Promise<unknown>;

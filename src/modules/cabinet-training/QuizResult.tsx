@@ -25,7 +25,10 @@ import { ZImage } from '#/shared/ZImage';
 import { SKY, TriumphScene } from './TriumphScene';
 import { useResultParams } from './useResultParams';
 
-/** The cub lifts the quiz's card, proudly from half of the answers on; where the card lies between its paws. */
+/**
+ * The cub that holds up the quiz's card. The second, proud one is for children with at least half of the answers right.
+ * `card` is the card's place between its paws.
+ */
 const QUIZ_RESULT_IMAGES = [
   {
     back: require('./images/mentor-result-1-back@opt.png'),
@@ -70,7 +73,7 @@ function useScore({ id }: Thread) {
   const query = useQuery({
     queryKey: ['quiz-score', id],
     queryFn: async () => countAnswers((await ThreadApi.progress(id, {}, SIDE_COURSES)).progress.problems),
-    // The quiz can be done again.
+    // The score isn't kept, as the child can play the quiz again.
     gcTime: 0,
   });
   const { data: score } = query;
@@ -141,14 +144,14 @@ function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; sc
   );
 }
 
-/** Begins the quiz anew; gives the topic that it belongs to. */
+/** Forgets the child's answers, and returns the topic that the quiz belongs to. */
 async function forgetAnswers(thread: Thread): Promise<number | undefined> {
   const course = await resetCourse(thread.id);
-  // A quiz that stands on no dashboard, opened by a link for one, knows its topic itself.
+  // A quiz that was opened by a link may be missing on the dashboard. Then the topic is the thread's own.
   return course?.topicId ?? thread.topicId;
 }
 
-/** Below it lies the screen that it was first opened from. */
+/** Opens the quiz in place of its result, so that closing it leads to the screen from which it was opened first. */
 function reopen({ id }: Thread, topicId: number | undefined): void {
   NavigationService.goBack();
   NavigationService.navigate('Training', { threadId: id, topicId, tenant: SIDE_COURSES });

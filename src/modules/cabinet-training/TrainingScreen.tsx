@@ -24,7 +24,7 @@ const SLIDE_TIME = 600;
  */
 export function TrainingScreen() {
   useCancelScreenRequests();
-  // What the server or a link opens over other content starts afresh, even with the same problem.
+  // When the server or a link opens other content on this screen, the visit begins anew, even with the same problem.
   const { updatedAt, blockId, eventId } = useTrainingParams();
   return <TrainingVisit key={[updatedAt, blockId, eventId].join()} />;
 }
@@ -83,7 +83,7 @@ function useAnswerReports(): void {
   }, [passing]);
 }
 
-/** The developer's way past a problem: the server takes the answer as given up. */
+/** For developers: skips the problem, as if the child had asked to see the answer. */
 function giveUp(): void {
   const { passing } = appStore.getState().training;
   if (passing) passing.rightAnswerRequested = true;

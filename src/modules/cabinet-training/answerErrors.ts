@@ -1,4 +1,4 @@
-/** Why an answer doesn't go out yet. */
+/** The child hasn't answered yet. */
 export class NotValidAnswerError extends Error {
   override name = 'NotValidAnswerError';
 }

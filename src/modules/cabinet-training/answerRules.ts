@@ -16,7 +16,7 @@ export function checkAnswer(problem: Problem | null, passing: Passing | null): v
   }
 }
 
-/** The answer goes out and the next problem comes by themselves: there is no button to press. */
+/** Whether answers are sent and the next problem opens by themselves, so that there is no arrow to press. */
 export function isAutoAnswerMode(user: User | null, problem: Problem | null): boolean {
   return Boolean(user?.experiments.mobile.withAutoAnswer) && isSentBySelf(user, problem);
 }
@@ -25,7 +25,7 @@ function isSentBySelf(user: User | null, problem: Problem | null): boolean {
   return Boolean(problem?.settings.autoAnswerSend && user?.withAutoAnswer());
 }
 
-/** Milliseconds after which a solved problem gives way to the next by itself; nothing when the child presses on. */
+/** Milliseconds until the next problem opens by itself; `undefined` when the child has to press the arrow. */
 export function getAutoAdvanceDelay(user: User | null, problem: Problem | null, judged: Passing): number | undefined {
   if (!isSentBySelf(user, problem) || problem?.solutionNarration) return undefined;
   if (!isAutoAnswerMode(user, problem)) return 5000;

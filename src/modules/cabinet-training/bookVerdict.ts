@@ -27,7 +27,10 @@ interface Verdict {
   finishedBlock?: FinishedBlock;
 }
 
-/** Has the server judge the current answer and notes the verdict everywhere; tells of a block that it finished. */
+/**
+ * Has the server judge the current answer, and updates everything that depends on the verdict. Returns the block, too,
+ * if the answer has finished it.
+ */
 export async function bookVerdict(tenant: string): Promise<Verdict> {
   const { training, course } = appStore.getState();
   const { problem, passing, block, blockProgress } = training;
@@ -53,7 +56,8 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
   judged.voicoverEnd = passing.voicoverEnd;
   rewardSolvedCards(judged.solvedHere);
 
-  // An answer given without network is judged when it is back; the child may be elsewhere by then.
+  // An answer that was given without a network is judged when the network is back. By then the child may have left the
+  // problem.
   const isShown = appStore.getState().training.passing === passing;
   if (isShown) {
     stopVerdict();
@@ -81,7 +85,10 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
   };
 }
 
-/** Notes the verdict beside its problem, in the store while its content is still open; gives the block's progress. */
+/**
+ * Adds the verdict to the progress of the thread and the block, and returns the block's progress. The store only
+ * changes if they are still open.
+ */
 function noteVerdict(judged: Passing, answered: AppState['training']): BlockProgress | null {
   const { training } = appStore.getState();
   if (training.thread && training.thread.id === answered.thread?.id) {
@@ -98,9 +105,9 @@ function noteVerdict(judged: Passing, answered: AppState['training']): BlockProg
   return progress;
 }
 
-/** What a right answer earns the child. */
+/** Gives the child what a right answer earns: a clip, stars and one more solved problem. */
 function creditAnswer(problem: Problem, { stars, finishedCard }: Passing, countsForBlock: boolean): void {
-  // Counters of the device, for which nobody waits.
+  // Not awaited, as this is only a counter on the device.
   CabinetService.incrementCompletedTasksCount().catch(() => {});
   if (problem.resultMedia?.encodedId && !getExperimentValue('kGifEveryBlock')) {
     UserAnimationService.store(problem.resultMedia.encodedId);

@@ -18,7 +18,7 @@ export interface FinishedBlock {
   silent?: boolean;
 }
 
-/** Marks the played card; gives the stars that the block has earned. */
+/** Marks the played card as solved, and returns the stars that the block has earned. */
 export async function completeBlock({ block, blockProgress, item, silent }: FinishedBlock): Promise<{ stars: number }> {
   const user = getStoreUser();
   if (user?.isAllowedQuizEditor()) return { stars: 0 };
@@ -33,13 +33,13 @@ export async function completeBlock({ block, blockProgress, item, silent }: Fini
   const clip = getExperimentValue('kGifEveryBlock') ? await GifsService.getCurrentGif() : null;
   if (clip) {
     deviceEvents.emit('completeBlock', undefined);
-    // A clip that couldn't be noted is shown once more.
+    // If this fails, the clip is shown a second time.
     GifsService.showGif(Number(clip.id)).catch(() => {});
   }
   return completion;
 }
 
-/** The server has booked them with the last answer, and tells how many they are. */
+/** Asks how many stars the block has earned. The server has booked them with the last answer. */
 async function askForStars(blockId: number, progressId: number): Promise<{ stars: number }> {
   try {
     return await BlockApi.store(blockId, progressId);

@@ -14,21 +14,24 @@ export const PROBLEM_SOUNDS = 'problem';
 const getSoundName = (narrationId: number) => `problem-${narrationId}`;
 const getTraining = () => appStore.getState().training;
 
-/** What the answer is explained with, once it is given: it would tell a child who tries again what to choose. */
+/** The recording that explains the solution. There is none while the child can still try, as it tells the answer. */
 export function getSolutionNarration(): Narration | undefined {
   const { problem, passing, thread } = getTraining();
   const isOver = passing?.id && (passing.isCorrect || thread?.isQuiz);
   return isOver ? problem?.solutionNarration : undefined;
 }
 
-/** What is read aloud now: the problem, or after the answer its solution when there is one to hear. */
+/** The recording to play now: that of the problem, or after the answer that of its solution, if there is one. */
 export const getNarration = (): Narration | null => getSolutionNarration() ?? getTraining().problem?.narration ?? null;
 
 /** Something is said about the problem, or will be in a moment. */
 export const isExplaining = ({ narrationIdLoading, narrationIdPlaying }: AppState['training']): boolean =>
   Boolean(narrationIdLoading || narrationIdPlaying);
 
-/** Calls overlap (autoplay, presses, a verdict in between): the marks in the store tell a late one to stop. */
+/**
+ * Reads the problem or its solution aloud. Calls may overlap, as of autoplay and a press. Each one marks the recording
+ * in the store as loading or playing, and ends when the mark has changed meanwhile.
+ */
 export function playProblemNarration(): AppThunk<Promise<void>> {
   return async dispatch => {
     const narration = getNarration();
@@ -67,7 +70,7 @@ export function stopProblemNarration(): AppThunk {
   };
 }
 
-/** Lets all voices of a problem go. What is still loading for it won't play. */
+/** Stops and releases all recordings of a problem. Those that are still loading won't play. */
 export function releaseProblemNarrations(): AppThunk {
   return dispatch => {
     SoundService.stopSoundGroupAndRelease(PROBLEM_SOUNDS);
@@ -76,7 +79,9 @@ export function releaseProblemNarrations(): AppThunk {
   };
 }
 
-/** Takes the copy on the device, which may still be on its way, or without a sound one the address. */
+/**
+ * Loads the recording from the device, after a short wait if it is still being fetched. If that fails, from the server.
+ */
 async function registerNarration(narration: Narration): Promise<boolean> {
   const { id, hash, audio } = narration;
   const name = getSoundName(id);
@@ -88,7 +93,7 @@ async function registerNarration(narration: Narration): Promise<boolean> {
   return (await loadProblemSound(name, file)) || loadProblemSound(name, audio[0]);
 }
 
-/** Makes something that is spoken ready to play; false when it can't be had, or is already on its way. */
+/** Makes a recording ready to play. Returns false if it can't be loaded, or is already loading. */
 export function loadProblemSound(name: string, sound: string | undefined): Promise<boolean> {
   return new Promise(resolve => {
     const options = { groupName: PROBLEM_SOUNDS, sound, volume: 1, onFailed: () => resolve(false) };

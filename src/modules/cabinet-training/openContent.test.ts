@@ -49,7 +49,7 @@ test.each<[string, TrainingRouteParams, Content, object]>([
   for (const end of endings) expect(end).not.toHaveBeenCalled();
 });
 
-test('a card that the server has forgotten to end is ended', async () => {
+test('a card without open problems that the server still lists as open is finished', async () => {
   const [endCard, endBlock] = serve({});
   expect(await openContent(CARD)).toEqual({ to: 'exit' });
   expect(endCard).toHaveBeenCalledWith(1, 1, 3);

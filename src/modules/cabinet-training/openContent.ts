@@ -44,15 +44,15 @@ async function openBlock({ exerciseBlockNumber, complexity }: TrainingRouteParam
   if (next) return { to: 'problem', params: { problemId: next.id, threadId: getThreadIdByExerciseProblem(next) } };
   if (isOnePuzzleInBlock()) return { to: 'nowhere' };
   if (exerciseBlockNumber && complexity) {
-    // The server hears of the card again when it is opened the next time.
+    // If this fails, it is sent again when the child opens the card the next time.
     ExerciseService.forceComplete(appStore.getState().course.tl, complexity, exerciseBlockNumber).catch(() => {});
   }
-  // Nobody waits for it: the track asks the server again.
+  // Not awaited, as the track asks the server again.
   BlockService.onBlockComplete().catch(captureException);
   return { to: 'exit' };
 }
 
-/** Brings the problem that a route names, out of the content that is open if it belongs to one. */
+/** Loads the problem that a route names. In a card or a block, it comes from the block that is already open. */
 export async function loadRouteProblem(route: TrainingRouteParams) {
   const { exerciseBlockNumber, blockId, eventId, threadId = 0, tenant, problemId } = route;
   if (exerciseBlockNumber || blockId) return BlockService.getRecommendedBlockProblem();

@@ -13,7 +13,10 @@ interface TrainingRoute extends TrainingContextValue {
   goBack: () => void;
 }
 
-/** Leaves a problem that is done with, for the next one of its kind or for the end of them; tells which it was. */
+/**
+ * Leaves a finished problem: opens the next one of the same content, or what follows its last problem. Returns whether
+ * there was a next one.
+ */
 export async function openNextProblem({ params, setParams, goBack, ...leave }: TrainingRoute): Promise<boolean> {
   const { course, training } = appStore.getState();
   const { problem, blockProgress, thread } = training;

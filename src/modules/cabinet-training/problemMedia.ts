@@ -14,7 +14,8 @@ import { waitAtMost } from '#/core/utilities/waitAtMost';
 export const MEDIA_PATIENCE = 3000;
 
 /**
- * Brings what the server lists for an opened block. Waits for pictures and drawings; what is heard or rewards follows.
+ * Loads the files that the server lists for an opened block. It only waits for pictures, drawings and hints, and not
+ * for sounds and clips.
  */
 export async function preloadHinted(hints: PreloadHint[], tenant = ''): Promise<void> {
   const isSeen = ({ type }: PreloadHint) => type !== HintType.sound && type !== HintType.animation;
@@ -25,7 +26,7 @@ export async function preloadHinted(hints: PreloadHint[], tenant = ''): Promise<
   await waitAtMost(MEDIA_PATIENCE, seen);
 }
 
-/** The drawing itself. Without it there is no puzzle, so this may take its time and may fail. */
+/** Loads the problem's drawing. There is no puzzle without it, so this waits as long as it takes, and may fail. */
 export async function loadDrawing({ graphic }: Problem): Promise<void> {
   if (!graphic?.url || graphic.content) return;
   graphic.content =
@@ -33,7 +34,7 @@ export async function loadDrawing({ graphic }: Problem): Promise<void> {
     (await ProblemService.loadGraphicContent(graphic.url));
 }
 
-/** The hints behind parts of the drawing. */
+/** Loads the hints that open from parts of the drawing. */
 export async function preloadTheories(problem: Problem, tenant = ''): Promise<void> {
   const decorators = problem.graphic?.content?.items.flatMap(item => item.decorators) ?? [];
   const ids = decorators.flatMap(({ name, options }) => (name === 'Explainable' ? Number(options.theoryId) : []));
@@ -58,12 +59,12 @@ async function preloadSounds({ narration, solutionNarration }: Problem): Promise
   if (requests.length > 0) await NarrationService.preloadNarrations(requests);
 }
 
-/** Everything that the problem's own view draws. */
+/** Loads the pictures that the problem shows from the start. */
 export async function preloadPictures({ background, contentImage, variants, emojis }: Problem): Promise<void> {
   await preloadFiles([background, contentImage, ...variants.map(({ image }) => image), ...emojis]);
 }
 
-/** What is heard, and what a press or the answer shows. */
+/** Loads the problem's recordings, and the pictures that show after a press or after the answer. */
 export async function preloadHelp(problem: Problem): Promise<void> {
   await Promise.all([preloadSounds(problem), preloadFiles([problem.explanationImage, problem.theory?.image])]);
 }

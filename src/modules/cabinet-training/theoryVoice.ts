@@ -14,7 +14,7 @@ export const loadVoice = (theory: Theory): Promise<boolean> => loadProblemSound(
 export const isVoiceLoaded = (theory: Theory): boolean =>
   Boolean(SoundService.getSound(PROBLEM_SOUNDS, getName(theory)));
 
-/** `onEnd` comes at the end, and also when another voice takes over. */
+/** Plays the hint's voice. `onEnd` is called when it ends, also because another voice begins. */
 export function playVoice(theory: Theory, onEnd: () => void): void {
   SoundService.playSound(PROBLEM_SOUNDS, getName(theory), onEnd);
 }

@@ -18,7 +18,7 @@ export async function reportContent(kind: 'opened' | 'closed', params: TrainingR
   const content = describeContent(params);
   const { problemId, threadId, topicId, eventId } = params;
   const key = `content:${topicId}_${kind}`;
-  // Without its storage the device reports the first time once more.
+  // If the device's storage can't be read, this counts as the first time.
   const isFirst = !(await Storage.getItem(key).catch(() => null));
   if (isFirst) Storage.setItem(key, 1).catch(() => {});
   await Analytics.reportEvent(`content_${kind}`, {

@@ -28,12 +28,12 @@ export function stopVerdict(): void {
   for (const name of ['success', 'failure']) SoundService.stopSound(VERDICT_SOUNDS, name);
 }
 
-/** What is said after a wrong answer. A quiz passes over it. */
+/** Encourages the child after a wrong answer, but not in a quiz. */
 export function consoleAfterMistake(isQuiz: boolean): void {
   if (!isQuiz) SoundService.playEncouragement();
 }
 
-/** What is said after a right answer to a single problem: every second one is praised. */
+/** Praises the child for every second right answer to a single problem. */
 export function praiseSolved(solvedCount: number): void {
   const isPraised = solvedCount % 2 === 0 && !isOnePuzzleInBlock();
   if (isPraised) SoundService.playCompliment();

@@ -4,7 +4,7 @@ import type { Problem } from '#/core/content/Problem';
 import { deviceEvents } from '#/core/deviceEvents';
 import { GifsService } from '#/core/training/GifsService';
 
-/** The clip that rewards a finished block, over the block's last problem. */
+/** The clip that rewards a finished block. It shows over the block's last problem. */
 export function useBlockClip(problem: Problem | null, onDue: () => void) {
   const [reward, setReward] = useState<{ problem: Problem | null; gif: Animation | null }>();
   const rewarded = useRef<Problem | null>(null);

@@ -10,7 +10,10 @@ import { BlockService } from './BlockService';
 import { findNextCard } from './nextSteps';
 import { useTrainingParams } from './useTrainingParams';
 
-/** After the last problem of a card: out, or on to the next card for those who play the track in one go. */
+/**
+ * Returns what to call after the last problem of a card or block. It closes the training, shows the result, or goes on
+ * with the next card where the track is played in one go.
+ */
 export function useContentEnd(
   isOpenRef: RefObject<boolean>,
   latestRef: RefObject<TrainingRouteParams>,

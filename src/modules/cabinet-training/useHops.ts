@@ -19,7 +19,7 @@ const BUTTON_EXTRAPOLATION = {
 const CYCLE = { duration: 2500, easing: Easing.inOut(Easing.ease) };
 const PAUSE = 300;
 
-/** The style of a button that invites to press it, for as long as it is told to. */
+/** The style of a button that hops to invite a press, from `startHopping` to `stopHopping`. */
 export function useHops() {
   const animation = useSharedValue(0);
   const hop = useAnimatedStyle(() => ({

@@ -14,13 +14,13 @@ const LENGTH = 1300;
 /** Neighbours jump one after the other. */
 const GAP = 90;
 
-/** It ducks, jumps, lands softly and hops once more. */
+/** The view ducks, jumps, lands softly and hops once more. */
 const MOMENTS = [0, 0.1, 0.28, 0.46, 0.54, 0.64, 0.76, 0.88, 0.94, 1];
 const HEIGHTS = [0, 0, -22, 0, 0, 0, -10, 0, 0, 0].map(height => moderateScale(height));
 const WIDTHS = [1, 1.07, 0.96, 1, 1.08, 1, 0.98, 1, 1.03, 1];
 const TILTS = [0, 0, -5, 0, 0, 0, 4, 0, 0, 0];
 
-/** The style of something that jumps for joy as soon as it is glad. */
+/** The style of a view that jumps for joy as soon as `isGlad` is true. */
 export function useJoy(isGlad: boolean, place = 0) {
   const time = useSharedValue(0);
   useEffect(() => {

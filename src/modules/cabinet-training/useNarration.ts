@@ -26,7 +26,8 @@ export function useNarration() {
   const isAutoplayDisabled = useRef(false);
   const isSoundPlaying = Boolean(narrationIdPlaying);
 
-  // The order of the effects counts: a new problem settles whether its first answer may be read to.
+  // This effect must stay before the others, which read `isAutoplayDisabled`: whether the new problem is read aloud by
+  // itself.
   useEffect(() => {
     void problem;
     isAutoplayDisabled.current = !appStore.getState().auth.user?.audio.autoplay;
@@ -59,7 +60,7 @@ export function useNarration() {
     return followPassing();
   }, [passing]);
 
-  // The screen stays a while after the child has left it, and would speak into what comes next.
+  // The screen stays for a while after the child has left it. Without this its voice would go on over the next screen.
   useFocusEffect(
     useCallback(
       () => () => {
@@ -71,7 +72,7 @@ export function useNarration() {
   );
 
   const toggleSound = (isReported = false) => {
-    // The first touch lets a browser speak: it hasn't come to stop what nobody heard.
+    // A browser is silent until the first touch. With that touch the voice begins, so it must not be stopped here.
     if (isSoundPlaying && isJustWoken()) return;
     dispatch(isSoundPlaying ? stopProblemNarration() : playProblemNarration());
     if (!isReported) return;

@@ -19,12 +19,14 @@ import { useSelfSentAnswers } from './useSelfSentAnswers';
 import { useTrainingParams } from './useTrainingParams';
 import { useVerdictMotion } from './useVerdictMotion';
 
-/** In auto-answer mode a solution that can't be heard must not hold the child up. */
+/**
+ * Milliseconds until the next problem opens in auto-answer mode when the explanation of the solution can't be heard.
+ */
 const SILENT_SOLUTION_DELAY = 5000;
 
 /**
- * Answers that are being sent or left. A press counts once, whichever view it comes from: the button, the reward clip
- * and the timers all have a flow of their own.
+ * Answers that are being sent, or whose problem is being left. The arrow, the reward clip and the timers may all call
+ * `applyAnswer` for the same answer: only the first call counts.
  */
 const inFlight = new WeakSet<Passing>();
 
@@ -60,13 +62,13 @@ export function useProblemFlow(passing: Passing | null) {
     release(answer);
   };
 
-  /** In the child's place. */
+  /** Does what a press of the arrow does, without the child. */
   const pressArrow = () => {
-    // A refused answer needs the child.
+    // The answer isn't complete yet, so the child has to go on.
     applyAnswer().catch(() => {});
   };
 
-  /** A clip leads on at its end. */
+  /** Starts the timer, unless a clip follows: at its end the clip itself leads on. */
   const startUnlessClip = (ms: number, action: () => void) => {
     const { problem: solved, passing: judged } = getTraining();
     const hasClip = withBlockClips ? isDueAfter(solved) : solved?.resultMedia;
@@ -84,7 +86,8 @@ export function useProblemFlow(passing: Passing | null) {
     const isQuiz = Boolean(thread?.isQuiz);
     if (!judged.isCorrect) {
       consoleAfterMistake(isQuiz);
-      // A quiz asks only once, and without an arrow nothing else leads on.
+      // After a mistake the child tries again, or presses the arrow in a quiz. Only a quiz without an arrow has to go
+      // on by itself.
       if (stopAtDailyLimit() || !isQuiz || !isAutoAnswerMode(user, current)) return;
     }
     if (current?.solutionNarration) {
@@ -143,7 +146,7 @@ function useBusyAnswer(passing: Passing | null) {
   return { isLoading: busyWith !== null && busyWith === passing, hold, release };
 }
 
-/** Leaves the solved problem; tells whether it is done with, or the child stays and may press again. */
+/** Returns a function that leaves the solved problem. It gives false if the child stays there and may press again. */
 function useWayOn(goBack: () => void) {
   const navigation = useNavigation();
   const params = useTrainingParams();

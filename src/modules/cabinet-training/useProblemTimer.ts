@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { Problem } from '#/core/content/Problem';
 
-/** One thing that happens later by itself: a new one takes its place, and it never outlives its problem. */
+/** A timer that ends with its problem. Only one runs at a time: `start` replaces the one before. */
 export function useProblemTimer(problem: Problem | null) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stop = () => clearTimeout(timer.current);

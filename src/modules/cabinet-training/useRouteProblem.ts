@@ -17,7 +17,7 @@ export function useRouteProblem(
   const navigation = useNavigation();
   const params = useTrainingParams();
   const { problemId, updatedAt } = params;
-  /** Came while another screen lay over this one. */
+  /** A problem that was loaded while another screen lay over this one. It shows when the child is back. */
   const waiting = useRef<Problem | null>(null);
 
   const show = (problem: Problem | null) => {

@@ -5,9 +5,9 @@ import { getStoreUser } from '#/core/store/selectors';
 import { isAutoAnswerMode } from './answerRules';
 
 interface Listeners {
-  /** The answer is whole. */
+  /** Called when the answer is complete. */
   onAnswer: () => void;
-  /** The child has heard why the answer is right. */
+  /** Called when the child has heard why the answer is right. */
   onSolutionPlayed: () => void;
 }
 
@@ -15,7 +15,7 @@ interface Listeners {
 export function useSelfSentAnswers(problem: Problem | null, { onAnswer, onSolutionPlayed }: Listeners): void {
   const sendSelection = useEffectEvent(onAnswer);
   const sendGraphic = useEffectEvent(() => {
-    // Next to answer cards a drawing that isn't checked is no answer.
+    // When there are answer cards, a drawing that isn't checked isn't the answer.
     if (problem?.variants.length && !problem.settings.graphic.isVerifiable) return;
     onAnswer();
   });

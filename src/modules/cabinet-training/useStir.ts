@@ -10,7 +10,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-/** A child may think this long before the cards remind of themselves. */
+/** Milliseconds that the child may think before the cards sway. */
 const PATIENCE = 7000;
 const LENGTH = 1300;
 /** Neighbours stir one after the other. */

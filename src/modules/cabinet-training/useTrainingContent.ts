@@ -16,11 +16,11 @@ import { useRouteProblem } from './useRouteProblem';
 import { useTrainingParams } from './useTrainingParams';
 import { useTrainingVisit } from './useTrainingVisit';
 
-/** Leads the child into what the route names, and out or on to the next card at its end. */
+/** Opens the content that the route names. At its end it closes the training, or goes on with the next card. */
 export function useTrainingContent() {
   const navigation = useNavigation();
   const goBack = useGoBack();
-  /** The route's parameters as last asked for: the navigator gives them back with the next drawing only. */
+  /** The newest parameters of the route. `useTrainingParams` only returns them when the screen is drawn again. */
   const latestRef = useRef(useTrainingParams());
   const isOpenRef = useRef(false);
   const [isListOpen, setListOpen] = useState(false);
@@ -33,7 +33,8 @@ export function useTrainingContent() {
   const leaveAfterFailure = (error: unknown) => {
     // The child has left already.
     if (!isOpenRef.current || isCanceled(error)) return;
-    // What the child owns may have changed behind the app's back. The next screen loads it again if this fails.
+    // The server may have refused because the child's data has changed there, so it is loaded again. If this fails, the
+    // next screen does it.
     appStore.dispatch(loadUser()).catch(() => {});
     if (getStatus(error) === 409) deviceEvents.emit('refresh-course', undefined);
     goBack();
@@ -62,7 +63,7 @@ export function useTrainingContent() {
   };
 
   const open = async () => {
-    // A single problem loads by itself.
+    // `useRouteProblem` loads a single problem.
     if (latestRef.current.problemId) return;
     try {
       follow(await openContent(latestRef.current));

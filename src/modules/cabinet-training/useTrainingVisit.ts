@@ -7,7 +7,7 @@ import { BlockService } from './BlockService';
 import { reportContent } from './trainingReports';
 import { closeTrainingSounds, openTrainingSounds } from './trainingSounds';
 
-/** Clears the stage before the child plays and after; whatever comes later finds `isOpenRef` false. */
+/** Clears the training's state when the screen opens and when it closes. In between, `isOpenRef` is true. */
 export function useTrainingVisit(
   isOpenRef: RefObject<boolean>,
   latestRef: RefObject<TrainingRouteParams>,

@@ -7,8 +7,8 @@ import { appStore } from '#/core/store/appStore';
 import { ProblemService } from '#/core/training/ProblemService';
 
 /**
- * The chosen cards; one that `canBeUndone` is given back by a second press. After a wrong answer in a quiz the right
- * ones join them.
+ * The answer cards that the child has chosen. With `canBeUndone`, a second press takes a choice back. After a wrong
+ * answer in a quiz the right cards are added.
  */
 export function useVariantSelection(problem: Problem | null, passing: Passing | null, canBeUndone = false) {
   const [selection, setSelection] = useState(() => ({ passing, ids: getChosen(passing) }));

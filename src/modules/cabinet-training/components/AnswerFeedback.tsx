@@ -27,20 +27,25 @@ const SUCCESS = require('../images/success-background@opt.png');
 const DOUBLE_STAR = require('../images/x2-stars-108@opt.png');
 const STAR = require('../images/star-78@opt.png');
 
-/** The verdict shows for a moment only: its pictures must not come while it fades again. */
+/** Loads the pictures of the verdict ahead, as it only shows for a moment. */
 export function fetchVerdict(): void {
   fetchPictures(FAIL, HEART, SUCCESS, DOUBLE_STAR, STAR, GLAD_STAR);
 }
 
-/** Where the system holds back motion a jump to the end would hide the badge at once; fading disturbs nobody. */
+/**
+ * The badge also moves when the system is set to reduce motion. Otherwise its animation would jump to the end, where
+ * the badge is hidden.
+ */
 const reduceMotion = ReduceMotion.Never;
 
-/** In milliseconds: the badge comes, is read, and flies off before the explanation needs the place. */
+/** Milliseconds in which the badge appears, flies to the other stars, and the stars disappear. */
 const COMES = [0, 300];
 const FLIES = [900, 1500];
 const GOES = [2700, 3000];
 
-/** Flashes over a judged problem: the stars won, which fly to the others, or a heart. */
+/**
+ * Shows over a judged problem for a moment: the stars won, which fly to the child's others, or a heart for a mistake.
+ */
 export function AnswerFeedback() {
   const time = useSharedValue(0);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -75,7 +80,7 @@ export function AnswerFeedback() {
   );
 }
 
-/** All the stars the child has, while new ones come. */
+/** The number of all the child's stars, which shows while new ones arrive. */
 function Purse({ time, won }: { time: SharedValue<number>; won: number }) {
   const total = useAppSelector(state => state.auth.user?.stars ?? 0);
   const arrival = FLIES[1];
@@ -136,7 +141,7 @@ function Card() {
   );
 }
 
-/** What is known of the child's tries at the current problem. */
+/** The child's mistakes at the current problem, and whether it was solved. */
 function getRecord(): { amountOfMistakes: number; isFinal: boolean } {
   const { training, course } = appStore.getState();
   return (

@@ -18,7 +18,7 @@ export function AnswerInput({ passing }: { passing: Passing | null }) {
   const { type, characterLimit = 0 } = problem?.settings.variants.autoValidatingParams ?? {};
   const isNumber = type === 'number';
   const { text } = typed;
-  // Two rows of keys are as high as the field and one row.
+  // Two rows of keys stand beside the field. Below it they would be too high.
   const isBeside = useDigitRows() > 1 && isNumber;
 
   const change = (next: string) => {
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   shortLine: { flex: 1 },
   field: {
     flex: 1,
-    // Browsers give a field room for twenty letters.
+    // Otherwise browsers make the field wide enough for twenty letters.
     minWidth: 0,
     height: moderateScale(42),
     padding: 0,

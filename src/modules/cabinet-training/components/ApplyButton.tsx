@@ -23,7 +23,7 @@ const CALMING_EVENTS = ['variants:deselected', 'multi-variants:deselected'] as c
 const POINTING_HAND = require('../images/pointing-hand@opt.png');
 const MORE_CARDS = require('../images/more-cards@opt.png');
 
-/** Why an answer doesn't go out yet, in words, and shown to those who can't read. */
+/** What the tooltip says when an answer can't be sent yet, with a picture for children who can't read. */
 const REFUSALS: { error: new () => Error; text: TextKey; icon: AnySource }[] = [
   { error: NotValidAnswerError, text: 'training:Tooltips.emptyAnswerTooltip', icon: POINTING_HAND },
   { error: GraphicNotFilledError, text: 'training:Tooltips.fillAllItemsTooltip', icon: POINTING_HAND },
@@ -107,7 +107,7 @@ const BUBBLE_WIDTH = moderateScale(92);
 
 const styles = StyleSheet.create({
   button: { width: '100%' },
-  // Above the arrow and no wider than its column: no card may be hidden.
+  // The tooltip stands above the arrow and is no wider than the arrow's column, so that it hides no answer card.
   bubble: {
     marginRight: -moderateScale(10),
     paddingVertical: moderateScale(SPACING.tiny),

@@ -18,7 +18,7 @@ const ITEM_WIDTH = moderateScale(SPACING.big);
 const PLACES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Points of a token's way; between them it goes straight. */
 const SAMPLES = 100;
-/** The last token starts late and must come down all the same. */
+/** The last value of the animation. Tokens start one after the other, so the last one needs more time than 1. */
 const END = 1.25;
 
 /** Celebrates a right answer, with the problem's own pictures when it names any. */
@@ -81,7 +81,7 @@ function ConfettiPart({ animation, direction, index, context }: ConfettiPartProp
 
 const between = (from: number, to: number) => from + Math.random() * (to - from);
 
-/** Up from below the middle, over a third of the way, and down out of the screen. */
+/** A token rises from below the middle for a third of its way, and then falls out of the screen. */
 function makeFlight(direction: 'left' | 'right', index: number, { width, height }: ScaledSize) {
   const base = height * between(0.5, 0.75);
   const span = between(0.75, 1);

@@ -12,7 +12,7 @@ const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** In a narrower window ten keys in a row would be thinner than a finger. */
 const NARROW = 700;
 
-/** Of keys that stand alone, in reference units. */
+/** The height of a keyboard with so many rows, to be passed to `moderateScale`. */
 export const getKeyboardHeight = (rows: number) => 11 + rows * 49;
 
 export const useDigitRows = () => (useWindowDimensions().width < NARROW ? 2 : 1);
@@ -50,7 +50,7 @@ function DigitKey({ digit, onDigit }: { digit: number; onDigit: (digit: number) 
 
 interface DeleteKeyProps {
   onPress: () => void;
-  /** Nothing is left to take away. */
+  /** There is nothing to delete. */
   isIdle?: boolean;
 }
 

@@ -29,7 +29,7 @@ const LAYER_OUT = FadeOut.duration(200).delay(200);
 const CARD_IN = FadeInDown.duration(400);
 const CARD_OUT = FadeOutDown.duration(400);
 
-/** The hint opened last: the end of an earlier one's voice must not close it. */
+/** The hint that was opened last. It must not close when the voice of an earlier hint ends. */
 let latest: object | undefined;
 
 /** A hint opened from the drawing. One that has only a voice shows nothing and speaks. */

@@ -17,7 +17,7 @@ interface GraphicAnswerOverlayProps {
   close: () => void;
 }
 
-/** Says that a part of the drawing stays empty. */
+/** The picture of the choice that leaves a part of the drawing empty. */
 const CROSS = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 36 36"><path d="M10 10L26 26M26 10L10 26" stroke="#88A3BA" stroke-width="5" stroke-linecap="round"/></svg>`;
 
 const ENTER = FadeInDown.duration(200);
@@ -27,7 +27,7 @@ export function GraphicAnswerOverlay({ style, data, close }: GraphicAnswerOverla
   const backgroundColor = getPanelColor(useAppSelector(state => state.training.problem));
   return (
     <Animated.View entering={ENTER} style={[styles.panel, { backgroundColor }, style]}>
-      {/* A tap beside the cards answers like any other and goes no further. */}
+      {/* A tap beside the cards clicks like any other, and doesn't reach the drawing below. */}
       <SoundTouchable role="none" tabIndex={-1}>
         <SafeAreaInsetView forceInset={{ top: 'never', left: 'never', right: 'never' }}>
           {data.params?.variants ? <GraphicVariantsPicker data={data} close={close} /> : <DigitKeyboard />}

@@ -6,7 +6,7 @@ import { moderateScale } from '#/shared/scaling';
 import { isAutoAnswerMode } from '../answerRules';
 import { useTrainingParams } from '../useTrainingParams';
 
-/** How full the next present is, for those who play the track in one go. It keeps clear of the arrow. */
+/** Shows children who play the track in one go how full the next present is. It never covers the arrow. */
 export function PresentBar() {
   const { top, left, right } = useSafeArea();
   const { tenant } = useTrainingParams();

@@ -22,20 +22,21 @@ import { GraphicAnswerOverlay } from './GraphicAnswerOverlay';
 import { ProblemWebView } from './ProblemWebView';
 import { VariantsGrid } from './VariantsGrid';
 
-/** What the problem asks, or after the answer why it is so. */
+/** Shows the question, and after the answer its explanation. */
 export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
   const { html, image, emojis, hasGraphic, isRead } = useShownContent(problem, passing);
   const { request, open, close } = useInputRequest();
   const digitRows = useDigitRows();
-  // An answer that was typed or built is in the picture; a chosen card jumps itself.
+  // After a right answer the picture jumps for joy, unless the child has chosen a card: then the card does.
   const joy = useJoy(Boolean(passing?.id && passing.isCorrect && !passing.solution.content.selectedVariants.length));
 
   const isHorizontal = problem?.settings.isHorizontalContent() ?? false;
   const side = isHorizontal && styles.side;
   const overlayHeight = getOverlayHeight(problem, digitRows);
-  // The puzzle keeps its place when the explanation comes: its line has room from the start, or takes that of the keys.
+  // The explanation must not move the puzzle when it appears. So its line has room from the start, or it takes the
+  // place of the keys.
   const isBelow = !isRead && overlayHeight > 0;
   const hasLine = html !== '' || Boolean(problem?.explanationImage && !isHorizontal);
 
@@ -95,7 +96,7 @@ interface ShownContent {
   image: File | null | undefined;
   emojis: File[];
   hasGraphic: boolean;
-  /** The question can be read, not only heard. */
+  /** The question shows as text, and isn't only read aloud. */
   isRead: boolean;
 }
 
@@ -103,7 +104,7 @@ function useShownContent(problem: Problem | null, passing: Passing | null): Show
   const { showExplanation } = use(ProblemContext);
   const user = useAppSelector(getStoreUser);
   const { i18n } = useTranslation();
-  // Children listen; only where nothing can be heard does the text always stand there.
+  // Questions are read aloud. Their text shows if the parents want it, or if the language has no recordings.
   const isTextShown = user?.withProblemsTextsApp || !LanguageService.isSoundAvailableByLocale(i18n.language);
   const question = (isTextShown && problem?.content) || '';
   const isRead = question !== '';
@@ -142,7 +143,7 @@ function useInputRequest() {
   };
 }
 
-/** Keeps the overlay off the drawing. */
+/** The height of the pictures or keys that the drawing may ask for, which is left free below it. */
 function getOverlayHeight(problem: Problem | null, digitRows: number): number {
   if (problem?.graphic?.hasVariantsList()) return 110;
   return problem?.graphic?.hasInputList() ? getKeyboardHeight(digitRows) : 0;
@@ -151,7 +152,7 @@ function getOverlayHeight(problem: Problem | null, digitRows: number): number {
 interface QuestionTextProps {
   html: string;
   color?: string;
-  /** Width beside the picture as a multiple of the picture's; none when it stands above. */
+  /** The text's width as a multiple of the picture's, when it stands beside the picture and not above it. */
   share?: number;
   hasPictureBelow: boolean;
 }
@@ -192,7 +193,7 @@ const styles = StyleSheet.create({
   below: { justifyContent: 'center' },
   scrolled: { flexGrow: 1, justifyContent: 'center' },
   picture: { flex: 1, width: '100%' },
-  /** The page inside stays loaded. Should it be lost, no word of that lies across a puzzle without it. */
+  /** The page inside stays loaded while a puzzle has no drawing. If it fails then, its message stays hidden, too. */
   collapsed: { width: 0, height: 0, overflow: 'hidden' },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

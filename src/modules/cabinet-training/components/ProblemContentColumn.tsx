@@ -14,7 +14,7 @@ export function ProblemContentColumn({ style }: { style?: StyleProp<ViewStyle> }
   const { bottom } = useSafeArea();
   const isOpen = Boolean(problem);
   useEffect(() => {
-    // While the child thinks.
+    // The pictures load while the child thinks.
     if (isOpen) fetchVerdict();
   }, [isOpen]);
   const hasPanel = Boolean(problem?.variants.length && !problem.settings.view.variantsInContent);

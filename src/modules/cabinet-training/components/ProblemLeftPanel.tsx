@@ -12,10 +12,10 @@ import { ZImage } from '#/shared/ZImage';
 import { useTrainingParams } from '../useTrainingParams';
 import { SoundButton } from './SoundButton';
 
-/** The age that reads its hints itself. */
+/** The only age level with a button for hints, as its children can read them. */
 const READER_TL = 2;
 
-/** The way out, the hint and the voice. */
+/** The column with the close button, the hint and the voice. */
 export function ProblemLeftPanel({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const goBack = useGoBack();

@@ -74,7 +74,7 @@ interface CellProps {
   icon: AnySource;
   children: ReactNode;
   onPress: () => void;
-  /** Leads nowhere now. */
+  /** There is no problem in this direction. */
   isIdle?: boolean;
   isLoading?: boolean;
   /** Its arrow follows the text. */
@@ -100,7 +100,7 @@ function Cell({ icon, children, onPress, isIdle = false, isLoading = false, isLa
   );
 }
 
-/** The bar is flatter than a fingertip and lies at the screen's edge: it answers below itself as well. */
+/** How far below the bar a press still counts, as the bar is lower than a finger needs and has no room above it. */
 const BELOW = Math.max(0, 44 - moderateScale(24));
 
 const styles = StyleSheet.create({

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   view: { flex: 1 },
   row: { flex: 1, flexDirection: 'row' },
   content: { flex: 1 },
-  // Where there is no room beside the problem, there is some above and below it.
+  // In a narrow window the buttons of the side panels stand above and below the problem, not beside it.
   between: { marginTop: moderateScale(78), marginBottom: moderateScale(126) },
   aside: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'box-none' },
   left: { left: 0 },

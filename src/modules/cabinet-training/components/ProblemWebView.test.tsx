@@ -28,7 +28,7 @@ const layOut = (height: number) =>
   act(() => fireEvent(screen.getByTestId('problem-page'), 'layout', { nativeEvent: { layout: { height } } }));
 const put = (passing: Passing) => act(() => void appStore.dispatch(setPassing(passing)));
 
-/** What went to the page since the last look, by type. */
+/** The types of the messages that were sent to the page since the last call. */
 function readPosts(): string[] {
   act(() => jest.runAllTimers());
   const types = mockPost.mock.calls.map(([text]) => JSON.parse(text).type);

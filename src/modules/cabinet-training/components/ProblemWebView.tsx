@@ -38,7 +38,7 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
     const message: ProblemPageInput = { type: 'problem', data: { graphic, texts: graphic.texts, state, scale: 0 } };
     post({ type: 'destroy' });
     clearTimeout(timer.current);
-    // The page takes the old drawing down first.
+    // Later, as the page has to remove the old drawing first.
     timer.current = setTimeout(() => post(message), 0);
   };
 

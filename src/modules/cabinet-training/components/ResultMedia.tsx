@@ -21,7 +21,7 @@ interface ResultMediaProps {
   style?: AnimatedStyle<ViewStyle>;
   /** The clip earned with a block, when clips follow blocks and not problems. */
   media: Animation | null;
-  /** The problem makes room for it. */
+  /** Called when the clip appears, so that the problem makes room for it. */
   onShow: () => void;
 }
 
@@ -38,10 +38,10 @@ const RESULT_MEDIA_ANIMATION_DELAY = 2000;
 const SHOW_TIME = 3;
 /** A clip that isn't there by then won't come: the child goes on without it. */
 const LOAD_LIMIT = 6000;
-/** By then the next puzzle or screen has taken the place of the clip. */
+/** Milliseconds after which the next puzzle or screen has taken the place of the clip. */
 const LEAVING_TIME = 1000;
 
-/** Waits until the child has heard why its answer is right. A press shows it at once: who is quick isn't held up. */
+/** Shows the clip when the child has heard why its answer is right. A press shows it at once. */
 function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip: Animation }) {
   const goBack = useGoBack();
   const dispatch = useAppDispatch();
@@ -49,7 +49,7 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
   const isExplained = !useAppSelector(state => isExplaining(state.training));
   const { card, moveCard } = useCardMotion();
   const [isVerdictSeen, setVerdictSeen] = useState(false);
-  /** Null when there will be none. */
+  /** The loaded film, or `null` when it can't be loaded. */
   const [film, setFilm] = useState<VideoLoad | null>();
   const files = useClipFiles(clip, film !== null);
   const [isPlaying, setPlaying] = useState(false);
@@ -66,7 +66,8 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
     moveCard(0);
     schedule(150, async () => {
       await applyAnswer();
-      // Still here: the next puzzle didn't come, or the day's time is up. Another press tries again.
+      // If the clip is still there now, the next puzzle couldn't be loaded or the day's time is up. Another press tries
+      // again.
       progress.isDone = false;
       if (film) schedule(LEAVING_TIME, () => moveCard(1));
     });
@@ -147,7 +148,7 @@ function useCardMotion() {
       { rotate: `${interpolate(animation.get(), [0, 1], [0, -3])}deg` },
     ],
   }));
-  /** In at 1, out at 0. */
+  /** Shows the card with 1, and hides it with 0. */
   const moveCard = (to: 0 | 1) => {
     animation.set(linear(to, 400));
     opacity.set(linear(to, 150));

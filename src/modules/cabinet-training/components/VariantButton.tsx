@@ -20,7 +20,7 @@ interface VariantButtonProps {
   isSelected: boolean;
   /** Nothing is chosen yet. */
   isWaiting: boolean;
-  /** Shown as chosen; tiles without a border may keep it to themselves. */
+  /** Whether the card looks chosen. Tiles without a border may be chosen without showing it. */
   isMarked?: boolean;
   passing: Passing | null;
   padding?: number;
@@ -35,7 +35,7 @@ const ARRIVAL_TIME = 450;
 const ARRIVAL_GAP = 60;
 const SPRING = { damping: 12, stiffness: 320, mass: 0.6 };
 
-/** An answer card under the finger: it gives way at once and springs back. */
+/** An answer card that can be pressed. It gets smaller under the finger and springs back. */
 export function VariantButton({
   variant,
   place,
@@ -98,7 +98,7 @@ const STAR = moderateScale(42);
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  /** It jumps in front of its neighbours. */
+  /** A card that jumps for joy is drawn in front of its neighbours. */
   above: { zIndex: 1 },
   star: { position: 'absolute', top: -STAR / 4, right: -STAR / 5, width: STAR, height: STAR },
   picture: { width: '100%', height: '100%' },

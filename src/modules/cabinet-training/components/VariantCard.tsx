@@ -19,7 +19,7 @@ interface VariantCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** By what the choice has come to. */
+/** The colours of a card that isn't chosen, that is chosen, and whose choice was judged right or wrong. */
 const COLORS = {
   free: { border: '#d0d8e5', label: '#FFFFFF' },
   chosen: { border: '#457ae5', label: '#3a6bd6' },
@@ -78,10 +78,10 @@ export function VariantCard({ variant, isSelected, passing, padding = 4, noBorde
   );
 }
 
-/** The lower edge that makes a card something to press. */
+/** The height of the lower edge, which makes a card look like a button. */
 const LIP = moderateScale(2);
 
-/** Numbers and signs are read at a glance. */
+/** Texts up to this length, such as numbers and signs, are written large. */
 const SHORT = 3;
 
 function getTextStyle(content: string, hasImage: boolean) {
