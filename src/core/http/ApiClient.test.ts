@@ -64,7 +64,7 @@ describe('access token', () => {
     for (const { headers } of server.requests) expect(headers.Authorization).toBeUndefined();
   });
 
-  it('that has ended unnoticed is renewed, and what was refused for it is sent again as the same request', async () => {
+  it('that has expired unnoticed is renewed, and the refused request is sent again with the same key', async () => {
     await ApiClient.get('/a');
     server.answerToken(() => ({ body: { token: makeToken('renewed') } }));
     server.answer(({ headers }) => ({ status: headers.Authorization === `Bearer ${makeToken()}` ? 403 : 200 }));
@@ -90,14 +90,14 @@ describe('access token', () => {
     [{ status: 403, body: null }],
     [{ body: {} }],
     [{ body: { token: 'half.a' } }],
-  ])('that is answered by %j can’t be had, which is no refusal', async answer => {
+  ])('is missing after the answer %j, which counts as an outage and not as a refusal', async answer => {
     server.answerToken(() => answer);
     server.answer(() => ({ status: 403 }));
     await expect(ApiClient.get('/profile')).rejects.toBeInstanceOf(TokenUnavailableError);
     await expect(ApiClient.findChild('refresh')).rejects.toThrow();
   });
 
-  it('that is refused is asked for once more before that is believed', async () => {
+  it('that is refused is asked for a second time before the refusal counts', async () => {
     let refusals = 1;
     server.answerToken(() => (refusals-- > 0 ? { status: 403, body: {} } : { body: { token: makeToken() } }));
     server.answer(({ headers }) => ({ status: headers.Authorization ? 200 : 403 }));
@@ -164,7 +164,7 @@ describe('failures', () => {
     expect(sent.headers['Idempotency-Key']).toBe(lost.headers['Idempotency-Key']);
   });
 
-  it('never book to the next account what waits for the network; it goes out when its own is back', async () => {
+  it('never book a waiting change to the next account; it is sent when its own is back', async () => {
     server.answer(() => 'no network');
     // The device's key store has begun to take the next token, which the client doesn't know yet.
     await offlineCopies.forgetPersonal();
@@ -177,9 +177,9 @@ describe('failures', () => {
     expect(server.to('/answer')).toHaveLength(1);
 
     ApiClient.setToken('refresh');
-    // Another one was damaged on the device.
+    // A second stored request is damaged.
     await keyValueStore.setItem(Storage.getKey('unconfirmed:damaged'), '{"method":"PO');
-    // A third one was given while the device's clock was wrong.
+    // A third one was stored while the device's clock was wrong.
     const early = {
       method: 'POST',
       url: '/early',
@@ -196,7 +196,7 @@ describe('failures', () => {
     expect(sent).toMatchObject({ body: { id: 1 }, headers: { 'Idempotency-Key': lost.headers['Idempotency-Key'] } });
   });
 
-  it('never book to the next child what the last one did, though it is tried while the next one is still loading', async () => {
+  it('never book a change to the next child, even if it is sent while that child is still loading', async () => {
     const turnSession = (userId: number) => {
       server.answerToken(() => ({ body: { token: makeToken(String(userId)) } }));
       ApiClient.resetAccessToken();
@@ -231,7 +231,7 @@ describe('failures', () => {
     expect(await ApiClient.sendLeft()).toBe(isLeft);
   });
 
-  it('of a full device, which can’t take away what was answered, send it again only after the next start', async () => {
+  it('of a full device, which can’t delete an answered request, send it again only after the next start', async () => {
     const remove = jest.spyOn(keyValueStore, 'removeItem').mockRejectedValue(new Error('Full'));
     await ApiClient.post('/answer', {}, { isKept: true });
     await flush();
@@ -239,7 +239,7 @@ describe('failures', () => {
     remove.mockRestore();
   });
 
-  it('leave on the device what was to be sent, without the secret that signs it', async () => {
+  it('leave the request on the device, but not the token that it needs', async () => {
     server.answer(() => 'no network');
     const saved = ApiClient.post('/settings', { sound: false }, { isKept: true, withRefreshToken: true });
     await flush();
@@ -253,7 +253,7 @@ describe('failures', () => {
     expect(server.to('/settings').at(-1)?.headers.Authorization).toBe('Bearer refresh');
   });
 
-  it('include answers that come from a stranger, who can sign nobody out', async () => {
+  it('include answers that don’t come from the server, which can sign nobody out', async () => {
     for (const status of [200, 403]) {
       server.answer(() => ({ status, body: '<h1>Welcome to the hotel</h1>' }));
       const lost = ApiClient.get('/profile', { ignoreRepeat: true });
@@ -281,7 +281,7 @@ describe('failures', () => {
     expect(showAlert).toHaveBeenCalledTimes(2);
   });
 
-  it('of a screen that was left say so; what the rest of the app asked for meanwhile arrives', async () => {
+  it('of a screen that was left count as canceled; other requests of the app are still answered', async () => {
     const screen = new AbortController();
     ApiClient.setCancelToken(screen);
     server.answer(async () => {
@@ -310,7 +310,7 @@ describe('offline copies', () => {
     expect(await offlineCopies.read(offlineKey)).toEqual({ data: { topicId: 7 } });
   });
 
-  it('answer when nothing else does, and are renewed by an answer that comes too late', async () => {
+  it('answer a request that takes long, and are renewed by its late answer', async () => {
     server.answer(() => ({ body: { topicId: 7 } }));
     await load();
     let answerLate = () => {};
@@ -345,7 +345,7 @@ describe.each([
     ['answers', { body: { topicId: 7 } }],
     ['failures', { status: 404 }],
     ['lost connections', 'no network' as const],
-  ])('%s from before concern nobody', async (_what, reply) => {
+  ])('%s to earlier requests are dropped', async (_what, reply) => {
     await keyValueStore.setItem(offlineKey, '{"topicId":1}');
     server.answer(async () => {
       await change();
@@ -356,7 +356,7 @@ describe.each([
     expect(await offlineCopies.read(offlineKey)).not.toEqual({ data: { topicId: 7 } });
   });
 
-  it('what the server has noted for the child before isn’t sent again', async () => {
+  it('a change that the server has booked for the child before isn’t sent again', async () => {
     server.answer(async () => {
       await change();
       return {};

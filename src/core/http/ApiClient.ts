@@ -49,15 +49,15 @@ interface RequestConfig extends AxiosRequestConfig {
   at?: number;
   /** Which account and child made it. */
   owner: string;
-  /** Whose things lay open on the device then: the last child's, until the next one is loaded. */
+  /** The child whose data the app was showing then. While the next child is still loading, this is the one before. */
   userId: number | null;
 }
 
-/** One try of it. */
+/** One try to send a request. */
 interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'options' | 'at' | 'owner' | 'userId'> {
-  /** It went out without the token it needs. */
+  /** The try went out without an access token, as the server had given none. */
   withoutToken?: boolean;
-  /** The access token that it went out with. */
+  /** The access token that was sent with this try. */
   token?: string;
 }
 
@@ -325,7 +325,8 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     const token = options.withRefreshToken ? this._authToken : await this.getAccessToken();
     const isForAnother = !options.withRefreshToken && (await this.isForAnother(token, userId));
     if (isForAnother && isSibling(readChild(token!))) this.emit('turned', undefined);
-    // It may have waited while the device turned to another child, to whom the server would book a change.
+    // A change may have waited while the device turned to another child. With that child's token the server would book
+    // the change to the wrong child.
     const isMisbooked = isForAnother && !isRead(attempt) && !options.outlivesChild;
     if (!this.isWanted(attempt) || isMisbooked) throw new Error(CANCELED_BY_USER);
     if (token) attempt.headers.set('Authorization', `Bearer ${token}`);

@@ -6,7 +6,7 @@ export type ApiMode = (typeof API_MODE)[keyof typeof API_MODE];
 
 const API_MODE_STORAGE_KEY = 'API_MODE';
 
-/** Which backend the app talks to. Everybody asks for the address when it is needed: it changes at run time. */
+/** Knows the address of the backend. Ask for it each time and don't keep it, as it can change while the app runs. */
 export const ApiService = new (class ApiService {
   apiMode: ApiMode = API_MODE.PRODUCTION;
   private chosen = false;
@@ -26,7 +26,7 @@ export const ApiService = new (class ApiService {
   async changeApiMode(mode: ApiMode): Promise<void> {
     this.chosen = true;
     this.apiMode = mode;
-    // A device that can't remember the choice still follows it until the app ends.
+    // If this fails, the choice only holds until the app ends.
     await keyValueStore.setItem(API_MODE_STORAGE_KEY, mode).catch(() => {});
   }
 

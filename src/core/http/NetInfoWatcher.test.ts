@@ -25,7 +25,7 @@ beforeEach(() => {
   events.length = 0;
 });
 
-test('a short loss of the network is shown to nobody, but who waits hears of its end as after a longer one', async () => {
+test('a short loss of the network is not shown, but its end is told like that of a longer one', async () => {
   report(true);
   expect(events).toEqual(['close']);
   report(false);
@@ -75,7 +75,7 @@ test('waiting requests go out in their order when the network is back', async ()
   report(true);
   expect(sent).toEqual(['first', 'second']);
   expect(await Promise.all(answers)).toEqual(['first', 'second']);
-  // Of a loss that the monitor has slept through an answer tells.
+  // The monitor hasn't noticed this loss. An answer of the server tells that it is over.
   events.length = 0;
   NetInfoWatcher.addPendingRequest(
     () => {},
@@ -85,7 +85,7 @@ test('waiting requests go out in their order when the network is back', async ()
   expect(events).toEqual(['back']);
 });
 
-test('what is lost again after a good answer is tried again soon, however long the outage was', async () => {
+test('a request that fails again after a good answer is sent again soon, however long the outage was', async () => {
   let attempts = 0;
   let isLost = true;
   const resend = async () => {

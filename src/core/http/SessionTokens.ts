@@ -16,7 +16,7 @@ const TOKEN_RESERVE_S = 300;
  */
 export const isToken = (stored: unknown): stored is string => typeof stored === 'string' && /^[!-~]+$/.test(stored);
 
-/** Fails for what is no access token. */
+/** Reads the contents of an access token, and fails if the text isn't one. */
 const readClaims = (token: string) => JSON.parse(atob(token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/')));
 
 /** The id of the child that an access token signs in, as our own server writes it. */
@@ -42,7 +42,7 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
 
   /** Counts how often the access token was dropped: one that was asked for before that may be another child's. */
   private drops = 0;
-  /** Whom this run's access tokens have named. */
+  /** The children that access tokens have named since the app was started. */
   private readonly named = new Set<string>();
   /** The last question for an access token got no answer. */
   protected isTokenServiceDown = false;
@@ -84,13 +84,13 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
     this._token = token;
     const child = readChild(token);
     this.named.add(child);
-    // On a full device it is known as long as the app runs.
+    // If this fails, `named` still has the child until the app ends.
     keyValueStore.setItem(getNamedKey(child), '1').catch(() => {});
   }
 
   /**
-   * Whether the token signs in another child than this one. Tokens of other servers may name nobody: it can be told only
-   * of a child whom one has named before, perhaps in an earlier run.
+   * Whether the token signs in another child than `userId`. Tokens of other servers may not name the child at all. So
+   * this is only true for a child whom a token has named before, perhaps in an earlier run of the app.
    */
   protected async isForAnother(token: string | undefined, userId: number | null): Promise<boolean> {
     const child = String(userId);
@@ -137,8 +137,8 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
   }
 
   /**
-   * Gives no token where the server doesn't know the session, which only its own 403 says, or where there is none. Any
-   * other answer without a token is an outage, and fails.
+   * Asks the server for an access token. Returns `undefined` if there is no session, or if the server doesn't know it,
+   * which it tells by a 403. Any other answer without a token counts as an outage, and fails.
    */
   private async askForToken(refreshToken: string, label?: string): Promise<string | undefined> {
     const query = label ? `&zd=${encodeURIComponent(label)}` : '';

@@ -64,7 +64,7 @@ export const keptRequests = {
     }
   },
 
-  /** Whether one of these children has any on this device. */
+  /** Whether this device has stored requests of any of these children. */
   async hasAnyOf(children: readonly { userId: number }[]): Promise<boolean> {
     const keys = await keyValueStore.getAllKeys();
     return children.some(({ userId }) => keys.some(key => key.startsWith(`${userId}:${PREFIX}`)));

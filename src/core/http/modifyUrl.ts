@@ -1,6 +1,6 @@
 import { getApiUrl } from './ApiService';
 
-/** Makes an address of the server absolute; no address stays none. */
+/** Makes an address of the server absolute. An empty text stays empty. */
 export function modifyUrl(address: string): string {
   return !address || address.startsWith('http') ? address : getApiUrl() + address;
 }

@@ -3,8 +3,8 @@ import { getApiUrl } from './ApiService';
 import { modifyUrl } from './modifyUrl';
 
 /**
- * Opens a page or file that the server named, outside the app. Anything but a safe address fails. What is still to be
- * asked for is called for at once, in the press, and its answer handed over as a promise.
+ * Opens a page or file of the server outside the app, and fails if its address isn't safe. An address that is still to
+ * be loaded is passed as a promise: browsers only open a page if this is called in the press itself.
  */
 export async function openServerLink(link: string | Promise<string>): Promise<void> {
   await openAddress(typeof link === 'string' ? toSafeAddress(link) : link.then(toSafeAddress));

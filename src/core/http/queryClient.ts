@@ -3,7 +3,7 @@ import { captureException } from '#/platform/crashReports';
 
 const FIVE_MINUTES = 300_000;
 
-/** What screens asked the server for. The splash empties it. */
+/** Keeps the answers to the queries of all screens. The splash empties it. */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({ onError: error => captureException(error) }),
   defaultOptions: {
@@ -11,7 +11,7 @@ export const queryClient = new QueryClient({
       staleTime: FIVE_MINUTES,
       gcTime: FIVE_MINUTES,
       retry: false,
-      // Much of it is answered without a network: offline copies, and what only the device keeps.
+      // Queries also run without a network, as many are answered by offline copies or by the device itself.
       networkMode: 'always',
       refetchOnReconnect: true,
     },

@@ -1,7 +1,7 @@
 export interface RequestOptions {
   params?: object;
   headers?: Record<string, string>;
-  /** Milliseconds for one try. Reads have `LOST_AFTER_MS`, writes any time. */
+  /** Milliseconds for one try. By default, reads and kept requests have `LOST_AFTER_MS`, other writes have no limit. */
   timeout?: number;
   responseType?: 'json' | 'text' | 'blob' | 'arraybuffer';
   /** How often a failure of the server is tried again; 10 by default. */
@@ -22,13 +22,13 @@ export interface RequestOptions {
   failOnNetworkError?: boolean;
   /** The same as `failOnNetworkError`, for requests that their callers repeat, or that aren't worth it. */
   ignoreRepeat?: boolean;
-  /** Ends when the child leaves the puzzles: for what only they show. All else goes on, whichever screen is open. */
+  /** Is canceled when the child leaves the training screen. For content that only this screen shows. */
   endsWithScreen?: boolean;
-  /** Is sent and answered though the device has turned to another child or account: it concerns everybody. */
+  /** Is also sent and answered when the device has turned to another child or account, as it concerns everybody. */
   outlivesChild?: boolean;
-  /** Goes on when the browser's page is closed or reloaded. For small ones that can't wait for the next start. */
+  /** Goes on when the browser's page is closed or reloaded. For small requests that can't wait for the next start. */
   outlivesPage?: boolean;
-  /** Lies on the device until the server has answered it, and goes out after the next start if need be. */
+  /** Is stored on the device until the server has answered, and sent again after the next start if it hasn't. */
   isKept?: boolean;
   /** Adds "device_id" to the body. */
   setDeviceId?: boolean;

@@ -6,8 +6,9 @@ let isOutageTold = false;
 let isAlertOpen = false;
 
 /**
- * One alert an outage, however many requests meet it. Where one service alone is down, each answer of another ends the
- * outage: no second alert waits behind one that nobody has read.
+ * Called for each answer with the status 503. Shows one alert for an outage, however many requests fail. If only one
+ * service is down, every answer of another one ends the outage (`noteServerUp`). So no second alert waits behind an
+ * open one.
  */
 export function noteServerDown(): void {
   NetInfoWatcher.setIsServerReachable(false);

@@ -11,7 +11,7 @@ export function useRefetchOnFocus(refetch: () => unknown, isEnabled: boolean): v
   );
 }
 
-/** A query of the app's cache that can follow the screen's visits. */
+/** A query. With `refetchesOnFocus` it is asked again each time the child comes to the screen. */
 export function useZDQuery<Data>(options: UseQueryOptions<Data>, refetchesOnFocus = false): UseQueryResult<Data> {
   const query = useQuery(options);
   useRefetchOnFocus(query.refetch, refetchesOnFocus);

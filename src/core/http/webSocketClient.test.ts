@@ -48,7 +48,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('says who it is first, then what was asked before, and renews the token in time', async () => {
+it('sends the access token first, then the requests that waited, and later the next token in time', async () => {
   webSocketClient.open();
   webSocketClient.sendRequest('getNewAchievements');
   webSocketClient.sendRequest('updateCounts');
@@ -73,7 +73,7 @@ it('comes back after every loss and keeps its listeners', async () => {
   expect(listener.mock.calls).toEqual([[{ messagesApp: 3 }]]);
 });
 
-it('takes the profile as changed once it may have missed that', async () => {
+it('tells its listeners that the profile has changed whenever it may have missed that event', async () => {
   const listener = jest.fn();
   webSocketClient.open();
   webSocketClient.listen('zendry_by.profileUpdated', listener);
@@ -90,7 +90,7 @@ it('takes the profile as changed once it may have missed that', async () => {
   expect([FakeSocket.all.length, listener.mock.calls.length]).toEqual([3, 2]);
 });
 
-it('leaves nothing of one child to the next', async () => {
+it('forgets the listeners and the connection of one child before the next', async () => {
   const listener = jest.fn();
   webSocketClient.open();
   webSocketClient.listen('updateCounts', listener);

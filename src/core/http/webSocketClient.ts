@@ -15,17 +15,20 @@ interface SocketRequest {
 
 const PREFIX = 'json:';
 
-/** A token that is over as soon as it comes must not be renewed without a pause. */
+/**
+ * The shortest time until the access token is sent again, in case the server gives tokens that have already expired.
+ */
 const SHORTEST_RENEWAL_MS = 30_000;
 
-/** One that has just come isn't dead. */
+/** `renew` keeps a connection that is younger than this, as it can't have died yet. */
 const YOUNG_MS = 10_000;
 
 const getReconnectionDelay = () => 1000 + Math.random() * 1000;
 
 /**
- * The one connection over which the server speaks first. While it is wanted, it is opened again after every loss. What
- * the server said meanwhile is lost: whatever a family changes is then taken as changed.
+ * The connection over which the server sends events to the app. From `open` to `close` it is opened again after every
+ * loss. Events that the server sent in between are lost. So the new connection tells its listeners that the profile has
+ * changed ("zendry_by.profileUpdated"): they then load everything that the family may have changed.
  */
 export const webSocketClient = new (class webSocketClient {
   private isActive = false;
@@ -36,14 +39,14 @@ export const webSocketClient = new (class webSocketClient {
   private listeners: SocketListener[] = [];
   private authTimeout: ReturnType<typeof setTimeout> | undefined;
   private connectedAt = 0;
-  /** The server may have spoken while nobody heard it. */
+  /** The server may have sent events while there was no connection. */
   private hasMissed = false;
 
   constructor() {
     NetInfoWatcher.subscribe('back', () => this.renew());
   }
 
-  /** `hasMissed` where the app shows what an earlier start has kept. */
+  /** `hasMissed` is true if the app shows a profile that was kept on the device, and may be out of date. */
   open(hasMissed = false): void {
     if (this.isActive) return;
     this.isActive = true;
@@ -52,7 +55,7 @@ export const webSocketClient = new (class webSocketClient {
     this.connect();
   }
 
-  /** After an absence: a connection may have died without a word. */
+  /** Opens a new connection when the network or the app is back, as the old one may have died unnoticed. */
   renew(): void {
     if (!this.isActive || Date.now() - this.connectedAt < YOUNG_MS) return;
     this.forgetConnection();
@@ -66,7 +69,7 @@ export const webSocketClient = new (class webSocketClient {
     this.listeners = [];
   }
 
-  /** Heard until `close`, through all reconnections. */
+  /** Calls `callback` for each event of this name until `close`, also after reconnections. */
   listen<Name extends keyof ServerEvents>(
     name: Name,
     callback: (params: ServerEvents[Name]) => void,
@@ -76,7 +79,7 @@ export const webSocketClient = new (class webSocketClient {
     return listener;
   }
 
-  /** Waits for the connection when there is none. */
+  /** Sends a request, as soon as there is a connection. */
   sendRequest<Name extends keyof ClientEvents>(name: Name, params = {} as ClientEvents[Name]): void {
     this.requestStack.push({ name, params });
     this.sendWaiting();
@@ -85,7 +88,7 @@ export const webSocketClient = new (class webSocketClient {
   private connect(): void {
     const socket = new WebSocket(`${getApiUrl().replace(/^http/, 'ws')}/notification?version=3`);
     this.socket = socket;
-    // What a replaced connection still has to say concerns nobody.
+    // Events of a connection that was replaced are ignored.
     const isCurrent = () => socket === this.socket;
 
     socket.onopen = async () => {
@@ -117,7 +120,7 @@ export const webSocketClient = new (class webSocketClient {
     socket?.close();
   }
 
-  /** Tells whose connection it is, now and each time the access token is over. */
+  /** Sends the access token, which tells the server whose connection this is, and the next one when it has expired. */
   private async authenticate(socket: WebSocket): Promise<void> {
     const token = await ApiClient.getAccessToken();
     if (socket !== this.socket) return;
@@ -145,7 +148,7 @@ export const webSocketClient = new (class webSocketClient {
   }
 })();
 
-/** Whether the request is on its way. */
+/** Sends the request. Returns false if the connection isn't open. */
 function write(socket: WebSocket, { name, params }: SocketRequest): boolean {
   if (socket.readyState !== WebSocket.OPEN) return false;
   socket.send(PREFIX + JSON.stringify({ name, arguments: params }));
@@ -157,7 +160,7 @@ function parseFrame(frame: string): SocketRequest | null {
     const { name, arguments: params = {} } = JSON.parse(frame.slice(frame.startsWith(PREFIX) ? PREFIX.length : 0));
     return { name, params };
   } catch {
-    // Not one of ours.
+    // The frame isn't an event of the server.
     return null;
   }
 }
