@@ -3,9 +3,8 @@ import { File } from './File';
 import { mediaCache } from './mediaCache';
 
 /**
- * The file of a problem's picture. `PreloadService` asks the server for svg pictures as pixels, and keeps the address
- * of these pixels in `mediaCache`, under the svg's own address and its purpose. If they are there, the file has their
- * address.
+ * The file of a problem's picture. `PreloadService` lets the server turn svg pictures into pixels, and puts the address
+ * of the result into `mediaCache`, under the svg's address and purpose. If it is there, the file gets this address.
  */
 export function cachedFile(record: FileRecord, purpose: 'content' | 'variant'): File {
   const prepared = mediaCache.get(`${record.url}?purpose=${purpose}`);

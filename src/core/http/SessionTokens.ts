@@ -74,7 +74,7 @@ export class SessionTokens<Events extends object> extends EventEmitter<Events> {
     this.drops += 1;
   }
 
-  /** Of requests that were refused with the same token, the first one drops it; the others must not drop the next. */
+  /** Drops the access token, unless another refused request has dropped it already and there is a new one. */
   protected dropAccessToken(refused: string | undefined): void {
     if (refused && refused === this._token) this.resetAccessToken();
   }

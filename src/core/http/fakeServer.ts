@@ -39,7 +39,7 @@ export class FakeServer {
     this.tokenHandler = handler;
   }
 
-  /** What was asked of an address, oldest first. */
+  /** The requests to an address, oldest first. */
   to(address: string): Request[] {
     return this.requests.filter(request => request.address === address);
   }

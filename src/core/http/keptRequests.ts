@@ -51,7 +51,7 @@ export const keptRequests = {
         if (isAnswered) await keyValueStore.removeItem(key);
         onTheWay.delete(key);
       } catch {
-        // It goes out again after the next start: by its `Idempotency-Key` the server doesn't count it twice.
+        // The request is sent again after the next start. By its `Idempotency-Key` the server knows it already.
       }
     };
     try {

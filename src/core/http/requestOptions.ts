@@ -46,7 +46,10 @@ export const ANSWER_PATIENCE_MS = 5000;
 /** The server's answer, or the copy of an earlier one. */
 export interface Answer<Body> {
   data: Body;
-  /** Of a copy: the status of the request that failed, if the server answered it at all. */
+  /**
+   * The status that the server sent. If this is a copy, it is that of the failed request, if the server answered at
+   * all.
+   */
   status?: number;
   fromOffline?: true;
   error?: unknown;

@@ -36,8 +36,7 @@ interface Props {
 export function TopicBody({ topic, topics, version, logicRef }: Props) {
   const hasWorlds = useExperiment('dashboardLogicThreeBG');
   const isLogic = topic.id === LOGIC_TOPIC_ID;
-  // Once opened, the logic track is only hidden while another topic shows. So it is there at once, as the child left
-  // it.
+  // Once opened, the logic track is only hidden while another topic shows. So the child finds it at once, as it was.
   const [hasLogic, setHasLogic] = useState(isLogic);
   if (isLogic && !hasLogic) setHasLogic(true);
 

@@ -38,7 +38,7 @@ export function SingleCourse({ course }: { course: Course }) {
   const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const scrollToAvailableItem = useStableCallback((withHand?: boolean): void => {
-    // The child may press a locked card before the track has scrolled by itself. Then it needn't do so any more.
+    // The child may press a locked card before the track has scrolled by itself. Then that scroll is canceled.
     clearTimeout(scrollTimer.current);
     const index = (items ?? []).findIndex(item => isProblem(item) && item.boxState === BOX_STATE.AVAILABLE);
     // Without an open problem the track goes back to its start.

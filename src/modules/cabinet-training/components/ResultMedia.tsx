@@ -36,7 +36,7 @@ export function ResultMedia({ media, ...props }: ResultMediaProps) {
 const RESULT_MEDIA_ANIMATION_DELAY = 2000;
 /** The clip plays as often as it takes to last this long, in seconds. */
 const SHOW_TIME = 3;
-/** A clip that isn't there by then won't come: the child goes on without it. */
+/** Milliseconds after which the child goes on without a clip that hasn't loaded. */
 const LOAD_LIMIT = 6000;
 /** Milliseconds after which the next puzzle or screen has taken the place of the clip. */
 const LEAVING_TIME = 1000;
