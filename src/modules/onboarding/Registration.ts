@@ -16,6 +16,7 @@ import { loadAnalyticsPreferences } from '#/core/store/authThunks';
 import { setTl } from '#/core/store/courseThunks';
 import { loadAppConfig, loadCollections, loadConfig } from '#/core/store/globalThunks';
 import { getStoreUser } from '#/core/store/selectors';
+import { updateUser } from '#/core/store/updateUser';
 import { captureException } from '#/platform/crashReports';
 import type { OnboardingSettings } from './steps/stepMachine';
 
@@ -84,7 +85,7 @@ export const Registration = new (class Registration extends EventEmitter<{ chang
     const user = getStoreUser();
     if (user) {
       background.push(inBackground(appStore.dispatch(loadAnalyticsPreferences(user.userId))));
-      Object.assign(user, { targetLessons: tl, gradeId: grade });
+      appStore.dispatch(updateUser({ targetLessons: tl, gradeId: grade }));
     }
     if (tl) appStore.dispatch(setTl(tl, Complexity.Easy, goal));
     this.setState('ready');
