@@ -36,7 +36,9 @@ export const ZDAnalyticsApi = {
   /** Seconds by kind of activity. */
   async getGamesTime(userId: number): Promise<{ durationStats: Record<string, number> }> {
     const address = `${ROOT}/user/total-time/${userId}`;
-    const { data } = await ApiClient.get<{ data: { durationStats: Record<string, number> } }>(address);
+    const { data } = await ApiClient.get<{ data: { durationStats: Record<string, number> } }>(address, {
+      offlineKey: '@req:TotalTime',
+    });
     return data.data;
   },
 

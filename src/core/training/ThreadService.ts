@@ -14,8 +14,8 @@ export const ThreadService = new (class ThreadService {
     return thread;
   }
 
-  async loadThreads(params: object = {}, tenant = ''): Promise<Thread[]> {
-    const records = await ThreadApi.list(params, tenant);
+  async loadThreads(params: object = {}, tenant = '', offlineKey?: string): Promise<Thread[]> {
+    const records = await ThreadApi.list(params, tenant, offlineKey);
     return (records ?? []).map(record => new Thread(record));
   }
 })();

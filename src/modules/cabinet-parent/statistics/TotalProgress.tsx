@@ -1,9 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { ParentZoneTriggers, ZBasicButtonSizes, ZBasicButtonTypes } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
-import { threadProgressQuery } from '#/core/training/loadCourseProgress';
-import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
@@ -11,18 +8,18 @@ import { Waiting } from '#/shared/Waiting';
 import { ZBasicButton } from '#/shared/ZBasicButton';
 import { Bar } from '../BarRow';
 import { BLUE } from '../colors';
+import { getTopicProgramme, getTopicsForAge } from '../programme/programme';
+import { useProgramme } from '../programme/useProgramme';
 import { getPercentage, sumProgress } from '../progress';
 import { useZoneNavigation } from '../zoneRoutes';
 
-/** How much of all puzzles the child has solved, the main course and the others together. */
+/** How much the child has solved of all puzzles for its age: the sum of what the programme lists. */
 export function TotalProgress() {
   const { t } = useTranslation();
   const navigation = useZoneNavigation();
-  const courses = [useQuery(threadProgressQuery()), useQuery(threadProgressQuery(SIDE_COURSES))];
-  const isLoaded = courses.every(({ data }) => data);
-  const percentage = getPercentage(
-    sumProgress(courses.flatMap(({ data }) => Object.values(data?.progressOfThreads ?? {}))),
-  );
+  const { tl, topics, logic, durationStats, isLoaded, hasFailed, retry } = useProgramme();
+  const others = getTopicsForAge(topics, tl).map(topic => getTopicProgramme(topic, tl, durationStats).progress);
+  const percentage = getPercentage(sumProgress([logic.progress, ...others]));
 
   return (
     <View style={styles.block}>
@@ -35,13 +32,7 @@ export function TotalProgress() {
           <Bar value={percentage} color="#FFDF60" style={styles.track} />
         </>
       ) : (
-        <Waiting
-          isOnDark
-          hasFailed={courses.some(({ isError }) => isError)}
-          onRetry={() => {
-            for (const { data, refetch } of courses) if (!data) refetch();
-          }}
-        />
+        <Waiting isOnDark hasFailed={hasFailed} onRetry={retry} />
       )}
       <ZBasicButton
         type={ZBasicButtonTypes.SECONDARY_WHITE}
