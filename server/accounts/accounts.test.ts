@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { CHILD_EXPERIMENTS } from '../../contract/experiments';
 import { Clock } from '../Clock';
+import { DAY } from '../dates';
 import { openDatabase } from '../storage/openDatabase';
 import { type Device, startBackend, type TestBackend } from '../testing/startBackend';
 import { Accounts } from './Accounts';
@@ -311,26 +312,27 @@ test('the cookie keeps the child of another data folder, whoever signs in and ou
 test('the parent’s daily limit stops the child until it gets more time', async () => {
   const child = await backend.newDevice().register();
   const { user_id } = await profileOf(child);
-  const play = (id: number | null, minutes: number, activity = 'game:dressUp') =>
-    child.post('/service/analytics/api/activity', {
-      id,
-      duration: minutes * 60_000,
-      durationsByType: { [activity]: minutes * 60_000 },
-      isDiffDuration: true,
-    });
+  const play = async (id: number | null, minutes: number, activity = 'game:dressUp', age = 0) => {
+    const durations = { duration: minutes * 60_000, durationsByType: { [activity]: minutes * 60_000 } };
+    const report = { id, ...durations, isDiffDuration: true };
+    return (await child.call('POST', '/service/analytics/api/activity', report, { age })).body;
+  };
+  const allowMore = async (age = 0) =>
+    (await child.call('POST', '/service/analytics/api/time-limit/extra', { extra_time: 600_000 }, { age })).body;
   await child.call('PUT', `/service/analytics/api/preferences/${user_id}`, { max_active_time: 15 * 60_000 });
   const { id, state } = await play(null, 10);
   expect(state).toBe('active');
   // The parent's own time is shown, but takes nothing from the child.
   expect((await play(id, 20, 'parentZone')).state).toBe('active');
+  // What happened yesterday without a network belongs to yesterday.
+  expect((await play(id, 10, 'game:dressUp', DAY)).state).toBe('active');
   expect(await play(id, 8)).toEqual({ id, state: 'cooldown' });
-  expect(await child.post('/service/analytics/api/time-limit/extra', { extra_time: 600_000 })).toEqual({
-    state: 'active',
-  });
+  expect(await allowMore(DAY)).toEqual({ state: 'cooldown' });
+  expect(await allowMore()).toEqual({ state: 'active' });
   expect((await play(id, 9)).state).toBe('active');
   expect((await play(id, 1)).state).toBe('cooldown');
   const { data } = await child.get(`/service/analytics/api/user/total-time/${user_id}`);
-  expect(data.duration_stats).toEqual({ 'game:dress_up': 28 * 60, parent_zone: 20 * 60 });
+  expect(data.duration_stats).toEqual({ 'game:dress_up': 38 * 60, parent_zone: 20 * 60 });
 });
 
 test('the goal of a day is reached by what the child plays, not by a parent who looks around', async () => {

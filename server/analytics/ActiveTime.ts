@@ -40,9 +40,12 @@ export class ActiveTime {
     private readonly accounts: Accounts,
   ) {}
 
-  /** Adds active time. Gives the id of the record that the app names with its next report. */
-  add(userId: number, recordId: number | null, durations: Record<string, number>): number {
-    const slot = Math.floor(this.clock.now() / SLOT) * SLOT;
+  /**
+   * Adds active time to the moment at which the child played, perhaps without a network. Gives the id of the record that
+   * the app names with its next report.
+   */
+  add(userId: number, recordId: number | null, durations: Record<string, number>, playedAt: number): number {
+    const slot = Math.floor(playedAt / SLOT) * SLOT;
     const add = this.database.prepare(
       `INSERT INTO played_time VALUES (?, ?, ?, ?)
        ON CONFLICT (user_id, started_at, activity) DO UPDATE SET duration = duration + excluded.duration`,
@@ -79,9 +82,11 @@ export class ActiveTime {
 
   /**
    * Lets the child play on for this long from now. Time that the child has played beyond the limit is allowed as well,
-   * or it would use up a part of the extra time.
+   * or it would use up a part of the extra time. What was given without a network may arrive on a later day, for which
+   * it wasn't meant.
    */
-  addExtraTime(userId: number, time: number): void {
+  addExtraTime(userId: number, time: number, givenAt: number): void {
+    if (this.getDay(userId, givenAt) !== this.getDay(userId, this.clock.now())) return;
     const { maxActiveTime } = this.getLimit(userId);
     const overrun = Math.max(this.getExtraTime(userId), this.getPlayedToday(userId) - maxActiveTime);
     this.database

@@ -32,7 +32,7 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime, clock, not
       },
     },
     request => {
-      const id = activeTime.add(request.userId, request.body.id, request.body.durationsByType);
+      const id = activeTime.add(request.userId, request.body.id, request.body.durationsByType, madeAt(request, clock));
       return { id, state: activeTime.getState(request.userId) };
     },
   );
@@ -61,7 +61,7 @@ export const analyticsRoutes: Service = (app, { accounts, activeTime, clock, not
     '/service/analytics/api/time-limit/extra',
     { schema: { body: Type.Object({ extraTime: Allowance }) } },
     request => {
-      activeTime.addExtraTime(request.userId, request.body.extraTime);
+      activeTime.addExtraTime(request.userId, request.body.extraTime, madeAt(request, clock));
       notifications.tellOthers(request, request.userId);
       return { state: activeTime.getState(request.userId) };
     },
