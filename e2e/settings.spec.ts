@@ -54,8 +54,13 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await expect(page.getByText('Screen-time limit reached')).toBeVisible();
   await page.goto('/app/memory');
   await expect(page.getByText('Screen-time limit reached')).toBeVisible();
+  const unlimited = page.getByRole('radio', { name: 'Unlimited' });
   await press(page, 'Change the limit in Settings');
-  await Promise.all([saved(), page.getByRole('radio', { name: 'Unlimited' }).click()]);
+  await expect(unlimited).toBeVisible();
+  await page.goBack();
+  await expect(unlimited).toBeHidden();
+  await press(page, 'Change the limit in Settings');
+  await Promise.all([saved(), unlimited.click()]);
   await press(page, 'Close');
   await press(page, CARD);
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();

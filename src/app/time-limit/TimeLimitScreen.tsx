@@ -13,6 +13,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
+import { useCloseOnBack } from '#/shell/useCloseOnBack';
 import { LimitOption } from './LimitOption';
 
 /** A parent sets how long the child may play on a day. */
@@ -28,6 +29,7 @@ export function TimeLimitScreen() {
 
   /** Below lies `TimeLimitBlockScreen`. If the child has time again, both close. */
   const leave = () => NavigationService.goBack(appStore.getState().global.activityState === 'cooldown' ? 1 : 2);
+  useCloseOnBack(leave);
 
   return (
     <ZImageBackground source={require('./images/evening@opt.webp')} style={styles.screen} resizeMode="cover">

@@ -143,6 +143,9 @@ it('opens the limit screen only when a child runs out of time while playing', ()
   expect(enter('cooldown')).toBe(0);
   expect(enter('active', 'cooldown', 'cooldown')).toBe(1);
   expect(enter('stale', 'cooldown')).toBe(1);
+  // A game that was opened before the first answer came.
+  jest.spyOn(NavigationService, 'canGoBack').mockReturnValue(true);
+  expect(enter('cooldown')).toBe(1);
   jest.spyOn(NavigationService, 'getCurrentOptions').mockReturnValue({ idleType: 'parentZone' });
   expect(enter('active', 'cooldown')).toBe(0);
 });

@@ -31,7 +31,9 @@ export const globalMiddleware: Middleware<object, WatchedState> = store => next 
   const { auth, global } = store.getState();
   switch ((action as { type: string }).type) {
     case SET_ACTIVITY_STATE: {
-      const wasPlaying = before.global.activityState !== '' && before.global.activityState !== 'cooldown';
+      const { activityState } = before.global;
+      // Until the server's first answer the child is at home, or has opened something already.
+      const wasPlaying = activityState === '' ? NavigationService.canGoBack() : activityState !== 'cooldown';
       // Parents may go on in the parent zone. Whatever the child opens afterwards is stopped by `stopAtDailyLimit`.
       const isForParents = NavigationService.getCurrentOptions()?.idleType === 'parentZone';
       if (wasPlaying && !isForParents && global.activityState === 'cooldown') {
