@@ -85,12 +85,15 @@ describe('when a name is changed twice while its first value is being sent', () 
 it('sends the usable choices of a damaged record', async () => {
   const firstName = { name: 'firstName', value: 'Ann', at: Date.now() };
   const avatar = { name: 'avatar', value: null, at: 1 };
+  const border = { name: 'border', value: {}, at: 1 };
   const game = { name: 'ban', value: null, at: 1 };
-  await Storage.setItem('choices', { music: null, ban: { name: 'ban' }, avatar, 'ban/game:memory': game, firstName });
+  const damaged = { music: null, ban: { name: 'ban' }, avatar, border, 'ban/game:memory': game };
+  await Storage.setItem('choices', { ...damaged, firstName });
   await signIn(2);
   await Storage.setUser({ userId: 1 });
   const user = await Choices.layOver('profile', Promise.resolve({ data: new User({ userId: 1 }) }));
   expect(user.names.first).toBe('Ann');
+  expect(user.avatarBorderUrl).toBeDefined();
   await Choices.send();
   expect(getSent()).toBe('Ann');
 });

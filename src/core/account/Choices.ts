@@ -161,8 +161,8 @@ export const Choices = new (class Choices extends EventEmitter<Events> implement
 /** Whether a stored choice can be applied. It may be damaged, or from a version of the app that had other settings. */
 function isUsable([key, choice]: [string, Choice]): boolean {
   try {
-    applyChoice({} as Records[RecordName], choice);
-    return choice.value !== undefined && key === getKey(choice.name, choice.value);
+    const changed = Object.values(applyChoice({} as Records[RecordName], choice));
+    return ![choice.value, ...changed].includes(undefined) && key === getKey(choice.name, choice.value);
   } catch {
     return false;
   }
