@@ -196,7 +196,12 @@ describe('failures', () => {
     expect(sent).toMatchObject({ body: { id: 1 }, headers: { 'Idempotency-Key': lost.headers['Idempotency-Key'] } });
   });
 
-  it('never book a change to the next child, even if it is sent while that child is still loading', async () => {
+  it.each([
+    'never book a change to the next child, even if it is sent while that child is still loading',
+    'wait for their child on a full device, too',
+  ])('%s', async name => {
+    const write = jest.spyOn(keyValueStore, 'setItem');
+    if (name.includes('full')) write.mockRejectedValue(new Error('Full'));
     const turnSession = (userId: number) => {
       server.answerToken(() => ({ body: { token: makeToken(String(userId)) } }));
       ApiClient.resetAccessToken();
@@ -212,6 +217,7 @@ describe('failures', () => {
     turnSession(1);
     expect(await ApiClient.sendLeft()).toBe(true);
     Storage.userId = null;
+    write.mockRestore();
   });
 
   it.each([

@@ -16,6 +16,11 @@ const PREFIX = 'unconfirmed:';
 /** Storage keys of the requests that are being sent now, or were answered and can't be removed. */
 const onTheWay = new Set<string>();
 
+/** Requests that a full device couldn't store. They wait here until the app ends, also while another child plays. */
+const notStored = new Map<string, string>();
+
+const findKeys = async () => [...new Set([...(await keyValueStore.getAllKeys()), ...notStored.keys()])];
+
 /**
  * Statuses that the next try may not get: an expired token (401, 403), a backend on another data folder (404), a
  * timeout (408), too many requests (429).
@@ -42,13 +47,16 @@ export const keptRequests = {
     const key = Storage.getKey(PREFIX + id);
     const { method, url, params, data, headers, timeout, options, at = Date.now() } = request;
     const stored: KeptRequest = { method, url, params, data, headers, timeout, options, at };
-    // On a full device the request is lost only if the app is closed before the answer.
-    const kept = keyValueStore.setItem(key, JSON.stringify(stored)).catch(() => {});
+    const text = JSON.stringify(stored);
+    const kept = keyValueStore.setItem(key, text).catch(() => notStored.set(key, text));
     onTheWay.add(key);
     const settle = async (isAnswered: boolean) => {
       await kept;
       try {
-        if (isAnswered) await keyValueStore.removeItem(key);
+        if (isAnswered) {
+          notStored.delete(key);
+          await keyValueStore.removeItem(key);
+        }
         onTheWay.delete(key);
       } catch {
         // The request is sent again after the next start. By its `Idempotency-Key` the server knows it already.
@@ -66,18 +74,18 @@ export const keptRequests = {
 
   /** Whether this device has stored requests of any of these children. */
   async hasAnyOf(children: readonly { userId: number }[]): Promise<boolean> {
-    const keys = await keyValueStore.getAllKeys();
+    const keys = await findKeys();
     return children.some(({ userId }) => keys.some(key => key.startsWith(`${userId}:${PREFIX}`)));
   },
 
   /** This child's requests that had no answer when the app was closed, the oldest first. */
   async findLeft(): Promise<{ id: string; request: KeptRequest }[]> {
     const prefix = Storage.getKey(PREFIX);
-    const keys = (await keyValueStore.getAllKeys()).filter(key => key.startsWith(prefix) && !onTheWay.has(key));
+    const keys = (await findKeys()).filter(key => key.startsWith(prefix) && !onTheWay.has(key));
     const found = await Promise.all(
       keys.map(async key => {
         try {
-          const text = await keyValueStore.getItem(key);
+          const text = notStored.get(key) ?? (await keyValueStore.getItem(key));
           // Another tab may have sent it meanwhile.
           if (!text) return [];
           const request: KeptRequest = JSON.parse(text);
