@@ -197,11 +197,11 @@ describe('failures', () => {
   });
 
   it.each([
-    'never book a change to the next child, even if it is sent while that child is still loading',
-    'wait for their child on a full device, too',
-  ])('%s', async name => {
+    ['never book a change to the next child, even if it is sent while that child is still loading', false],
+    ['wait for their child on a full device, too', true],
+  ])('%s', async (_, isFull) => {
     const write = jest.spyOn(keyValueStore, 'setItem');
-    if (name.includes('full')) write.mockRejectedValue(new Error('Full'));
+    if (isFull) write.mockRejectedValue(new Error('Full'));
     const turnSession = (userId: number) => {
       server.answerToken(() => ({ body: { token: makeToken(String(userId)) } }));
       ApiClient.resetAccessToken();
