@@ -177,6 +177,18 @@ test('a page of the network in between is no verdict, and an answer is sent alth
   expect(await countAnswers(backend)).toBe(2);
 });
 
+test('who presses the cross while a puzzle loads is home', async ({ openApp, page }) => {
+  await page.route('**/buy?*', () => {});
+  await openApp({ as: {} });
+  await page.getByRole('button', { name: CARDS[0].name }).click();
+  const cross = page.getByRole('button', { name: 'Close' });
+  await expect(cross).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await cross.click();
+  await expect(cross).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Logic:' })).toBeVisible();
+});
+
 test('who leaves before the verdict finds the puzzle solved', async ({ openApp, backend }) => {
   const [first, second] = CARDS[0].problemIds;
   // A recording that hangs holds up nobody.

@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
     pointerEvents: 'box-none',
   },
-  close: { position: 'absolute', top: moderateScale(SPACING.small) },
+  // Lies exactly over the real way out, which takes the press.
+  close: { position: 'absolute', top: moderateScale(SPACING.small), pointerEvents: 'none' },
   closePicture: { width: moderateScale(60), height: moderateScale(60) },
 });
