@@ -80,6 +80,12 @@ test('a finished course gives a certificate with the name that the parent typed'
   await tabs(page).nth(2).click();
   await press(page, 'Download: Number trail');
   await page.getByPlaceholder('Type in name').fill('Mia Sun');
+  // Without a network no empty page stays in front of the app.
+  await page.context().setOffline(true);
+  await press(page, 'Download');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  expect(page.context().pages()).toHaveLength(1);
+  await page.context().setOffline(false);
   const file = page.context().waitForEvent('request', request => request.url().includes('/certificate/'));
   await press(page, 'Download');
   expect((await fetch((await file).url())).headers.get('content-type')).toBe('application/pdf');

@@ -60,7 +60,7 @@ export const AuthApi = {
   },
 
   async getUserToken(): Promise<{ token: string }> {
-    const { data } = await ApiClient.get<{ token: string }>('/user/user-token.json');
+    const { data } = await ApiClient.get<{ token: string }>('/user/user-token.json', WATCHED);
     return data;
   },
 

@@ -1,13 +1,17 @@
 import { openAddress } from '#/platform/openAddress';
+import { ApiClient } from './ApiClient';
 import { getApiUrl } from './ApiService';
 import { modifyUrl } from './modifyUrl';
+import { WATCHED } from './requestOptions';
 
 /**
  * Opens a page or file of the server outside the app, and fails if its address isn't safe. An address that is still to
  * be loaded is passed as a promise: browsers only open a page if this is called in the press itself.
  */
 export async function openServerLink(link: string | Promise<string>): Promise<void> {
-  await openAddress(typeof link === 'string' ? toSafeAddress(link) : link.then(toSafeAddress));
+  // Fails without a network, where an empty page would cover the app.
+  const contact = ApiClient.get('/server-time.php', { ...WATCHED, disableTokenInjecting: true });
+  await openAddress(Promise.all([link, contact]).then(([address]) => toSafeAddress(address)));
 }
 
 function toSafeAddress(link: string): string {

@@ -1,4 +1,5 @@
 import { ApiClient } from '#/core/http/ApiClient';
+import { WATCHED } from '#/core/http/requestOptions';
 import type { CertificateManagerRecord, CertificateRequestRecord } from '#contract/certificate';
 
 /** Certificates of the logic course. */
@@ -10,12 +11,13 @@ export class CertificateManagerApi {
     parts: number;
     targetLessons: number[];
   }): Promise<{ manager: CertificateManagerRecord }> {
-    return (await ApiClient.get<{ manager: CertificateManagerRecord }>('/user/certificate/list.json', { params })).data;
+    const options = { ...WATCHED, params };
+    return (await ApiClient.get<{ manager: CertificateManagerRecord }>('/user/certificate/list.json', options)).data;
   }
 
   /** The status "error" means that the server has refused the request. */
   static async saveRequest(request: CertificateRequestRecord): Promise<{ status: string }> {
     const address = '/user/certificate/save-request.json';
-    return (await ApiClient.post<{ status: string }>(address, request, { saveCase: true })).data;
+    return (await ApiClient.post<{ status: string }>(address, request, { ...WATCHED, saveCase: true })).data;
   }
 }

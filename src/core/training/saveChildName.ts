@@ -4,14 +4,16 @@ import type { AppThunk } from '#/core/store/appStore';
 import { updateUser } from '#/core/store/updateUser';
 import { DashboardService } from './DashboardService';
 
-/** Saves the name that certificates are made out to. Fails when the server refuses it. */
+export class RefusedNameError extends Error {}
+
+/** Saves the name that certificates are made out to. Fails with `RefusedNameError` when the server refuses it. */
 export function saveChildName(name: string): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { user } = getState().auth;
     if (!user || name === user.name) return;
     const { userId, names } = user;
-    const { errorMessages } = await SettingsService.saveSettings({ settingType: SETTING_TYPE.SETTINGS, userId, name });
-    if (errorMessages) throw new Error('The server refused the name');
+    const refusal = await SettingsService.submitForm({ settingType: SETTING_TYPE.SETTINGS, userId, name });
+    if (refusal) throw new RefusedNameError(refusal);
     // The token holds the name, and the certificate is drawn with it.
     ApiClient.resetAccessToken();
     await DashboardService.loadCertificates();

@@ -6,7 +6,8 @@ import type { ModalProps } from '#/core/modals/modals';
 import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
 import { findIssuedCertificate } from '#/core/training/issueCertificate';
 import { openIssuedCertificate } from '#/core/training/openIssuedCertificate';
-import { saveChildName } from '#/core/training/saveChildName';
+import { RefusedNameError, saveChildName } from '#/core/training/saveChildName';
+import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { DEEP_GREEN, GREEN, GREY, INK } from '#/shared/colors';
 import { moderateScale, SPACING } from '#/shared/scaling';
@@ -36,19 +37,16 @@ export function SideCourseCertificateModal({ onClose }: ModalProps) {
     setIsWrong(!name);
     if (!name) return;
     setIsBusy(true);
-    const saving = dispatch(saveChildName(name));
-    openIssuedCertificate(saving.then(() => findIssuedCertificate(threadId))).then(
-      () => report('certificate_downloaded'),
-      captureException,
-    );
     try {
-      await saving;
-    } catch {
-      setIsWrong(true);
+      await openIssuedCertificate(dispatch(saveChildName(name)).then(() => findIssuedCertificate(threadId)));
+      report('certificate_downloaded');
+      frame.current?.runCloseAnimation();
+    } catch (error) {
+      captureException(error);
+      if (error instanceof RefusedNameError) setIsWrong(true);
+      else showAlert(t('personal:certificates.Certificate.somethingWentWrong'));
       setIsBusy(false);
-      return;
     }
-    frame.current?.runCloseAnimation();
   };
 
   return (

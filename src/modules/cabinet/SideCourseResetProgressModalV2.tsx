@@ -6,6 +6,7 @@ import type { ModalProps } from '#/core/modals/modals';
 import { findIssuedCertificate, issueCertificate } from '#/core/training/issueCertificate';
 import { openIssuedCertificate } from '#/core/training/openIssuedCertificate';
 import { resetCourse } from '#/core/training/resetCourse';
+import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { DEEP_GREEN, GREEN } from '#/shared/colors';
 import { Text } from '#/shared/Text';
@@ -29,7 +30,10 @@ export function SideCourseResetProgressModalV2({ onClose }: ModalProps) {
   const saveCertificate = () => {
     // The certificate may not have been issued yet. That depends on how the child finished the course.
     const issuing = issueCertificate(threadId).then(() => findIssuedCertificate(threadId));
-    openIssuedCertificate(issuing).catch(captureException);
+    openIssuedCertificate(issuing).catch(error => {
+      captureException(error);
+      showAlert(t('personal:certificates.Certificate.somethingWentWrong'));
+    });
     report('repeat_course_pressed', { answer: 'download' });
     frame.current?.runCloseAnimation();
   };
