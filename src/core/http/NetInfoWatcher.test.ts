@@ -100,3 +100,19 @@ test('a request that fails again after a good answer is sent again soon, however
   await jest.advanceTimersByTimeAsync(1000);
   expect(attempts).toBe(2);
 });
+
+test('where one service fails and another answers, "back" doesn’t follow on "back"', async () => {
+  await jest.advanceTimersByTimeAsync(5000);
+  let tries = 0;
+  const askBoth = () => {
+    tries += 1;
+    if (tries > 9) return;
+    NetInfoWatcher.setIsServerReachable(false);
+    NetInfoWatcher.setIsServerReachable(true);
+    NetInfoWatcher.processPendingRequests();
+  };
+  const unsubscribe = NetInfoWatcher.subscribe('back', askBoth);
+  askBoth();
+  unsubscribe();
+  expect(tries).toBe(2);
+});

@@ -21,6 +21,12 @@ interface Events {
 
 const PATIENCE_MS = 5000;
 
+/**
+ * When only one service of the server fails, the next answer of another says "back", and whoever then asks both again
+ * meets the same failure. So soon after "back" it is no new loss.
+ */
+const BACK_HOLDS_MS = 5000;
+
 /** Waiting requests are also sent again after pauses, as the network monitor may report a change half a minute late. */
 const FIRST_RETRY_MS = 1000;
 const LONGEST_RETRY_MS = 30_000;
@@ -35,6 +41,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   private retryDelay = FIRST_RETRY_MS;
   private offlineGames = 0;
   private hasLoss = false;
+  private backAt = -BACK_HOLDS_MS;
 
   get isOffline(): boolean {
     return !this.isInternetReachable || !this.isServerReachable;
@@ -57,7 +64,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   setIsServerReachable(isReachable: boolean): void {
     const isBack = isReachable && !this.isServerReachable;
     this.isServerReachable = isReachable;
-    if (!isReachable) this.hasLoss = true;
+    if (!isReachable && performance.now() - this.backAt >= BACK_HOLDS_MS) this.hasLoss = true;
     if (isBack && this.isInternetReachable) this.emit('close', undefined);
     this.checkAvailability();
   }
@@ -95,6 +102,7 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     this.resendAll();
     if (!this.hasLoss) return;
     this.hasLoss = false;
+    this.backAt = performance.now();
     this.emit('back', undefined);
   }
 
