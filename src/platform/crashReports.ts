@@ -9,12 +9,6 @@ const DSN = process.env.EXPO_PUBLIC_CRASH_REPORTS_DSN;
 const IS_PRINTED = __DEV__ || Boolean(process.env.EXPO_PUBLIC_PRINT_CRASHES);
 const KEPT_BREADCRUMBS = 30;
 
-/** Message of the error that ends a request nobody waits for any more: its screen was left, or its child. */
-export const CANCELED_BY_USER = 'CANCELED_BY_USER';
-
-/** What was canceled is no failure: nobody is told of it. */
-export const isCanceled = (error: unknown): boolean => error instanceof Error && error.message === CANCELED_BY_USER;
-
 interface Breadcrumb {
   type: string;
   data: object;
@@ -23,6 +17,12 @@ interface Breadcrumb {
 
 let user: object | null = null;
 let breadcrumbs: Breadcrumb[] = [];
+let isIgnored: (error: unknown) => boolean = () => false;
+
+/** Errors for which `check` gives true are never reported. */
+export function ignoreErrors(check: (error: unknown) => boolean): void {
+  isIgnored = check;
+}
 
 export function setCrashUser(next: object | null): void {
   user = next;
@@ -34,7 +34,7 @@ export function addBreadcrumb(type: string, data: object): void {
 }
 
 export function captureException(error: unknown, extra?: object): void {
-  if (isCanceled(error)) return;
+  if (isIgnored(error)) return;
   if (IS_PRINTED) console.warn('[crash]', error, extra ?? '', user ? 'signed in' : '');
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
   send({ level: 'error', exception: { values: [{ type: name, value: message }] }, extra: { ...extra, stack } });

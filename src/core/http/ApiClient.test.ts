@@ -1,10 +1,10 @@
 import { showAlert } from '#/platform/alert';
-import { CANCELED_BY_USER } from '#/platform/crashReports';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { setIdentityReaders } from '../identity';
 import { offlineCopies } from '../storage/offlineCopies';
 import { Storage } from '../storage/Storage';
 import { ApiClient, TokenUnavailableError } from './ApiClient';
+import { CANCELED_BY_USER } from './canceled';
 import { FakeServer, makeToken } from './fakeServer';
 import { NetInfoWatcher } from './NetInfoWatcher';
 

@@ -6,7 +6,10 @@ import { DashboardService } from './DashboardService';
 
 export class RefusedNameError extends Error {}
 
-/** Saves the name that certificates are made out to. Fails with `RefusedNameError` when the server refuses it. */
+/**
+ * Saves the name that certificates are made out to. Fails with `RefusedNameError` when the server refuses it. Elsewhere
+ * a name is saved by `Choices`, which may send it later. Here the server has to know it before it draws the certificate.
+ */
 export function saveChildName(name: string): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { user } = getState().auth;

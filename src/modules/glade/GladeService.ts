@@ -1,7 +1,8 @@
+import { isCanceled } from '#/core/http/canceled';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Storage } from '#/core/storage/Storage';
 import { getUnsavedChanges, type UnsavedChanges } from '#/core/storage/UnsavedChanges';
-import { captureException, isCanceled } from '#/platform/crashReports';
+import { captureException } from '#/platform/crashReports';
 import { GladeApi } from './GladeApi';
 import type { PlacedItem, PlacedItems } from './GladeContent';
 

@@ -1,8 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { isCanceled } from '#/core/http/canceled';
 import type { AppThunk } from '#/core/store/appStore';
 import { setCalendarState } from '#/core/store/parentZoneActions';
 import { DailyActivityApi } from '#/core/training/DailyActivityApi';
-import { captureException, isCanceled } from '#/platform/crashReports';
+import { captureException } from '#/platform/crashReports';
 import { dayOf, getRange } from '../dates';
 import { DailyGoalApi } from './DailyGoalApi';
 
