@@ -1,8 +1,8 @@
 /**
- * Writes one table of spoken lines a language, `src/shared/sounds/voices/<locale>.ts`, from the lists below, and puts a
- * silent file where a recording is still missing. Run by hand after a change: `node tools/voiceTables.mjs`.
+ * Writes one table of spoken lines a language, `src/shared/sounds/voices/<locale>.ts`, from the lists below. Run by
+ * hand after a change: `node tools/voiceTables.mjs`. `tools/sound/speak.ts` then makes the recordings.
  */
-import { copyFileSync, existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -116,23 +116,7 @@ function writeTable(locale) {
   );
 }
 
-function addMissingFile(file) {
-  const path = join(ROOT, file);
-  if (existsSync(path)) return;
-  mkdirSync(dirname(path), { recursive: true });
-  copyFileSync(join(ROOT, 'src/shared/sounds/silence.mp3'), path);
-}
-
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   mkdirSync(join(ROOT, TABLES), { recursive: true });
-  for (const locale of ALL) {
-    writeTable(locale);
-    for (const { file } of voiceLines(locale)) addMissingFile(file);
-  }
-  const singles = [
-    'cabinet/assets/sounds/background@opt',
-    'cabinet/assets/sounds/click@opt',
-    'cabinet-art/sounds/bg@opt',
-  ];
-  for (const single of singles) addMissingFile(`src/modules/${single}.mp3`);
+  for (const locale of ALL) writeTable(locale);
 }
