@@ -38,10 +38,15 @@ const UNUSED_IN_BROWSERS = [
 /** Asked while developing, but never after. */
 const UNUSED_IN_RELEASES = ['react-native-reanimated/scripts/validate-worklets-version.js'];
 
+/** While developing, this part of a library takes declared animations for mistakes and deletes them from their styles. */
+const STYLE_CHECK = 'react-native-web/dist/exports/StyleSheet/validate.js';
+const NO_STYLE_CHECK = require.resolve('./tools/lib/noStyleCheck.js');
+
 function resolveRequest(context, name, platform) {
   const found = context.resolveRequest(context, name, platform);
   if (platform !== 'web') return found;
   const file = found.filePath?.replaceAll(path.sep, '/');
+  if (file?.endsWith(STYLE_CHECK)) return { type: 'sourceFile', filePath: NO_STYLE_CHECK };
   const unused = context.dev ? UNUSED_IN_BROWSERS : [...UNUSED_IN_BROWSERS, ...UNUSED_IN_RELEASES];
   return unused.some(part => file?.includes(part)) ? { type: 'empty' } : found;
 }
