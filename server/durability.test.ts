@@ -76,7 +76,7 @@ test('what keeps the backend from starting is told in one sentence', async () =>
   const open = run(0, openFolder);
   const openPort = Number((await nextText(open.stdout!)).match(/\d+$/m)![0]);
   for (const [usedPort, folder, reason] of [
-    [openPort, openFolder, /^Zendry is open already: http:\/\/localhost:\d+\n$/],
+    [openPort, openFolder, /^Zendry is open already: http:\/\/localhost:\d+\n/],
     [port, join(dataFolder, 'other'), /^Port \d+ is taken by another program: choose one with the setting PORT\.\n$/],
     [port, join(__filename, 'data'), /^The data folder ".*" can't be used: .*\n$/],
   ] as const) {

@@ -37,7 +37,7 @@ async function isOpenAlready(): Promise<boolean> {
 async function explain(error: Error & { code?: string; syscall?: string }): Promise<string> {
   const sign = `${error.code} ${error.syscall} ${error.message}`;
   if (/^(EADDRINUSE|SQLITE_BUSY)/.test(sign) && (await isOpenAlready())) {
-    return `Zendry is open already: http://localhost:${port}`;
+    return `Zendry is open already: http://localhost:${port}\nTo renew it after an update, end it first (Ctrl-C in its window).`;
   }
   return (
     REASONS.find(([signs]) => signs.test(sign))?.[1] ??
@@ -56,8 +56,7 @@ startServer({
   server => {
     console.log(`The backend answers on http://localhost:${server.port}`);
     const stop = () => server.close().then(() => process.exit(0));
-    process.on('SIGINT', stop);
-    process.on('SIGTERM', stop);
+    for (const event of ['SIGINT', 'SIGTERM', 'disconnect']) process.on(event, stop);
   },
   async error => {
     console.error(await explain(error));

@@ -8,7 +8,7 @@ import { findChromium, installChromium } from './lib/chromium.mjs';
 import { compress } from './lib/compress.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
 import { root } from './lib/sources.mjs';
-import { runWorker } from './lib/workAlone.mjs';
+import { keep, runWorker } from './lib/workAlone.mjs';
 
 const EMPTY = path.join(root, '.build/empty');
 
@@ -27,6 +27,8 @@ try {
   await runWorker('tools/install.mjs');
   await installChromium();
   if (!process.env.WEB_DIR) await runWorker('tools/build.mjs');
+  keep('packages');
+  keep('web');
   await buildEmptyApp();
   const env = { CHROMIUM_PATH: findChromium() ?? '', EMPTY_DIR: EMPTY };
   await run('tsx', ['tools/bench/main.ts', ...process.argv.slice(2)], { env, show: true });

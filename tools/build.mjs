@@ -1,15 +1,17 @@
 /**
  * Builds what the browser gets into `.build/web`: the stage at its top, the app in `app/`, the local pages in
  * `app/Web.bundle/`. `node tools/build.mjs pages` builds that step only; others are "stage" and "app".
+ * Missing packages are installed first.
  */
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import './install.mjs';
 import { compress } from './lib/compress.mjs';
 import { writeLicences } from './lib/licences.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
 import { hashContent, root, workOnChanged } from './lib/sources.mjs';
 import { tell } from './lib/tell.mjs';
-import { workAlone } from './lib/workAlone.mjs';
+import { refuseWhileKept } from './lib/workAlone.mjs';
 
 const WEB = '.build/web';
 /** The oldest web views and tablets that still run the app. */
@@ -104,15 +106,16 @@ const STEPS = [
 ];
 
 async function buildAll(steps) {
+  mkdirSync(at(WEB), { recursive: true });
   for (const { build } of steps) await build();
   addPagesToApp();
   await compress(at(WEB));
 }
 
-await workAlone();
 const asked = process.argv.slice(2);
 const steps = STEPS.filter(({ name }) => asked.length === 0 || asked.includes(name));
-await workOnChanged(steps, changed => {
+await workOnChanged(steps, async changed => {
+  await refuseWhileKept('web');
   const names = changed.map(({ name }) => name);
   const time = names.includes('app') ? ' (about a minute, after changes only)' : '';
   return tell(`Building ${names.join(', ')}${time}`, () => buildAll(changed));

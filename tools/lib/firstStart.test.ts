@@ -1,8 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -39,17 +37,35 @@ const BUILD = `
     if (process.env.KILLED) process.kill(process.pid, 'SIGKILL');
   });`;
 
+/** Needs a file that a virus scanner may have taken. */
+const NEEDS_FILE = `
+  import './tools/install.mjs';
+  import { rmSync } from 'node:fs';
+  import { fail } from './tools/lib/run.mjs';
+  if (process.env.SCANNED) rmSync('node_modules/better-sqlite3/part.js', { force: true });
+  await import('better-sqlite3/part.js').catch(error => fail('It fails.', error));`;
+
+const KEEP = `
+  import { keep } from './tools/lib/workAlone.mjs';
+  await keep('packages');
+  console.log('kept');
+  setInterval(() => {}, 1000);`;
+
 let folder: string;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'zendry-'));
   cpSync(__dirname, join(folder, 'tools/lib'), { recursive: true });
-  for (const name of ['install.mjs', 'start.mjs']) cpSync(join(__dirname, '..', name), join(folder, 'tools', name));
+  cpSync(join(__dirname, '../install.mjs'), join(folder, 'tools/install.mjs'));
+  cpSync(join(__dirname, '../../package.json'), join(folder, 'package.json'));
   mkdirSync(join(folder, 'npm'));
   writeFileSync(join(folder, 'npm/npm-cli.js'), NPM);
-  writeFileSync(join(folder, 'build.mjs'), BUILD);
+  for (const [name, script] of Object.entries({ build: BUILD, needsFile: NEEDS_FILE, keep: KEEP })) {
+    writeFileSync(join(folder, `${name}.mjs`), script);
+  }
   mkdirSync(join(folder, 'packages/better-sqlite3'), { recursive: true });
   writeFileSync(join(folder, 'packages/better-sqlite3/package.json'), '{}');
   writeFileSync(join(folder, 'packages/better-sqlite3/index.js'), 'module.exports = class { close() {} };');
+  writeFileSync(join(folder, 'packages/better-sqlite3/part.js'), '');
   writeFileSync(join(folder, 'package-lock.json'), lock('1.0.0'));
 });
 afterEach(() => rmSync(folder, { recursive: true, force: true }));
@@ -109,15 +125,33 @@ test('packages are installed by one script at a time, and again only when someth
   expect(takeLog()).toBe('');
 });
 
-test('an update changes nothing while an older Zendry runs', async () => {
-  const older = createServer((_, answer) => answer.end('{ "server_time": 0 }')).listen();
-  const PORT = String((older.address() as AddressInfo).port);
-  const start = () => once(run('tools/start.mjs', { PORT }), 'exit');
-  for (let time = 0; time < 2; time++) expect(await start()).toEqual([1, null]);
-  expect(existsSync(join(folder, 'log'))).toBe(false);
+test('packages that lost a file are brought anew, but only once in a start', async () => {
+  await finish(run('tools/install.mjs'));
+  rmSync(join(folder, 'node_modules/better-sqlite3/part.js'));
+  await finish(run('needsFile.mjs'));
+  expect(takeLog()).toBe('begun installed begun installed ');
 
-  older.close();
-  await start();
+  expect(await once(run('needsFile.mjs', { SCANNED: '1' }), 'exit')).toEqual([1, null]);
+  expect(takeLog()).toBe('begun installed ');
+});
+
+test('nothing renews packages while anybody uses them', async () => {
+  await finish(run('tools/install.mjs'));
+  const users: ChildProcess[] = [];
+  for (let count = 0; count < 2; count++) {
+    const user = spawn(process.execPath, ['keep.mjs'], { cwd: folder });
+    await once(user.stdout, 'data');
+    users.push(user);
+  }
+  await finish(run('tools/install.mjs'));
+  writeFileSync(join(folder, 'package-lock.json'), lock('2.0.0'));
+  for (const user of users) {
+    expect(await once(run('tools/install.mjs'), 'exit')).toEqual([1, null]);
+    user.kill('SIGKILL');
+    await once(user, 'exit');
+  }
+  expect(takeLog()).toBe('begun installed ');
+  await finish(run('tools/install.mjs'));
   expect(takeLog()).toBe('begun installed ');
 });
 

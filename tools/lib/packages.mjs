@@ -1,11 +1,9 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { BUILD_FAILURE, NO_NETWORK, run } from './run.mjs';
-import { root } from './sources.mjs';
+import { INSTALLED, root } from './sources.mjs';
 import { tell } from './tell.mjs';
-
-/** npm's own list of what it has installed: written last, by whomever npm was called. */
-const INSTALLED = path.join(root, 'node_modules/.package-lock.json');
+import { refuseWhileKept } from './workAlone.mjs';
 
 const readPackages = file => JSON.parse(readFileSync(file, 'utf8')).packages;
 
@@ -36,6 +34,7 @@ async function opensDatabase() {
 export async function installPackages() {
   // In this order: on Windows, nobody could replace a database that was opened.
   if (hasPackages() && (await opensDatabase())) return;
+  await refuseWhileKept('packages');
   rmSync(INSTALLED, { force: true });
   await tell('Installing packages (about two minutes, the first time only)', async () => {
     try {

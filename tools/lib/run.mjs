@@ -81,14 +81,10 @@ export const BUILD_FAILURE = /node-gyp|gyp ERR/;
 /** What people can do about it, by the names that systems and npm have for it. */
 const REMEDIES = [
   [NO_NETWORK, 'The internet could not be reached, and the packages come from there. Start again when it is back.'],
-  [
-    /Cannot find package|ENOENT.*node_modules|needed by esbuild/,
-    'A package is damaged: delete the folder "node_modules", and "npm start" brings it anew.',
-  ],
-  [/ENOSPC/, 'The disk is full. Zendry takes about a gigabyte: make room and start again.'],
+  [/ENOSPC/, 'The disk is full. Zendry takes 1.4 GB: make room and start again.'],
   [
     /EACCES|EPERM|EROFS|EBUSY/,
-    `Something in the folder ${root} may not be changed: it belongs to another user, or a program has it open.`,
+    'The file or folder named above may not be changed: it belongs to another user, or a program has it open.',
   ],
   [
     BUILD_FAILURE,
@@ -96,11 +92,23 @@ const REMEDIES = [
   ],
 ];
 
+/** How Node.js, the bundler and esbuild tell that a package is there, but not all of its files. */
+const LOST_FILES = [
+  /Cannot find (module|package) '.*node_modules/,
+  /Cannot find module .*\nRequire stack:(\n- .*)*node_modules/,
+  /resolve module (react-native-web\/|.* from .*node_modules)/,
+  /package `.*` was successfully found/,
+  /needed by esbuild|installed esbuild for another platform/,
+];
+
+/** How a script ends that has missed files of packages. */
+export const MISSES_FILES = 3;
+
 /** Ends the script with clear sentences below what the program or the error itself had to say. */
 export function fail(message, error) {
   const details = error?.output || error?.message || '';
   if (details) console.error(`\n${details}`);
   const remedy = REMEDIES.find(([sign]) => sign.test(details))?.[1];
   console.error([message, remedy].filter(Boolean).join(' '));
-  process.exit(1);
+  process.exit(LOST_FILES.some(sign => sign.test(details)) ? MISSES_FILES : 1);
 }

@@ -6,6 +6,9 @@ import { fileURLToPath } from 'node:url';
 /** Found in a way that an old Node.js knows, too, or it couldn't be told that it is too old. */
 export const root = path.resolve(fileURLToPath(import.meta.url), '../../..');
 
+/** npm's own list of what it has installed: written last, by whomever npm was called. */
+export const INSTALLED = path.join(root, 'node_modules/.package-lock.json');
+
 /** One text that changes when any of these files or folders does, or a setting that is built in. */
 function fingerprint(paths) {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
