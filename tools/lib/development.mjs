@@ -5,16 +5,21 @@ import { connect } from 'node:net';
 import { join } from 'node:path';
 import { expoEnvironment, fail, passOn, start } from './run.mjs';
 import { root } from './sources.mjs';
+import { keep } from './workAlone.mjs';
 
 /** What the bundler serves beside the page itself; everything else is the backend's. */
 const BUNDLER_PATHS =
   /^\/(index\.bundle|index\.map|index\.ts|assets\/|node_modules\/|src\/|_expo\/|hot|message|symbolicate|open-|logs|status|inspector)/;
 
+/** What the backend serves here. Tests may build the app anew meanwhile, and change nothing in this folder. */
+const WEB = join(root, '.build/development');
+
 /** A built app knows the folder of its local pages by a name that changes with them; here it has its plain one. */
 function bringPages() {
-  const folder = join(root, '.build/web/app/Web.bundle');
-  rmSync(folder, { recursive: true, force: true });
-  cpSync(join(root, 'Web.bundle'), folder, { recursive: true });
+  const built = join(root, '.build/web');
+  rmSync(WEB, { recursive: true, force: true });
+  cpSync(built, WEB, { recursive: true, filter: file => file !== join(built, 'app') });
+  cpSync(join(root, 'Web.bundle'), join(WEB, 'app/Web.bundle'), { recursive: true });
 }
 
 /**
@@ -73,8 +78,9 @@ export async function startDevelopment(port) {
   const { CI: _, ...quiet } = expoEnvironment;
   const children = [
     start('expo', ['start', '--port', String(bundlerPort)], { env: quiet }),
-    start('tsx', ['watch', '--clear-screen=false', 'server/main.ts'], {
+    start('node', ['--watch', '--watch-preserve-output', '--import', 'tsx', 'server/main.ts'], {
       env: {
+        WEB_DIR: WEB,
         PORT: String(backendPort),
         // Its doors for tests can empty the data, which must never be the family's own.
         DATA_DIR: join(process.env.DATA_DIR ?? 'data', 'development'),
@@ -82,6 +88,7 @@ export async function startDevelopment(port) {
       },
     }),
   ];
+  keep('packages');
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.on(signal, () => {
       passOn(signal, children);
