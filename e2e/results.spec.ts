@@ -51,6 +51,6 @@ test('a quest leads from riddle to riddle to its award', async ({ openApp }) => 
   await expect(title).toBeVisible();
   const award = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Collect award' }).click();
-  expect((await award).url()).toContain('/media/worksheets/');
+  await expect(await award).toHaveURL(/\/media\/worksheets\//);
   await expect(title).toBeHidden();
 });
