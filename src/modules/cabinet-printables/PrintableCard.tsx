@@ -2,9 +2,11 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Analytics } from '#/core/analytics/Analytics';
 import { openServerLink } from '#/core/http/openServerLink';
+import { useTranslation } from '#/core/language/i18n';
 import { SHOWCASE_PICTURE_HEIGHT } from '#/core/training/keepPicture';
 import { MaterialApi } from '#/core/training/MaterialApi';
 import { useKeptPicture } from '#/core/training/useKeptPicture';
+import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { INK } from '#/shared/colors';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -23,6 +25,7 @@ interface Props {
 export function PrintableCard({ material, style }: Props) {
   const { id, name, description, preview } = material;
   const picture = useKeptPicture(preview?.url, SHOWCASE_PICTURE_HEIGHT);
+  const { t } = useTranslation();
   const isOpening = useRef(false);
 
   const onCardPress = async () => {
@@ -32,8 +35,8 @@ export function PrintableCard({ material, style }: Props) {
       await openServerLink(MaterialApi.downloadMaterial(id).then(({ link }) => link));
       Analytics.reportEvent('worksheets_downloaded', { id });
     } catch (error) {
-      // The card can be pressed again.
       captureException(error);
+      showAlert(t('personal:certificates.Certificate.somethingWentWrong'));
     } finally {
       isOpening.current = false;
     }

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { openServerLink } from '#/core/http/openServerLink';
 import { useTranslation } from '#/core/language/i18n';
 import { EventService } from '#/core/training/EventService';
+import { showAlert } from '#/platform/alert';
 import { captureException } from '#/platform/crashReports';
 import { TEXT } from '#/shared/colors';
 import { useGoBack } from '#/shared/hooks/useGoBack';
@@ -36,6 +37,7 @@ export function EventResultScreen() {
       await openServerLink(event?.rewardLink ?? '');
     } catch (error) {
       captureException(error);
+      showAlert(t('personal:certificates.Certificate.somethingWentWrong'));
     }
     goBack();
   };
