@@ -6,7 +6,7 @@ module.exports = api => {
   return {
     presets: [['babel-preset-expo', { ...forBrowsers }]],
     plugins: forBrowsers ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
-    // Node's test runner loads code on first use only through `require`.
+    // Jest can't run `import()`, so the plugin makes a `require` of it.
     env: { test: { plugins: ['dynamic-import-node'] } },
   };
 };

@@ -3,21 +3,21 @@ const aliases = {
   '^#contract/(.*)$': '<rootDir>/contract/$1',
 };
 
-/** The bundler finds a picture by the name that its densities share. */
+/** A picture is imported by the name that its densities share. Jest needs the name of a file. */
 const pictures = {
   '^#/(.*@opt)(\\.\\w+)$': ['<rootDir>/src/$1@2x$2', '<rootDir>/src/$1$2'],
   '^(\\..*@opt)(\\.\\w+)$': ['$1@2x$2', '$1$2'],
 };
 
-/** Published as modules only, which Node's `require` doesn't take. */
+/** These packages are published as modules only, which Node's `require` doesn't take. Babel converts them. */
 const MODULES = 'htmlparser2|domhandler|domutils|domelementtype|dom-serializer|entities';
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
-// Where it says "production", as on many servers, React leaves out what tests need.
+// On many servers NODE_ENV is "production". React then leaves out what tests need.
 process.env.NODE_ENV = 'test';
 
 module.exports = {
-  // A busy machine is slow, not wrong.
+  // Long enough for a busy machine.
   testTimeout: 30_000,
   projects: [
     {
@@ -26,10 +26,10 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver.js',
       roots: ['<rootDir>/src'],
       transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(.pnpm|', `(.pnpm|${MODULES}|`)),
-      // For React Native the library offers only modules that Node doesn't take.
       moduleNameMapper: {
         ...pictures,
         ...aliases,
+        // For React Native this library offers only modules, which Node's `require` doesn't take.
         '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
       },
       setupFiles: ['<rootDir>/tools/jest-setup.js'],

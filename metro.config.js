@@ -6,9 +6,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const ASSET_TRANSFORMER = require.resolve('./tools/lib/assetTransformer.js');
 
 /**
- * A picture's address comes from both its densities, but Metro's cache only asks whether the smaller has changed:
- * without this, one whose larger version was drawn anew would be looked for at its old address. Nor does it ask for our
- * transformer.
+ * A hash of files that Metro's cache doesn't watch: our transformer, and the larger versions of pictures. A picture's
+ * address depends on all of its versions. If only the larger one was drawn anew, the app would look for the picture at
+ * its old address.
  */
 function hashUnwatched() {
   const folder = path.join(__dirname, 'src');
@@ -19,23 +19,24 @@ function hashUnwatched() {
   return hash.digest('hex');
 }
 
-/** Parts of libraries that come along with each start in a browser, though none of them ever runs there. */
+/** Parts of libraries that never run in a browser, but would be loaded at each start. The build leaves them out. */
 const UNUSED_IN_BROWSERS = [
-  // Gestures as they were read before, and two ready-made controls.
+  // An old way to read gestures, and two ready-made controls.
   'react-native-gesture-handler/lib/module/web_hammer/',
   'react-native-gesture-handler/lib/module/components/DrawerLayout.js',
   'react-native-gesture-handler/lib/module/components/Swipeable.js',
-  // Does something on old phones only, and asks for every view that there is.
+  // Has an effect on old phones only, and imports all of React Native.
   '@react-navigation/stack/lib/module/views/InteractionManager.js',
   'react-native-reanimated/lib/module/component/PerformanceMonitor.js',
-  // Ways to come and go. The app's views fade, slide or zoom: who wants another one takes its line away.
+  // Animations of views that appear or disappear. The app's own fade, slide or zoom. To use another one, delete its
+  // name here.
   ...['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Stretch'].flatMap(way => [
     `react-native-reanimated/lib/module/layoutReanimation/defaultAnimations/${way}.js`,
     `react-native-reanimated/lib/module/layoutReanimation/web/animation/${way}.web.js`,
   ]),
 ];
 
-/** Asked while developing, but never after. */
+/** Needed in development only. */
 const UNUSED_IN_RELEASES = ['react-native-reanimated/scripts/validate-worklets-version.js'];
 
 /** While developing, this part of a library takes declared animations for mistakes and deletes them from their styles. */

@@ -4,11 +4,11 @@ import { findChromium } from './tools/lib/chromium.mjs';
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  // A busy machine is slow, not wrong.
+  // Long enough for a busy machine.
   timeout: 120_000,
   expect: { timeout: 30_000 },
   fullyParallel: true,
-  // A walk that passes only the second time is named as flaky: mend it, though it stops nobody.
+  // In CI a failed test is tried once more. If it passes then, the run succeeds and lists the test as flaky: mend it.
   retries: process.env.CI ? 1 : 0,
   workers: Number(process.env.TEST_WORKERS ?? 4),
   reporter: 'list',

@@ -8,11 +8,11 @@ import { findChromium, installChromium } from './lib/chromium.mjs';
 import { compress } from './lib/compress.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
 import { root } from './lib/sources.mjs';
-import { keep, runWorker } from './lib/workAlone.mjs';
+import { markInUse, runWorker } from './lib/workAlone.mjs';
 
 const EMPTY = path.join(root, '.build/empty');
 
-/** What the same tools make of next to nothing, to tell the app's own weight from theirs. */
+/** Builds an app that shows one word: what it costs is the tools' own weight, and not our app's. */
 async function buildEmptyApp() {
   if (existsSync(path.join(EMPTY, 'app/index.html.br'))) return;
   rmSync(EMPTY, { recursive: true, force: true });
@@ -27,8 +27,8 @@ try {
   await runWorker('tools/install.mjs');
   await installChromium();
   if (!process.env.WEB_DIR) await runWorker('tools/build.mjs');
-  keep('packages');
-  keep('web');
+  markInUse('packages');
+  markInUse('web');
   await buildEmptyApp();
   const env = { CHROMIUM_PATH: findChromium() ?? '', EMPTY_DIR: EMPTY };
   await run('tsx', ['tools/bench/main.ts', ...process.argv.slice(2)], { env, show: true });

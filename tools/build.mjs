@@ -11,7 +11,7 @@ import { writeLicences } from './lib/licences.mjs';
 import { expoEnvironment, fail, run } from './lib/run.mjs';
 import { hashContent, root, workOnChanged } from './lib/sources.mjs';
 import { tell } from './lib/tell.mjs';
-import { refuseWhileKept } from './lib/workAlone.mjs';
+import { refuseWhileInUse } from './lib/workAlone.mjs';
 
 const WEB = '.build/web';
 /** The oldest web views and tablets that still run the app. */
@@ -21,7 +21,8 @@ const CONFIGS = ['package-lock.json', 'tsconfig.json', 'tools/build.mjs'];
 const at = (...parts) => path.join(root, ...parts);
 
 async function bundle(from, to) {
-  // A page's folders hold the files that it loads; the app may show some of them while there is no page yet.
+  // The folders beside a page contain files that it loads. The app shows some of them, too, so they are copied even
+  // without a page.
   for (const entry of readdirSync(from, { withFileTypes: true })) {
     if (entry.isDirectory()) cpSync(path.join(from, entry.name), path.join(to, entry.name), { recursive: true });
   }
@@ -41,7 +42,7 @@ async function bundle(from, to) {
     define: { 'process.env.EXPO_PUBLIC_API_URL': JSON.stringify(process.env.EXPO_PUBLIC_API_URL ?? '') },
     logLevel: 'error',
   });
-  // One file, since each further one would cost a browser another way to the server.
+  // Scripts and styles are written into the page, as each further file would cost the browser a request.
   let page = readFileSync(path.join(from, 'index.html'), 'utf8');
   for (const { path: file, text, contents } of outputFiles) {
     const name = path.basename(file);
@@ -52,7 +53,7 @@ async function bundle(from, to) {
   writeFileSync(path.join(to, 'index.html'), page);
 }
 
-/** The Android build copies `Web.bundle` among its assets, the browser gets it beside the app. */
+/** Builds the local pages into `Web.bundle`. Phones get them by `withLocalPages.js`, browsers by `addPagesToApp`. */
 async function buildPages() {
   rmSync(at('Web.bundle'), { recursive: true, force: true });
   mkdirSync(at('Web.bundle'));
@@ -75,8 +76,8 @@ async function buildApp() {
 }
 
 /**
- * The folder of the pages is named for what they hold: a browser then keeps them without asking again, and a game that
- * was played before opens without a network.
+ * Copies the local pages beside the browser's app, into a folder that is named by a hash of their content. Browsers can
+ * then keep the pages without asking again, and a game that was played before opens without a network.
  */
 function addPagesToApp() {
   const index = at('.build/app/index.html');
@@ -115,7 +116,7 @@ async function buildAll(steps) {
 const asked = process.argv.slice(2);
 const steps = STEPS.filter(({ name }) => asked.length === 0 || asked.includes(name));
 await workOnChanged(steps, async changed => {
-  await refuseWhileKept('web');
+  await refuseWhileInUse('web');
   const names = changed.map(({ name }) => name);
   const time = names.includes('app') ? ' (about a minute, after changes only)' : '';
   return tell(`Building ${names.join(', ')}${time}`, () => buildAll(changed));

@@ -4,7 +4,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
-// A phone of a build that has no account at the phone's maker.
+// Push messages can't be had, as in a build without an account at Google or Apple.
 jest.mock('expo-notifications', () => ({
   __esModule: true,
   addPushTokenListener: () => ({ remove() {} }),
@@ -27,7 +27,7 @@ jest.mock('expo-secure-store', () => {
 });
 jest.mock('react-native-audio-api', () => {
   const audio = require('react-native-audio-api/mock');
-  // The library's own stand-in lacks it.
+  // The library's mock lacks this function.
   audio.AudioManager.setAudioSessionOptions = () => {};
   return audio;
 });

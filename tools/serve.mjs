@@ -1,4 +1,4 @@
-/** The backend, as `npm start` runs it. Whoever starts it learns why it couldn't be loaded. */
+/** Runs the backend for `npm start`, and prints the reason if it can't be loaded. */
 import { fail } from './lib/run.mjs';
 
 try {

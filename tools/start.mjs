@@ -3,7 +3,7 @@
  */
 import { networkInterfaces } from 'node:os';
 import { fail, passOn, start } from './lib/run.mjs';
-import { isWorthAnotherTry, keep, runWorker } from './lib/workAlone.mjs';
+import { isWorthAnotherTry, markInUse, runWorker } from './lib/workAlone.mjs';
 
 const port = Number(process.env.PORT || 8080);
 if (!Number.isInteger(port) || port < 1 || port > 65535) {
@@ -25,19 +25,19 @@ function startServer() {
     env: {
       NODE_ENV: process.env.NODE_ENV ?? 'production',
       PORT: String(port),
-      // Linux would keep the room of every picture that was ever drawn: three times as much memory.
+      // Without this setting Linux keeps the memory of every picture that was ever drawn: three times as much.
       MALLOC_TRIM_THRESHOLD_: '131072',
     },
-    // The last one is a line that breaks when this script is killed: the backend then ends, too.
+    // By the last one the backend notices when this script is killed, and ends, too.
     stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
   });
   const signals = ['SIGINT', 'SIGTERM'];
   for (const signal of signals) process.on(signal, () => passOn(signal, [server]));
-  // Its only line says that it answers.
+  // The backend prints a single line, when it can answer.
   server.stdout.once('data', () => {
     announce();
-    keep('packages');
-    keep('web');
+    markInUse('packages');
+    markInUse('web');
   });
   server.on('exit', async code => {
     if (!isWorthAnotherTry(code)) process.exit(code ?? 0);

@@ -1,7 +1,7 @@
 /** `npm test`: types, lint, unit tests, then the app in a real browser. `npm test -- unit` runs one step only. */
 import { installChromium } from './lib/chromium.mjs';
 import { fail, run } from './lib/run.mjs';
-import { keep, runWorker } from './lib/workAlone.mjs';
+import { markInUse, runWorker } from './lib/workAlone.mjs';
 
 const STEPS = {
   types: ['tsc', ['--noEmit']],
@@ -18,8 +18,8 @@ if (asked.some(([name]) => name === 'browser')) {
   await installChromium().catch(error => fail('The browser for the tests could not be installed.', error));
   await runWorker('tools/build.mjs');
 }
-keep('packages');
-keep('web');
+markInUse('packages');
+markInUse('web');
 
 const results = [];
 for (const [name, [command, args]] of asked) {

@@ -12,7 +12,7 @@ const TABLES = 'src/shared/sounds/voices';
 const ALL = ['de', 'en', 'es-mx', 'fr', 'pl', 'pt-br', 'ru', 'uk', 'zh-cn'];
 const without = (...locales) => ALL.filter(locale => !locales.includes(locale));
 
-/** File names by the languages that have them. */
+/** File names, and the languages that have these recordings. */
 const CABINET = [
   [
     'count-and-select count-in-order create-a-character digits figures lowercase memory my-world nope-count-in-order spelling tamagotchi time-for-music uppercase',
@@ -67,10 +67,10 @@ const SHAPES = 'square triangle circle rectangle ellipse pentagon rhombus star h
 const namesOf = (lists, locale) =>
   lists.flatMap(([names, locales]) => (locales.includes(locale) ? names.split(' ') : [])).sort();
 
-/** "hero-of-the-day" is spoken of as heroOfTheDay, "compliment-3" as compliment3. */
+/** Makes the key of a recording from its file name: heroOfTheDay from "hero-of-the-day". */
 const camel = name => name.replace(/-(.)/g, (_, letter) => letter.toUpperCase());
 
-/** Every line of a language: the map it stands in, its key without the language, and its file. */
+/** All spoken lines of a language: the table and the key under which the app finds each, and its file. */
 export function voiceLines(locale) {
   const lines = (map, folder, names, { prefix = '', suffix = '@opt' } = {}) =>
     names.map(name => ({ map, key: prefix + camel(String(name)), file: `${folder}/${name}${suffix}.mp3` }));

@@ -1,6 +1,9 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** From Android 11 on an app puts its pictures into the gallery without a question, so none is asked there. */
+/**
+ * Asks for access to the storage on Android 10 and older only. Newer ones let an app save pictures to the gallery
+ * without it.
+ */
 module.exports = config =>
   withAndroidManifest(config, modified => {
     const permissions = modified.modResults.manifest['uses-permission'];

@@ -2,7 +2,10 @@ const { withPlugins } = require('expo/config-plugins');
 
 const clientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
 
-/** Google's page leads back into the iOS app by an address of the client's own. Without it a sign-in ends the app. */
+/**
+ * Registers the address by which Google's sign-in page leads back into the iOS app. Without it, a sign-in would end the
+ * app.
+ */
 module.exports = config =>
   withPlugins(
     config,

@@ -4,7 +4,7 @@ const { IOSConfig, withDangerousMod, withXcodeProject } = require('expo/config-p
 
 const PAGES = 'Web.bundle';
 
-/** Among the Android app's assets. */
+/** Copies the local pages to the assets of the Android app. */
 const withAndroidPages = config =>
   withDangerousMod(config, [
     'android',
@@ -17,7 +17,7 @@ const withAndroidPages = config =>
     },
   ]);
 
-/** Xcode takes the folder as it is into the iOS app. */
+/** Adds the folder of the local pages to the Xcode project, which puts it into the iOS app as it is. */
 const withIosPages = config =>
   withXcodeProject(config, modified => {
     const { platformProjectRoot, projectRoot, projectName } = modified.modRequest;

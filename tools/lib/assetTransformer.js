@@ -9,7 +9,7 @@ const worker = require('@expo/metro-config/build/transform-worker/transform-work
 const PICTURE_ADDRESS = /"([^"]+\.[0-9a-f]{32})(\.(?:png|webp|jpe?g))"/;
 const CHOICE = '(window.devicePixelRatio>2?"@3x":"@2x")';
 
-/** The bundler comes with the smallest version that there is. */
+/** Whether a picture has a larger version than this one, which is the smallest. */
 const hasLarger = file => file.includes('@2x.') && existsSync(file.replace('@2x.', '@3x.'));
 
 async function transform(config, projectRoot, filename, data, options) {

@@ -5,7 +5,9 @@ import { run } from './run.mjs';
 
 const { env } = process;
 
-/** Folders, and what a browser that the test tool can drive is called in them: Linux, Windows, macOS. */
+/**
+ * Where Linux, Windows and macOS keep browsers that Playwright can drive: folders, and the files to look for in them.
+ */
 const PLACES = [
   {
     folders: env.PATH?.split(path.delimiter),
@@ -34,7 +36,7 @@ export function findChromium() {
   return known.find(file => existsSync(file)) ?? null;
 }
 
-/** Debian's package where root may install it, the test tool's own download elsewhere. */
+/** Installs a Chromium if none is found: Debian's package if this runs as root, otherwise Playwright's own. */
 export async function installChromium() {
   if (findChromium()) return;
   console.log('Installing a Chromium for the browser tests ...');

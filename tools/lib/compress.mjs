@@ -3,7 +3,7 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
-/** The last level would take twice as long for two percent. */
+/** Brotli's highest level, 11, would take twice as long and save two percent. */
 const QUALITY = { [constants.BROTLI_PARAM_QUALITY]: 10 };
 
 const toBrotli = promisify(brotliCompress);
@@ -20,7 +20,7 @@ async function compressFile(file) {
   writeFileSync(`${file}.gz`, older);
 }
 
-/** Texts travel compressed; done once here, not at every request. */
+/** Writes a compressed copy beside each text file, so that the server needn't compress it at every request. */
 export async function compress(folder) {
   const files = readdirSync(folder, { withFileTypes: true, recursive: true })
     .filter(entry => entry.isFile() && /\.(js|css|html|svg|json|ttf)$/.test(entry.name))

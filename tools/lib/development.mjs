@@ -5,16 +5,19 @@ import { connect } from 'node:net';
 import { join } from 'node:path';
 import { expoEnvironment, fail, passOn, start } from './run.mjs';
 import { root } from './sources.mjs';
-import { keep } from './workAlone.mjs';
+import { markInUse } from './workAlone.mjs';
 
-/** What the bundler serves beside the page itself; everything else is the backend's. */
+/** Paths that the bundler serves, besides the page itself. All others belong to the backend. */
 const BUNDLER_PATHS =
   /^\/(index\.bundle|index\.map|index\.ts|assets\/|node_modules\/|src\/|_expo\/|hot|message|symbolicate|open-|logs|status|inspector)/;
 
-/** What the backend serves here. Tests may build the app anew meanwhile, and change nothing in this folder. */
+/** The built files that the backend serves. They are copies, as tests may build the app anew meanwhile. */
 const WEB = join(root, '.build/development');
 
-/** A built app knows the folder of its local pages by a name that changes with them; here it has its plain one. */
+/**
+ * Copies the stage and the local pages to `WEB`. Here the folder of the pages is called `Web.bundle`; in a built app
+ * its name has a hash of their content.
+ */
 function bringPages() {
   const built = join(root, '.build/web');
   rmSync(WEB, { recursive: true, force: true });
@@ -23,8 +26,8 @@ function bringPages() {
 }
 
 /**
- * The app straight from its sources, with fast refresh, and the backend restarting on change, both behind one address:
- * the browser sees the same origin and paths as in the real thing.
+ * Serves the app from its sources, with fast refresh, and a backend that restarts when its files change. Both have one
+ * address, so that the browser sees the same origin and paths as in the built app.
  */
 export async function startDevelopment(port) {
   bringPages();
@@ -38,7 +41,8 @@ export async function startDevelopment(port) {
     return { port: BUNDLER_PATHS.test(url) ? bundlerPort : backendPort, path: url };
   };
 
-  // Or everybody in the network would come from this very machine, which may do more.
+  // Tells the backend where a request comes from. Otherwise all would seem to come from this machine, which may do more
+  // than others in the network.
   const headersOf = incoming => ({ ...incoming.headers, 'x-forwarded-for': incoming.socket.remoteAddress });
 
   const proxy = createServer((incoming, outgoing) => {
@@ -82,13 +86,13 @@ export async function startDevelopment(port) {
       env: {
         WEB_DIR: WEB,
         PORT: String(backendPort),
-        // Its doors for tests can empty the data, which must never be the family's own.
+        // With CONTROL the backend has routes for tests that delete all data, so it must never get the family's own.
         DATA_DIR: join(process.env.DATA_DIR ?? 'data', 'development'),
         CONTROL: '1',
       },
     }),
   ];
-  keep('packages');
+  markInUse('packages');
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.on(signal, () => {
       passOn(signal, children);

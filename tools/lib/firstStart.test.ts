@@ -4,7 +4,7 @@ import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, write
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-/** Begins with an empty folder and, as the real one may, ends for no signal that asks. */
+/** Stands in for npm. Like npm, it first deletes all packages, and it may go on when a signal asks it to end. */
 const NPM = `
   if (process.argv[2] === 'ping') process.exit();
   const { appendFileSync, cpSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
@@ -28,7 +28,7 @@ const lock = (version: string) =>
     },
   });
 
-/** Builds one step, or is killed at its end. */
+/** A build of one step. With KILLED it is killed before the step is marked as done. */
 const BUILD = `
   import { appendFileSync } from 'node:fs';
   import { workOnChanged } from './tools/lib/sources.mjs';
@@ -37,7 +37,7 @@ const BUILD = `
     if (process.env.KILLED) process.kill(process.pid, 'SIGKILL');
   });`;
 
-/** Needs a file that a virus scanner may have taken. */
+/** Needs a file of a package. With SCANNED, a virus scanner deletes this file after each installation. */
 const NEEDS_FILE = `
   import './tools/install.mjs';
   import { rmSync } from 'node:fs';
@@ -46,8 +46,8 @@ const NEEDS_FILE = `
   await import('better-sqlite3/part.js').catch(error => fail('It fails.', error));`;
 
 const KEEP = `
-  import { keep } from './tools/lib/workAlone.mjs';
-  await keep('packages');
+  import { markInUse } from './tools/lib/workAlone.mjs';
+  await markInUse('packages');
   console.log('kept');
   setInterval(() => {}, 1000);`;
 
@@ -97,7 +97,7 @@ test.each(['SIGINT', 'SIGTERM', 'SIGKILL'] as const)('an installation ends with 
   expect(takeLog()).toBe('begun begun installed ');
 });
 
-test('where all scripts are killed but npm, the next one waits for it', async () => {
+test('if all scripts are killed and npm goes on, the next script waits for npm', async () => {
   const script = await beginInstallation();
   const worker = Number(readFileSync(join(folder, 'worker'), 'utf8'));
   process.kill(worker, 'SIGSTOP');
@@ -125,7 +125,7 @@ test('packages are installed by one script at a time, and again only when someth
   expect(takeLog()).toBe('');
 });
 
-test('packages that lost a file are brought anew, but only once in a start', async () => {
+test('packages that lost a file are installed again, but only once in a start', async () => {
   await finish(run('tools/install.mjs'));
   rmSync(join(folder, 'node_modules/better-sqlite3/part.js'));
   await finish(run('needsFile.mjs'));
@@ -135,7 +135,7 @@ test('packages that lost a file are brought anew, but only once in a start', asy
   expect(takeLog()).toBe('begun installed ');
 });
 
-test('nothing renews packages while anybody uses them', async () => {
+test('packages are not replaced while anybody uses them', async () => {
   await finish(run('tools/install.mjs'));
   const users: ChildProcess[] = [];
   for (let count = 0; count < 2; count++) {
@@ -155,7 +155,7 @@ test('nothing renews packages while anybody uses them', async () => {
   expect(takeLog()).toBe('begun installed ');
 });
 
-test('a build that was broken off is done anew, even when it would fit what was built before', async () => {
+test('a build that was broken off is repeated, even if the build before it had the same sources', async () => {
   writeFileSync(join(folder, 'log'), '');
   await finish(run('build.mjs'));
   await finish(run('build.mjs'));

@@ -2,16 +2,19 @@ import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'no
 import path from 'node:path';
 import { root } from './sources.mjs';
 
-/** What the bundler adds to a script whose map it draws. */
+/** Lines that the bundler adds to a script that has a source map. */
 const MAP_MARKS = /\n\/\/# (?:sourceMappingURL|debugId)=.*/g;
 
-/** Takes the maps out of the built app; they name all files that its scripts were made from. */
+/**
+ * Deletes the source maps from the built app, and returns the files that they name: all from which its scripts were
+ * made.
+ */
 function takeSources(app) {
   const sources = [];
   for (const entry of readdirSync(app, { withFileTypes: true, recursive: true })) {
     const file = path.join(entry.parentPath, entry.name);
     if (entry.name.endsWith('.js.map')) {
-      // The maps take the project's folder for the top of the disk.
+      // The maps write paths as if the project's folder were the top of the disk.
       sources.push(...JSON.parse(readFileSync(file, 'utf8')).sources.map(source => source.replace(/^\//, '')));
       rmSync(file);
     } else if (entry.name.endsWith('.js')) {
@@ -21,7 +24,7 @@ function takeSources(app) {
   return sources;
 }
 
-/** The same for the local pages and the stage, which another bundler makes. */
+/** The files from which esbuild makes the local pages and the stage. */
 async function findPageSources() {
   const { build } = await import('esbuild');
   const pages = readdirSync(path.join(root, 'pages')).map(page => `pages/${page}/main.ts`);
@@ -40,8 +43,8 @@ async function findPageSources() {
 }
 
 /**
- * Others' work may be passed on as long as its licence comes along: one text beside the app holds those of the
- * libraries that are really inside, and names the makers of pictures, fonts and sounds.
+ * Writes `licences.txt` beside the app, as others' work may only be passed on with its licence. The file has the
+ * licences of the libraries that are really in the app, and names the makers of pictures, fonts and sounds.
  */
 export async function writeLicences(app) {
   const { writeThirdPartyNotices } = await import('@rnx-kit/third-party-notices');

@@ -1,2 +1,2 @@
-/** Takes the place of a library's check in the bundle (`metro.config.js`). */
+/** Does nothing, in place of a library's check that deletes animations (`metro.config.js`). */
 exports.validate = () => {};

@@ -3,11 +3,11 @@ import path from 'node:path';
 import { BUILD_FAILURE, NO_NETWORK, run } from './run.mjs';
 import { INSTALLED, root } from './sources.mjs';
 import { tell } from './tell.mjs';
-import { refuseWhileKept } from './workAlone.mjs';
+import { refuseWhileInUse } from './workAlone.mjs';
 
 const readPackages = file => JSON.parse(readFileSync(file, 'utf8')).packages;
 
-/** Whether all packages lie there. Optional ones may be missing: most are for other systems. */
+/** Whether all packages are installed. Optional ones may be missing: most are for other systems. */
 function hasPackages() {
   if (!existsSync(INSTALLED)) return false;
   const installed = readPackages(INSTALLED);
@@ -19,7 +19,10 @@ function hasPackages() {
   );
 }
 
-/** Its program runs on one system and one generation of Node.js, and virus scanners take it away. */
+/**
+ * Whether the package of the database works. Its binary fits one system and one major version of Node.js, and virus
+ * scanners may delete it.
+ */
 async function opensDatabase() {
   try {
     const { default: Database } = await import('better-sqlite3');
@@ -32,9 +35,9 @@ async function opensDatabase() {
 
 /** Installs the packages of the lock file unless they are there already. */
 export async function installPackages() {
-  // In this order: on Windows, nobody could replace a database that was opened.
+  // The database is opened last: on Windows, a file that is open couldn't be replaced.
   if (hasPackages() && (await opensDatabase())) return;
-  await refuseWhileKept('packages');
+  await refuseWhileInUse('packages');
   rmSync(INSTALLED, { force: true });
   await tell('Installing packages (about two minutes, the first time only)', async () => {
     try {
@@ -48,18 +51,24 @@ export async function installPackages() {
   });
 }
 
-/** All of them, whatever this computer's settings leave out elsewhere. */
+/** Lets npm install all packages and run their scripts, even if this computer's settings say otherwise. */
 const COMPLETE = ['--include=dev', '--include=optional', '--include=peer', '--ignore-scripts=false'];
 
-/** Packages choose or build their programs for the Node.js that is found first, which has to be this one. */
+/**
+ * Packages choose or build their binaries for the Node.js that comes first in PATH. That has to be the one that runs
+ * this.
+ */
 async function installWithNpm() {
   const PATH = [path.dirname(process.execPath), process.env.PATH].join(path.delimiter);
-  const options = [...COMPLETE, ...(await findWay()), '--no-audit', '--no-fund', '--loglevel=error'];
+  const options = [...COMPLETE, ...(await findNetworkOptions()), '--no-audit', '--no-fund', '--loglevel=error'];
   await run('npm', ['ci', ...options], { env: { PATH } });
 }
 
-/** Without a network, npm would ask for each of a thousand packages again and again. It may still know them all. */
-const findWay = () =>
+/**
+ * Without a network, npm would ask for each of a thousand packages again and again. With `--offline` it takes them from
+ * its cache, which may still have them all.
+ */
+const findNetworkOptions = () =>
   run('npm', ['ping', '--fetch-retries=1', '--fetch-retry-mintimeout=1000']).then(
     () => [],
     ({ output }) => (NO_NETWORK.test(output) ? ['--offline'] : []),

@@ -28,7 +28,7 @@ function findNpm() {
   return [process.env.npm_execpath, beside].find(file => file?.endsWith('npm-cli.js') && existsSync(file));
 }
 
-/** What to put before the arguments of a command. */
+/** The program that runs a command, and the script that this program needs as its first argument. */
 function resolveCommand(command) {
   if (command === 'node') return [process.execPath];
   const script = command === 'npm' ? findNpm() : PACKAGES[command] && findScript(command);
@@ -36,18 +36,21 @@ function resolveCommand(command) {
 }
 
 /**
- * Starts a program. npm and what packages bring run in this very Node.js: on Windows their commands are files for the
- * shell, which can't be started without one.
+ * Starts a program. npm and the commands of packages run in the same Node.js as this script: on Windows they are files
+ * for the shell, which can't be started without one.
  */
 export function start(command, args, { env = {}, stdio = ['ignore', 'inherit', 'inherit'], ...options } = {}) {
   const [program, ...first] = resolveCommand(command);
   return spawn(program, [...first, ...args], { cwd: root, env: { ...process.env, ...env }, stdio, ...options });
 }
 
-/** Open files of this script that the programs which it runs hold open, too. */
+/** Descriptors of open files that `run` passes on, so that they stay open until the started program ends. */
 export const heldOpen = [];
 
-/** Runs a program and waits for it. Only when it fails, it is told what went wrong; with `show` everything it says. */
+/**
+ * Runs a program and waits until it ends. With `show` its output is shown. Otherwise the error of a failed program
+ * contains what it has written to stderr.
+ */
 export function run(command, args, { show = false, ...options } = {}) {
   return new Promise((resolve, reject) => {
     const child = start(command, args, {
@@ -65,7 +68,8 @@ export function run(command, args, { show = false, ...options } = {}) {
 }
 
 /**
- * On Windows a Ctrl-C has reached the children already, and a signal would cut them off while they close their files.
+ * Sends a signal to the children, except on Windows: there a Ctrl-C has reached them already, and a signal would kill
+ * them while they close their files.
  */
 export function passOn(signal, children) {
   if (process.platform === 'win32') return;
@@ -78,7 +82,7 @@ export const NO_NETWORK =
 /** How npm tells that a package's program had no ready-made binary and couldn't be built here. */
 export const BUILD_FAILURE = /node-gyp|gyp ERR/;
 
-/** What people can do about it, by the names that systems and npm have for it. */
+/** What people can do about an error, by the codes that systems and npm print. */
 const REMEDIES = [
   [NO_NETWORK, 'The internet could not be reached, and the packages come from there. Start again when it is back.'],
   [/ENOSPC/, 'The disk is full. Zendry takes 1.4 GB: make room and start again.'],
@@ -101,10 +105,10 @@ const LOST_FILES = [
   /needed by esbuild|installed esbuild for another platform/,
 ];
 
-/** How a script ends that has missed files of packages. */
+/** The exit code of a script that has failed because files of packages are missing. */
 export const MISSES_FILES = 3;
 
-/** Ends the script with clear sentences below what the program or the error itself had to say. */
+/** Ends the script. Prints what the program or the error has said, and below it the message and what people can do. */
 export function fail(message, error) {
   const details = error?.output || error?.message || '';
   if (details) console.error(`\n${details}`);

@@ -3,13 +3,18 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, wri
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-/** Found in a way that an old Node.js knows, too, or it couldn't be told that it is too old. */
+/**
+ * The project's folder. An old Node.js doesn't know `import.meta.dirname`, and must get as far as to say that it is too
+ * old.
+ */
 export const root = path.resolve(fileURLToPath(import.meta.url), '../../..');
 
-/** npm's own list of what it has installed: written last, by whomever npm was called. */
+/**
+ * npm's list of the installed packages. npm writes it last, so it is missing after an installation that was broken off.
+ */
 export const INSTALLED = path.join(root, 'node_modules/.package-lock.json');
 
-/** One text that changes when any of these files or folders does, or a setting that is built in. */
+/** A hash that changes with any of these files or folders, and with the settings that are built into the app. */
 function fingerprint(paths) {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
@@ -23,7 +28,7 @@ function fingerprint(paths) {
   return hash.digest('hex');
 }
 
-/** Sixteen digits that change with what the files of a folder hold, and not with their age. */
+/** Sixteen digits that change with the content of a folder's files, and not with their dates. */
 export function hashContent(folder) {
   const hash = createHash('sha256');
   const files = readdirSync(folder, { withFileTypes: true, recursive: true }).filter(entry => entry.isFile());
@@ -34,8 +39,8 @@ export function hashContent(folder) {
 }
 
 /**
- * Does the work for those steps alone whose sources are not those of their last success. They are stamped at its very
- * end: what was broken off anywhere before is done anew by the next start.
+ * Does the work for those steps whose sources have changed since they last succeeded. Their stamps are written at the
+ * very end, so that the next start repeats what was broken off.
  */
 export async function workOnChanged(steps, work) {
   const changed = steps

@@ -1,6 +1,8 @@
 const { stdout, env } = process;
 
-/** Tells a step in one line while it is done. In a terminal its seconds count, so that nobody takes it for stuck. */
+/**
+ * Prints the name of a step while it runs. In a terminal it also counts the seconds, so that nobody thinks it is stuck.
+ */
 export async function tell(step, work) {
   if (!stdout.isTTY || env.CI) {
     console.log(`${step} ...`);
@@ -10,7 +12,7 @@ export async function tell(step, work) {
   const draw = () => {
     const seconds = Math.round((Date.now() - began) / 1000);
     const line = `${String(seconds).padStart(3)} s  ${step} ...`;
-    // A line that breaks couldn't be written over.
+    // A line that is longer than the terminal is wide couldn't be overwritten.
     stdout.write(`\r${line.slice(0, stdout.columns - 1)}`);
   };
   draw();

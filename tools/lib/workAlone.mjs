@@ -10,18 +10,19 @@ const isWindows = process.platform === 'win32';
 const folderId = createHash('sha256').update(root).digest('hex').slice(0, 16);
 
 /**
- * Whoever works in this folder, or uses what lies in it, can be reached behind a door of that name. Systems close it
- * with its process, however that one ends. Elsewhere than on Windows it is a file, whose whole name has to be short.
+ * The address of a local socket. A process listens there while it changes this folder (`workAlone`) or uses files in it
+ * (`markInUse`). Systems close the socket with its process, however that one ends. Except on Windows the address is a
+ * file, and its path has to be short.
  */
-const doorOf = name =>
+const getSocketPath = name =>
   isWindows ? `\\\\.\\pipe\\zendry-${folderId}-${name}` : path.relative('', path.join(root, '.build', `${name}.door`));
 
-/** Ends a worker and everything that it has started. On Windows, Node.js takes its children along by itself. */
+/** Ends a worker and everything that it has started. On Windows, Node.js ends its children by itself. */
 function endGroup(worker) {
   try {
     process.kill(isWindows ? worker : -worker, 'SIGKILL');
   } catch {
-    // Nobody was left.
+    // The worker has ended already.
   }
 }
 
@@ -34,7 +35,10 @@ function refuseOldNode() {
 
 let isRenewed = false;
 
-/** Where a script has missed files of packages, the next worker brings all packages anew: once, or it might never end. */
+/**
+ * Whether a script that ended with this code should be started again. That is so if files of packages were missing: the
+ * next worker then installs all packages anew. It happens only once, or the scripts might never end.
+ */
 export function isWorthAnotherTry(code) {
   if (code !== MISSES_FILES) return false;
   if (isRenewed) {
@@ -43,15 +47,16 @@ export function isWorthAnotherTry(code) {
     );
     return false;
   }
-  console.error('Packages have lost files: they are brought anew.');
+  console.error('Packages have lost files: all packages are installed again.');
   rmSync(INSTALLED, { force: true });
   isRenewed = true;
   return true;
 }
 
 /**
- * Runs one of the scripts that call `workAlone`. It ends with this one, whichever signal that takes: an installation
- * that goes on would clear away what the next start installs. When it fails, it has told why, and this script ends, too.
+ * Runs a script that calls `workAlone` as its worker, in a process of its own. The worker ends with this script,
+ * whatever ends it: an installation that went on would delete what the next start installs. If the worker fails, it has
+ * printed the reason, and this script ends, too.
  */
 export async function runWorker(script, ...args) {
   refuseOldNode();
@@ -69,7 +74,8 @@ export async function runWorker(script, ...args) {
 }
 
 /**
- * Called first by scripts that change the packages or the build: one of them works at a time, and leaves nobody behind.
+ * Called first by scripts that change the packages or the build. Only one of them works at a time, and the programs
+ * that it has started end with it. A script that nobody has started as a worker runs itself as one.
  */
 export async function workAlone() {
   if (!process.connected) {
@@ -80,61 +86,63 @@ export async function workAlone() {
   for (const event of ['disconnect', 'SIGINT', 'SIGTERM', 'SIGHUP']) process.once(event, end);
   process.channel.unref();
   do {
-    const other = await findOther('working');
+    const other = await findHolder('working');
     if (other) {
       console.log('Zendry is being prepared already. Waiting for it ...');
       await new Promise(resolve => other.once('close', resolve));
     }
-  } while (!(await openDoor('working')));
+  } while (!(await takeSocket('working')));
 }
 
 /**
- * Nobody renews what is kept, "packages" or "web", until this process ends. One holds the door for all who do so, and
- * the next takes it over.
+ * Marks "packages" or the build ("web") as in use until this process ends, so that no script replaces them. Of several
+ * users one holds the socket. When it ends, the next one takes the socket over.
  */
-export async function keep(name) {
+export async function markInUse(name) {
   try {
-    const other = await findOther(name);
-    if (other) other.unref().once('close', () => keep(name));
-    else if (!(await openDoor(name))) await keep(name);
+    const other = await findHolder(name);
+    if (other) other.unref().once('close', () => markInUse(name));
+    else if (!(await takeSocket(name))) await markInUse(name);
   } catch {
-    // Where another user's door can't be opened, his files can't be renewed either.
+    // The socket belongs to another user of this machine, whose files can't be replaced from here either.
   }
 }
 
-/** Called before something is renewed. */
-export async function refuseWhileKept(name) {
-  if (await findOther(name)) {
+/** Called before packages or the build are replaced. Ends this script if they are in use. */
+export async function refuseWhileInUse(name) {
+  if (await findHolder(name)) {
     fail(
       'Zendry is running from this folder and would have to be renewed: end it (Ctrl-C in its window), then try again.',
     );
   }
 }
 
-async function openDoor(name) {
-  // Those who wait only listen for the end.
-  const door = createServer(other => other.unref().on('error', () => {})).unref();
+/** Listens on the socket until this process ends. Gives false if another process does so already. */
+async function takeSocket(name) {
+  // Connected processes send nothing: they only wait until this one ends.
+  const server = createServer(other => other.unref().on('error', () => {})).unref();
   try {
     if (!isWindows) mkdirSync(path.join(root, '.build'), { recursive: true });
-    await once(door.listen(doorOf(name)), 'listening');
-    process.once('exit', () => door.close());
-    // Should somebody kill every script of ours, but not npm, the next start waits for its end.
-    if (!isWindows) heldOpen.push(door._handle.fd);
+    await once(server.listen(getSocketPath(name)), 'listening');
+    process.once('exit', () => server.close());
+    // npm gets the socket, too. If every script of ours is killed and npm goes on, the next start waits until npm ends.
+    if (!isWindows) heldOpen.push(server._handle.fd);
     return true;
   } catch (error) {
-    // Some disks know no such doors; most families have one window open.
+    // On some disks there can't be a socket. The script goes on without, as two starts at the same time are rare.
     return error.code !== 'EADDRINUSE';
   }
 }
 
-async function findOther(name) {
-  const other = connect(doorOf(name));
+/** Connects to the process that holds the socket; gives null if there is none. */
+async function findHolder(name) {
+  const other = connect(getSocketPath(name));
   try {
     await once(other, 'connect');
     return other.on('error', () => {}).resume();
   } catch (error) {
-    // Who was killed has left a door that nobody opens.
-    if (error.code !== 'ENOENT') rmSync(doorOf(name), { force: true });
+    // Nobody listens: a process that was killed has left its socket's file.
+    if (error.code !== 'ENOENT') rmSync(getSocketPath(name), { force: true });
     return null;
   }
 }
