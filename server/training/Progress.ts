@@ -5,7 +5,7 @@ import { dayIn } from '../dates';
 import type { Database } from '../storage/openDatabase';
 import type { Card, Lesson, Reached } from './logicCourse';
 
-/** Courses that keep their own answers; the logic course has no name. */
+/** The course that an answer belongs to: '' is the logic course. Each stores its own answers. */
 export type Tenant = '' | 'side-courses' | 'events';
 
 export interface Attempt {
@@ -36,7 +36,7 @@ export interface FinalPassing {
   mistakes: number;
   stars: number;
   finishedAt: number;
-  /** 1 until the child solved the problem once more. */
+  /** 1 while the child can solve the problem a second time, 0 after that. */
   retriesAvailable: number;
 }
 

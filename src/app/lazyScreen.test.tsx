@@ -13,7 +13,7 @@ interface Props {
 
 const Game = ({ name }: Props) => <Text>{name}</Text>;
 
-test('a screen that could not be loaded can be left, comes by a press or with the network, and is loaded once', async () => {
+test('a screen that could not be loaded can be closed or loaded again, and is then kept', async () => {
   const lost = new Error('no network');
   const load = jest.fn().mockRejectedValueOnce(lost).mockRejectedValueOnce(lost).mockResolvedValue(Game);
   jest.spyOn(console, 'warn').mockImplementation();
@@ -32,9 +32,9 @@ test('a screen that could not be loaded can be left, comes by a press or with th
   expect(load).toHaveBeenCalledTimes(3);
 });
 
-test('a screen that was lost in a short outage comes when the server answers again, and is left alone before', async () => {
+test('a screen that failed in a short outage is loaded when the server answers again, not before', async () => {
   jest.useFakeTimers();
-  // The test before has left an outage behind.
+  // Ends the outage of the test before.
   NetInfoWatcher.processPendingRequests();
   const load = jest.fn().mockRejectedValueOnce(new Error('no server')).mockResolvedValue(Game);
   const askServer = jest.mocked(loadNewerApp).mockRejectedValue(new Error('no server'));

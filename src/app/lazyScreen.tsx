@@ -5,12 +5,12 @@ import { captureException } from '#/platform/crashReports';
 import { LostCodeView } from '#/shared/LostCodeView';
 import { LoadingView } from './LoadingView';
 
-/** On a bad line a browser may wait for minutes before it gives up. */
+/** Milliseconds after which another try is offered. On a bad line a browser may wait for minutes before it gives up. */
 const PATIENCE = 12_000;
 
 type LazyScreen<Props> = ComponentType<Props> & { preload(): Promise<void> };
 
-/** A screen or modal whose code comes on first use. When it doesn't (no network), the child can try again or leave. */
+/** A screen or modal whose code is loaded when it is first shown. If that fails, the child can try again or leave. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Waiting: ComponentType = LoadingView,

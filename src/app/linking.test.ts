@@ -36,6 +36,6 @@ test.each([
   ['traces/capitalLetters?locale=de', 'game:trace:capitalLetters:en'],
   ['training?threadId=102', 'thread:102'],
   ['training?threadId=1001&tenant=side-courses', 'course:1001'],
-])('%s opens what the parent switches as %s', (path, id) => {
+])('%s opens what a parent can switch off as %s', (path, id) => {
   expect(getLinkedActivity(getLinkedState(path)!)).toBe(id);
 });

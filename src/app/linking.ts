@@ -51,7 +51,7 @@ export function getLinkedState(path: string): LinkedState | undefined {
 
 const ROUTES_OF_PARENTS = ['Parent', 'Developer', 'Login'];
 
-/** Whether the linked screen, or one that it lies in, is none for a child alone. */
+/** Whether the linked screen, or one that contains it, is for parents only. */
 export function isForParents({ routes }: Pick<LinkedState, 'routes'>): boolean {
   return routes.some(({ name, state }) => ROUTES_OF_PARENTS.includes(name) || (state ? isForParents(state) : false));
 }

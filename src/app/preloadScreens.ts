@@ -5,7 +5,10 @@ import { MAIN_ROUTES, OUTER_ROUTES, TrainingScreen } from './routes';
 /** Milliseconds between two screens, so that loading them doesn't slow down what the child sees and plays. */
 const QUIET_TIME = 1500;
 
-/** The pictures on the buttons that close a screen or lead back: who opens one without a network must find out again. */
+/**
+ * The pictures on the buttons that close a screen or lead back. A child who opens a screen without a network needs them
+ * to get out again.
+ */
 const WAYS_OUT: number[] = [
   require('#/shared/images/back-24@opt.png'),
   require('#/shared/images/close-24@opt.png'),
@@ -25,7 +28,7 @@ const canPreload = (screen: object): screen is { preload(): Promise<void> } => '
 
 /**
  * Loads the code of all screens one after another, until the returned function is called. Screens then open without
- * delay, and also without a network. The pictures of their ways out follow the start.
+ * delay, and also without a network. Some seconds after the start it loads the `WAYS_OUT`.
  */
 export function preloadScreens(): () => void {
   for (const picture of WAYS_OUT) fetchForOutage(picture);

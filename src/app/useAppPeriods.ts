@@ -14,7 +14,7 @@ const LONG_ABSENCE_MS = 5 * 60_000;
 const SPLASH_MS = 1500;
 
 function startAgain(remount: () => void): void {
-  // Others who hear of the return come first.
+  // Other listeners to the return are called first.
   setTimeout(remount, 0);
   const end = Date.now() + SPLASH_MS;
   loadNewerApp('', () => Date.now() < end).catch(() => {
@@ -23,8 +23,8 @@ function startAgain(remount: () => void): void {
 }
 
 /**
- * A period of use lasts until the app goes to the background, where it is reported. After an absence the app asks what
- * has changed, after a long one it starts again from the splash, as the newer app if there is one.
+ * Reports each period of use when the app goes to the background. After `ABSENCE_MS` away the app loads what has
+ * changed. After `LONG_ABSENCE_MS` it starts again from the splash, and loads a newer app if there is one.
  */
 export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number, remount: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a remount begins a new period

@@ -1,2 +1,2 @@
-/** Phones carry all of their code along, and get a newer app from their store. */
+/** Does nothing: a phone has all of the app's code, and gets newer versions from its store. */
 export async function loadNewerApp(_path: string, _isWanted: () => boolean): Promise<void> {}

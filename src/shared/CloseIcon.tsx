@@ -10,13 +10,13 @@ import { ZImage } from './ZImage';
 
 export interface CloseIconProps {
   onClose?: () => void;
-  /** Leaves the place to the parent; `style` is then ignored. */
+  /** The button has no place of its own and lies where its parent puts it; `style` is then ignored. */
   withoutContainerStyle?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const PICTURE = require('./images/close-54@opt.png');
-// A child must find the way out of what it has opened without a network.
+// Loaded ahead, as a child must also see how to close a screen when there is no network.
 fetchPictures(PICTURE);
 
 /** The round close button of the child's full-screen views. */

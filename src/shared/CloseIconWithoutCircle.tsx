@@ -10,10 +10,10 @@ import { moderateScale, SPACING } from './scaling';
 import { ZImage } from './ZImage';
 
 export interface CloseIconWithoutCircleProps {
-  /** Goes back one screen unless given. */
+  /** By default this goes back one screen. */
   onClose?: () => void;
   icon?: AnySource;
-  /** Replaces the place in the corner. */
+  /** A place to use instead of the corner. */
   positionStyle?: StyleProp<ViewStyle>;
   isRight?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -13,11 +13,11 @@ const GAP = moderateScale(SPACING.regular);
 
 interface Props {
   onRetry: () => void;
-  /** The way out, where nothing else offers one. */
+  /** Shows a close button. Left out if the screen has another one. */
   onClose?: () => void;
 }
 
-/** In place of a screen that didn't arrive. Its signs are drawn, as no picture may come. */
+/** Shown in place of a screen that couldn't be loaded. Its signs are drawn by code, as pictures may not load either. */
 export function LoadFailedView({ onRetry, onClose }: Props) {
   const { t } = useTranslation();
   const { left, top } = useSafeArea();

@@ -5,8 +5,9 @@ import { loadNewerApp } from '#/platform/newerApp';
 import { LoadFailedView } from './LoadFailedView';
 
 /**
- * In place of a screen, a dialog or a local page whose code didn't come. As soon as the server answers, the code is
- * asked for again. Where an update has taken it away, the newer app opens, at the topic that the child came from.
+ * Shown in place of a screen, a dialog or a local page whose code couldn't be loaded. As soon as the server answers,
+ * the code is requested again. If an update has removed it from the server, the newer app opens instead, at the topic
+ * from which the child came.
  */
 export function LostCodeView({ onRetry, onClose }: ComponentProps<typeof LoadFailedView>) {
   const retry = useEffectEvent(onRetry);

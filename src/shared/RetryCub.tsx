@@ -9,12 +9,12 @@ import { ZButton } from './ZButton';
 import { ZImage } from './ZImage';
 
 const CUB = require('./images/mentor-bust@opt.png');
-// He is needed when the network isn't there.
+// Loaded ahead, as the cub shows when there is no network.
 fetchForOutage(CUB);
 
 /**
- * Something didn't arrive, and whoever waits for it may not read yet: the cub holds out one big button that asks for it
- * again. So does the network when it is back.
+ * Shown when something couldn't be loaded. As the child may not read yet, the cub holds a big button that loads it
+ * again. This also happens by itself when the network is back.
  */
 export function RetryCub({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();

@@ -11,12 +11,12 @@ import { ZImage, type ZImageProps } from './ZImage';
 
 interface Props {
   title: string;
-  /** On the button that leads back. */
+  /** The picture on the button that leads back. */
   icon: ZImageProps['source'];
   onBack: () => void;
 }
 
-/** The bar over a showcase: where one is, and the way back. */
+/** The bar at the top of the categories and the worksheets: a title, and the button that leads back. */
 export function TitleBar({ title, icon, onBack }: Props) {
   const { t } = useTranslation();
   const { left, right } = useSafeArea();
@@ -37,7 +37,7 @@ const HEIGHT = moderateScale(42);
 
 const styles = StyleSheet.create({
   bar: {
-    // A finger at the edge still means the bar, not the list below it.
+    // Above the list, so that a touch at the bar's edge presses the bar.
     zIndex: 1,
     height: HEIGHT,
     justifyContent: 'center',
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     color: 'white',
     textAlign: 'center',
   },
-  // As high as the bar: small fingers aim roughly.
+  // As high as the bar, as small children aim roughly.
   back: { width: moderateScale(48), height: HEIGHT, justifyContent: 'center' },
   icon: { width: moderateScale(24), height: moderateScale(24) },
 });

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
 import { Waiting } from './Waiting';
 
-test('what has failed is asked for again when the network is back, and by itself', async () => {
+test('a failed request is repeated when the network is back, and after a while', async () => {
   jest.useFakeTimers();
   const onRetry = jest.fn();
   await render(<Waiting hasFailed onRetry={onRetry} />);

@@ -8,20 +8,26 @@ import { moderateScale, SPACING } from './scaling';
 interface Props {
   hasFailed?: boolean;
   onRetry: () => void;
-  /** On a dark ground. */
+  /** Shows a white spinner for dark backgrounds. */
   isOnDark?: boolean;
-  /** What moves meanwhile, in place of the wheel. */
+  /** Shown in place of the spinner. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Without a network an answer may take hours, and a server that is being mended refuses for a while. */
+/**
+ * Milliseconds after which another try is offered, or a failed request repeated. Without a network an answer may take
+ * hours, and a server that is being repaired refuses for a while.
+ */
 const PATIENCE = 12_000;
 
-/** Asked again while its answer is still awaited, a query would go on waiting for that one, which may be lost. */
+/**
+ * Cancels queries that have no data yet and sends them again. A plain `refetch` would go on waiting for the first
+ * answer, which may be lost.
+ */
 const askAnew = () => queryClient.resetQueries({ type: 'active', predicate: ({ state }) => state.data === undefined });
 
-/** In place of what still loads. When it doesn't come, it offers another try. */
+/** Shown while something loads. If it takes long or fails, another try is offered. */
 export function Waiting({ hasFailed = false, onRetry, isOnDark = false, children, style }: Props) {
   const [attempt, setAttempt] = useState(1);
   const [lostAttempt, setLostAttempt] = useState(0);
@@ -30,7 +36,7 @@ export function Waiting({ hasFailed = false, onRetry, isOnDark = false, children
     askAnew();
     onRetry();
   };
-  // What a server refuses comes with no network's return: it is asked for again.
+  // A request that the server has refused isn't repeated when the network is back, so it is repeated here.
   const loseOrRetry = useEffectEvent((own: number) => (hasFailed ? retry() : setLostAttempt(own)));
   useEffect(() => {
     const timer = setInterval(() => loseOrRetry(attempt), PATIENCE);

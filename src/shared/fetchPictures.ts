@@ -1,7 +1,10 @@
 import { fetchAhead } from '#/platform/packDelivery';
 import { getAssetAddress } from './getAssetAddress';
 
-/** For pictures that a browser would ask for too late: when they show, there may be no network, or only a moment. */
+/**
+ * Loads pictures ahead that a browser would otherwise load when they show: by then the network may be gone, or they
+ * only show for a moment.
+ */
 export function fetchPictures(...pictures: number[]): void {
   for (const picture of pictures) {
     fetchAhead(getAssetAddress(picture)).catch(() => {
@@ -10,10 +13,10 @@ export function fetchPictures(...pictures: number[]): void {
   }
 }
 
-/** What an old tablet on a slow line needs first comes first. */
+/** Milliseconds that the start gets first, as an old tablet on a slow line needs all of it. */
 const START_TIME = 5000;
 
-/** For pictures that only show when the network is gone. */
+/** Loads a picture ahead that is needed when there is no network. This begins some seconds after the start. */
 export function fetchForOutage(picture: number): void {
   setTimeout(() => fetchPictures(picture), START_TIME);
 }

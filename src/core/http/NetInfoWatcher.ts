@@ -7,7 +7,7 @@ interface PendingRequest {
 }
 
 interface Events {
-  /** Internet and server can both be reached: comes before the waiting requests go out. */
+  /** Internet and server can both be reached. Emitted before the waiting requests are sent. */
   reachable: undefined;
   /** The connection is back after any loss, also one that was too short for "show". */
   back: undefined;
@@ -19,11 +19,12 @@ interface Events {
   hide: undefined;
 }
 
+/** Losses of the network that are shorter than this aren't shown. */
 const PATIENCE_MS = 5000;
 
 /**
- * When only one service of the server fails, the next answer of another says "back", and whoever then asks both again
- * meets the same failure. So soon after "back" it is no new loss.
+ * If one service of the server fails and another answers, this "back" makes listeners ask both again, and the first
+ * fails again. A failure so soon after "back" is therefore not taken for a new loss.
  */
 const BACK_HOLDS_MS = 5000;
 
@@ -31,7 +32,7 @@ const BACK_HOLDS_MS = 5000;
 const FIRST_RETRY_MS = 1000;
 const LONGEST_RETRY_MS = 30_000;
 
-/** The app's one view of connectivity; keeps the requests that wait for it. */
+/** Knows whether the server can be reached, and keeps the requests that wait for it. */
 export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Events> {
   isInternetReachable = true;
   private isServerReachable = true;

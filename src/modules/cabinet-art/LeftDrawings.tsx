@@ -6,14 +6,20 @@ import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import type { DrawPageInput, DrawPageOutput, PageErrorMessage } from '#contract/pageMessages';
 import { openDrawing, readSheet, readStoredSteps } from './openDrawing';
 
-/** Milliseconds in which steps go on or give way to a picture while a child draws, be it in another tab. */
+/**
+ * Steps that are the same after this many milliseconds are left over. A child who draws now, perhaps in another tab,
+ * would have added some, or got a picture of them.
+ */
 const PICTURE_TIME = 5000;
-/** A sheet that was cleared gives no picture, as a press may still bring back what lay on it. */
+/**
+ * Milliseconds after which the next drawing is tried. A cleared sheet gives no picture, as the child may still undo
+ * that.
+ */
 const PATIENCE = 8000;
 
 /**
- * Who closes the app right after a stroke leaves no time for a picture of it, and the drawing's card would go on
- * without. The page makes that picture after the next start, unseen, one drawing after the other.
+ * Makes the pictures of drawings whose latest steps have none, as the app was closed right after a stroke: their cards
+ * would show an old picture. After the start, an invisible page draws one after the other.
  */
 export function LeftDrawings() {
   const [ids, setIds] = useState<readonly string[]>([]);
@@ -24,7 +30,7 @@ export function LeftDrawings() {
       setIds(Object.keys(now).filter(id => now[id] === before?.[id]));
     };
     const timer = setTimeout(() => find().catch(captureException), PICTURE_TIME);
-    // The sheet under the child's own fingers does the same.
+    // The open sheet makes its picture itself.
     const unsubscribe = deviceEvents.subscribe('art:open', () => {
       clearTimeout(timer);
       setIds([]);

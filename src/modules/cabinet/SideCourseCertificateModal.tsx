@@ -19,7 +19,7 @@ import { useModalData } from '#/shell/useModalData';
 import { useCardFrame } from './AnimatedCardFrame';
 import { SideCourseCard } from './SideCourseCard';
 
-/** A side course is done: asks for the name that goes on its certificate. */
+/** Shown when a side course is finished: asks for the name on its certificate, and opens it. */
 export function SideCourseCertificateModal({ onClose }: ModalProps) {
   const { t } = useTranslation();
   const { threadId } = useModalData<'SideCourseCertificateModal'>();

@@ -32,14 +32,14 @@ const makeHost = (id: number) => (
 );
 const say = (text: string) => act(() => mockPage.onMessage?.(text));
 
-/** What went to the page since the last look: the picture's number or the message's type. */
+/** The messages that the page got since the last call: each by its picture's id, or by its type. */
 function readPosts() {
   const posts = mockPost.mock.calls.map(([text]) => JSON.parse(text)).map(({ type, data }) => data?.id ?? type);
   mockPost.mockClear();
   return posts;
 }
 
-it('tells a page its state when it is ready, when it changes and when the page comes anew', () => {
+it('sends the state when the page is ready, when the state changes and when the page loads again', () => {
   const { rerender } = render(makeHost(1));
   rerender(makeHost(2));
   handle.current?.send({ type: 'clear' });
@@ -56,7 +56,7 @@ it('tells a page its state when it is ready, when it changes and when the page c
   expect(readPosts()).toEqual([3]);
 });
 
-it('hears the page out, reports its errors and overhears what others say', () => {
+it('passes on messages of the page, reports its errors and ignores messages of other sites', () => {
   render(makeHost(1));
   for (const text of ['no json', 'null', '{"event":"ready"}', '{"type":"image","image":"data:"}']) say(text);
   say('{"type":"webview-error","data":{"msg":"no brush","line":7}}');
@@ -64,7 +64,7 @@ it('hears the page out, reports its errors and overhears what others say', () =>
   expect(captureMessage).toHaveBeenCalledWith('webview game:art: no brush', { msg: 'no brush', line: 7, id: 1 });
 });
 
-it('offers another try when something else than the page has loaded, and makes one itself when the network is back', () => {
+it('offers another try if another page has loaded, and loads by itself when the network is back', () => {
   jest.useFakeTimers();
   render(makeHost(1));
   const load = () => act(() => mockPage.onLoad?.());
@@ -86,7 +86,7 @@ it('offers another try when something else than the page has loaded, and makes o
   const comeBack = () => act(() => NetInfoWatcher.emit('back', undefined));
   comeBack();
   expect(screen.queryByRole('button')).toBeNull();
-  // The network may be back before the silence is long enough.
+  // The network may be back before the page counts as lost.
   load();
   comeBack();
   wait();

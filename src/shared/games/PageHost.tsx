@@ -8,7 +8,7 @@ import { LostCodeView } from '#/shared/LostCodeView';
 import type { LocalPageMessage, PageErrorMessage } from '#contract/pageMessages';
 
 export interface PageHandle<In> {
-  /** For what is no state. Says nothing before the page is ready. */
+  /** Sends a message that isn't part of the state. Does nothing before the page is ready. */
   send(message: In): void;
 }
 
@@ -16,27 +16,32 @@ interface Props<In, Out> {
   ref?: Ref<PageHandle<In>>;
   /** A folder of `Web.bundle`. */
   page: string;
-  /** What crash reports call the page, when that isn't its folder. */
+  /** The page's name in crash reports, if it isn't that of the folder. */
   name?: string;
-  /** Sent when the page is ready, whenever it holds something else, and again after the page has reloaded. */
+  /** What the page shows. It is sent when the page is ready, when it changes, and when the page has loaded again. */
   state?: In | readonly In[];
-  /** Errors excepted: those are reported. The page's word that it is ready comes after it was sent its state. */
+  /**
+   * Gets every message but errors, which are reported. When the page says that it is ready, the state is sent first.
+   */
   onMessage?: (message: Exclude<Out, PageErrorMessage>) => void;
-  /** Goes into the report of an error. */
+  /** Added to the report of an error. */
   errorDetails?: object;
-  /** The one site whose pages may show in a frame of this page. */
+  /** The only other site that the page may show in a frame. */
   framedSite?: string;
-  /** The page works out of the child's sight: when it doesn't come, nothing is shown or loaded anew for it. */
+  /** The page is invisible. If it can't be loaded, no error is shown. */
   isUnseen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages say that they are ready in one of two words. */
+/** The messages by which pages say that they are ready. */
 const READY = ['webview-load', 'load'];
-/** Milliseconds after which what has loaded without such a word isn't our page: a browser has lost the network. */
+/**
+ * If a loaded page hasn't said that it is ready after this many milliseconds, the browser has loaded its own error
+ * page.
+ */
 const SILENCE = 2000;
 
-/** A page that ships with the app, and the messages that go there and back. */
+/** Shows a local page of the app, and exchanges messages with it. */
 export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessage>({
   ref,
   page,
@@ -64,7 +69,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   const sendState = useEffectEvent(() => texts.forEach(post));
   const content = texts.join();
   useEffect(() => {
-    // An equal state made anew is no news.
+    // The texts are compared, so that a new object with the same content isn't sent again.
     void content;
     sendState();
   }, [content]);
@@ -72,7 +77,8 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   const receive = (text: string) => {
     const message = parseMessage(text);
     if (!message) return;
-    // A browser's frame keeps its touches to itself; who plays in there isn't away.
+    // The app doesn't see touches in a browser's frame. So each message counts as one, or the child would be taken for
+    // away.
     deviceEvents.emit('user:tap', undefined);
     if (isError(message)) {
       captureMessage(`webview ${name}: ${message.data?.msg}`, { ...message.data, ...errorDetails });
@@ -97,7 +103,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
     setAttempt(last => last + 1);
   };
   const handleNetwork = useEffectEvent(() => {
-    // The network may be back before the page's silence has told that it was lost.
+    // The network may be back before `SILENCE` is over.
     if (!isReady.current && !isLost) loadAnew();
   });
   useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
@@ -118,7 +124,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
 
 const isError = (message: LocalPageMessage): message is PageErrorMessage => message.type === 'webview-error';
 
-/** Our pages speak JSON; anything else comes from a site that one of them frames. */
+/** Gives nothing for texts that aren't JSON: they come from another site that the page shows in a frame. */
 function parseMessage(text: string): LocalPageMessage | undefined {
   try {
     const message = JSON.parse(text);

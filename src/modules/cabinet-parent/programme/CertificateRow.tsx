@@ -82,7 +82,7 @@ export function CertificateRow({ entry }: { entry: CertificateEntry }) {
   );
 }
 
-/** The child's own copy is made when it is first wanted. */
+/** Issues the child's certificate, unless that was done before. */
 async function issue(certificateId: number): Promise<void> {
   if (DashboardService.userCertificates.some(issued => issued.certificateId === certificateId)) return;
   const issued = await UserCertificateApi.store({ certificateId }, SIDE_COURSES);

@@ -3,7 +3,7 @@ import { durationSecondsConverter } from '#/core/utilities/durationSecondsConver
 import { FactsBand } from '../FactsBand';
 import type { Progress } from '../progress';
 
-/** Solved puzzles, where there are any to solve, and the time spent in seconds. */
+/** The number of solved puzzles, if the topic has any, and the time spent (`duration`, in seconds). */
 export function DurationStats({ progress, duration }: { progress: Progress; duration: number }) {
   const { t } = useTranslation();
   const time = { name: t('personal:DurationStats.timeSpend'), value: durationSecondsConverter(duration) };

@@ -22,7 +22,7 @@ import { DurationStats } from './DurationStats';
 import { groupThreads } from './groupThreads';
 import { useProgramme } from './useProgramme';
 
-/** The main course, skill by skill. */
+/** The threads of the main course, grouped by the skill that they train. */
 export function ProgramLogicDetailsScreen() {
   const { t } = useTranslation();
   const navigation = useZoneNavigation();

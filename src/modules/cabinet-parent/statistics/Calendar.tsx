@@ -15,7 +15,7 @@ import { dayOf, formatDay, getNow } from '../dates';
 import { capitalize, getDaysInMonth, getWeekDays } from './calendarGrid';
 import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendarThunks';
 
-/** A month of the child's days: yellow ones were played on, the white one is looked at. */
+/** A month of days: yellow when the child has played, white when selected. */
 export function Calendar({ style, ...props }: ViewProps) {
   return (
     <View {...props} style={[styles.calendar, style]}>
@@ -64,7 +64,7 @@ function CalendarHeader() {
   );
 }
 
-/** Whether it goes on for longer than a blink: what comes at once shows no wheel. */
+/** Whether a month loads for long enough to show a spinner. */
 function useIsSlow(isLoading: boolean): boolean {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
@@ -158,7 +158,7 @@ function CalendarDay({ day, label, isSelected, hasActivity, onPress }: DayProps)
 const DAY = moderateScale(30);
 
 const styles = StyleSheet.create({
-  // Seven columns of 49; on a small phone they share what there is.
+  // Seven columns of 49 points. On a smaller phone they share its width.
   calendar: { alignSelf: 'center', width: '100%', maxWidth: moderateScale(343), paddingBottom: moderateScale(6) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { alignItems: 'center', justifyContent: 'center', width: moderateScale(49), height: moderateScale(48) },
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   month: { flexDirection: 'row', alignItems: 'center' },
   monthName: { ...textObject('bold', 'regular'), color: 'white' },
   year: { ...textObject('regular', 'regular'), color: 'white' },
-  // Beside the name, which stays in the middle.
+  // Beside the month's name, without moving it out of the middle.
   busy: { position: 'absolute', left: '100%', marginLeft: moderateScale(SPACING.tiny) },
   week: { flexDirection: 'row' },
   weekDay: {
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   waiting: { height: moderateScale(240) },
-  // The whole place of a day can be pressed, and nothing beside it: its neighbours need all of theirs.
+  // A press counts in the whole cell of a day, and not beyond it, as the neighbouring days need their whole cells.
   cell: {
     alignItems: 'center',
     justifyContent: 'center',

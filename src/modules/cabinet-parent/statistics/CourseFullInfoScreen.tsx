@@ -27,14 +27,14 @@ import { getCategoriesTotalDuration, getDurationText, SECONDS_IN_MINUTE } from '
 import { SolvedPuzzleSheet } from './SolvedPuzzleSheet';
 import { usePassingsOfDay } from './usePassingsOfDay';
 
-/** What the child did of one category on the selected day. */
+/** What the child did in one category on the selected day. */
 export function CourseFullInfoScreen({ route: { params } }: { route: { params: { type: InfoTabsNames } } }) {
   if (params.type === InfoTabsNames.GAMES) return <GamesOfDay />;
   if (params.type === InfoTabsNames.COURSES) return <CoursesOfDay />;
   return <PuzzlesOfDay />;
 }
 
-/** Category, day, how much, as soon as that is known, and how long. */
+/** The category and the day, with the number of games or puzzles (`count`, once it is known) and the time. */
 function DayHead({ type, count }: { type: InfoTabsNames; count?: number }) {
   const { t } = useTranslation();
   const { date, selectedDayState } = useAppSelector(state => state.parentZone.calendarInfo);
@@ -155,7 +155,7 @@ function PuzzlesOfDay() {
   const day = usePassingsOfDay(InfoTabsNames.LOGIC);
   const [chosen, setChosen] = useState<BasicTab<Attempt>>();
   const [puzzle, setPuzzle] = useState<DayPassingRecord['problem']>();
-  // Until the parent chooses, the tab that has something to show.
+  // Until the parent chooses a tab, the first one that isn't empty is shown.
   const [mistakes, firstTry] = TABS;
   const tab = chosen ?? (!day.withMistakes.length && day.withoutMistakes.length ? firstTry : mistakes);
   const isFirstTry = tab.id === 'first_try';

@@ -31,7 +31,7 @@ import { findCurrentRow, getTaskRows, type TaskRow } from './taskRows';
 
 type Params = ParentZoneRoutes['CourseTasks'];
 
-/** Every puzzle of a course: solved earlier, solved today, still to come. */
+/** All puzzles of a course: solved earlier, solved today, and unsolved. */
 export function CourseTasksScreen({ route: { params } }: { route: { params: Params } }) {
   const { threadId, type, typeEvent } = params;
   const { top, bottom } = useSafeArea();
@@ -75,7 +75,7 @@ export function CourseTasksScreen({ route: { params } }: { route: { params: Para
   );
 }
 
-/** Read anew at every visit: back from a puzzle, the parent sees it solved. */
+/** Loaded at every visit: when the parent comes back from a puzzle, it may be solved. */
 const useThreadProblems = (threadId: number | undefined, tenant: string) =>
   useZDQuery(
     {
@@ -89,13 +89,13 @@ const useThreadProblems = (threadId: number | undefined, tenant: string) =>
     threadId !== undefined,
   );
 
-/** Begins at the row that matters now, at each visit and whenever it is another one. */
+/** Scrolls to the current row (`findCurrentRow`) at each visit, and whenever its place changes. */
 function useCurrentRowInView(rows: TaskRow[]) {
   const list = useRef<FlatList<TaskRow>>(null);
   const offset = getOffset(rows, findCurrentRow(rows));
   useFocusEffect(
     useCallback(() => {
-      // The rows must have their places first.
+      // The list can only scroll when its rows are laid out.
       const timer = setTimeout(() => list.current?.scrollToOffset({ offset, animated: false }));
       return () => clearTimeout(timer);
     }, [offset]),
@@ -106,7 +106,7 @@ function useCurrentRowInView(rows: TaskRow[]) {
 interface HeadProps {
   params: Params;
   thread: Thread | undefined;
-  /** Nothing until it is known. */
+  /** The number of puzzles, once they are loaded. */
   count: number | undefined;
 }
 

@@ -9,10 +9,12 @@ import { useZoneNavigation } from '../zoneRoutes';
 import { CATEGORIES } from './categories';
 import { getCategoriesTotalDuration, getDurationText, SECONDS_IN_MINUTE } from './durations';
 
-/** So much time fills a bar. */
+/** Seconds that fill a bar. */
 const FULL = 15 * SECONDS_IN_MINUTE;
 
-/** What the selected day's time went to. Rows with something to tell open it. */
+/**
+ * How long the child spent on each category on the selected day. A press on a row opens its details, if there are any.
+ */
 export function ProgressBlocks() {
   const { t } = useTranslation();
   const navigation = useZoneNavigation();

@@ -21,11 +21,11 @@ const TARGETS = [
   { name: 'Facebook', image: require('../images/facebook-icon-48@opt.png') },
 ];
 
-/** Leads friends to the app in the language that is spoken here. */
+/** A link to the app in the family's language, for friends. */
 function useShareLink(): string {
   const { i18n } = useTranslation();
   const link = `${KIDS_SITE}/?link=${encodeURIComponent(`${getApiUrl()}/${i18n.language}`)}`;
-  // The backend knows an address that works on other devices, too.
+  // The backend gives an address that also works on other devices.
   return useQuery(shortLinkQuery(APP_TYPE.KIDS, { link })).data?.link || link;
 }
 

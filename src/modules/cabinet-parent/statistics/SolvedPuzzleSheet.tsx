@@ -24,7 +24,7 @@ import { useZoneNavigation } from '../zoneRoutes';
 
 interface Props {
   problem: DayPassingRecord['problem'];
-  /** Of the list that it was chosen from. */
+  /** The list from which the puzzle was chosen, for analytics. */
   typeEvent: string;
   onClose: () => void;
 }
@@ -32,7 +32,7 @@ interface Props {
 const LAYER_IN = FadeIn.duration(500);
 const LAYER_OUT = FadeOut.duration(500).delay(100);
 
-/** What parents can do with a puzzle that their child has solved: see it, or see its topic. */
+/** Offers parents to open a puzzle that their child has solved, or its topic. */
 export function SolvedPuzzleSheet({ problem, typeEvent, onClose }: Props) {
   const { t } = useTranslation();
   const frame = useModalFrame();

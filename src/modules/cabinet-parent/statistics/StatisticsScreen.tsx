@@ -30,7 +30,7 @@ export function StatisticsScreen({ route: { params } }: { route: { params?: TabP
 function DayTitle() {
   const { t } = useTranslation();
   const { date, dailyGoalStates } = useAppSelector(state => state.parentZone.calendarInfo);
-  // Before the month is known its place is kept.
+  // Keeps the place of the rows until the month is loaded.
   if (!date) return <View style={styles.unknown} />;
   const isAchieved = dailyGoalStates.find(state => state.date === dayOf(date))?.isAchieved;
   return (

@@ -13,7 +13,7 @@ import { useProgramme } from '../programme/useProgramme';
 import { getPercentage, sumProgress } from '../progress';
 import { useZoneNavigation } from '../zoneRoutes';
 
-/** How much the child has solved of all puzzles for its age: the sum of what the programme lists. */
+/** Shows which share of the puzzles for its age the child has solved, with the same sums as the programme. */
 export function TotalProgress() {
   const { t } = useTranslation();
   const navigation = useZoneNavigation();

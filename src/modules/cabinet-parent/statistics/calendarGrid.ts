@@ -2,12 +2,12 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
 
-/** Sunday is 0. */
+/** The day on which a week begins in the app's language: 0 is Sunday. */
 const getFirstWeekDay = (): number => dayjs.Ls[dayjs.locale()]?.weekStart ?? 0;
 
 export const capitalize = (word: string): string => word.charAt(0).toLocaleUpperCase(dayjs.locale()) + word.slice(1);
 
-/** Two letters for each day of the week, beginning with the language's first. */
+/** Two letters for each day of the week, from the day on which a week begins in the app's language. */
 export function getWeekDays(): string[] {
   const first = getFirstWeekDay();
   return DAYS.map(day =>

@@ -37,7 +37,7 @@ export function fetchCalendarMonthStats(date: Dayjs): AppThunk<Promise<void>> {
   };
 }
 
-/** The server tells moments; the calendar asks for the child's days. */
+/** The server sends moments. The calendar needs the day of each in the child's time zone. */
 const withDay = <Item extends { date: string }>(item: Item): Item => ({ ...item, date: dayOf(dayjs(item.date).tz()) });
 
 /** Selects a day of the loaded month. */

@@ -1,6 +1,6 @@
 import { InfoTabsNames } from '#/core/enums';
 
-/** How the four kinds of time look, in the order in which they are shown. */
+/** The look of the four categories, in the order in which they are shown. */
 export const CATEGORIES = [
   { id: InfoTabsNames.LOGIC, color: '#FFE3A8', image: require('../images/logic-icon-54@opt.png') },
   { id: InfoTabsNames.COURSES, color: '#CFE0FF', image: require('../images/courses-icon-54@opt.png') },

@@ -3,10 +3,10 @@ import type { DayPassingRecord } from '#contract/problem';
 
 type DurationStats = Record<string, number> | null | undefined;
 
-/** Older apps booked the English letters without their language. */
+/** Older apps reported the English letters under an id without a language. */
 const ENGLISH = ['game:trace:capitalLetters', 'game:trace:smallLetters'];
 
-/** The games of a day with their seconds. */
+/** The games that were played on a day, with their seconds. */
 export function getGamesOfDay(durationStats: DurationStats): { id: string; seconds: number }[] {
   return Object.entries(durationStats ?? {})
     .filter(([activity]) => activity.startsWith('game'))
@@ -22,7 +22,7 @@ export interface CourseOfDay {
   timeSpent?: number;
 }
 
-/** The side courses that the day's puzzles belong to, each once, with what the app knows of them. */
+/** The side courses to which the day's puzzles belong, each once, with its name, picture and time. */
 export function getCoursesOfDay(
   passings: readonly DayPassingRecord[],
   threads: readonly Thread[],

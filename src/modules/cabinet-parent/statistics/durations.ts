@@ -4,7 +4,10 @@ import { i18n } from '#/core/language/i18n';
 export const SECONDS_IN_MINUTE = 60;
 export const SECONDS_IN_HOUR = 3600;
 
-/** The first category whose name an activity's key holds gets its time: "course:logic:threads:12" is logic. */
+/**
+ * An activity's time belongs to the first of these categories whose name is in the activity's id:
+ * "course:logic:threads:12" is logic.
+ */
 const SORTED = [InfoTabsNames.LOGIC, InfoTabsNames.GAMES, InfoTabsNames.COURSES] as const;
 
 /** The seconds of each category, from seconds by activity. */
@@ -18,7 +21,7 @@ export function getCategoriesTotalDuration(
   return totals;
 }
 
-/** "45 seconds", "2 minutes", "1 hr."; rests are dropped. */
+/** Such as "45 seconds", "2 minutes" or "1 hr.", always rounded down. */
 export function getDurationText(seconds: number | undefined): string {
   if (seconds === undefined) return '';
   if (seconds > 0 && seconds < SECONDS_IN_MINUTE)

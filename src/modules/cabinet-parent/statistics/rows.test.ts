@@ -20,7 +20,7 @@ it.each([
 
 const TODAY = '2027-01-10';
 
-/** Problems by the day on which they were solved; "-" is unsolved. */
+/** Makes a problem for each day on which one was solved. "-" makes an unsolved one. */
 const solve = (...days: string[]) =>
   days.map((finishedAt, id) => ({
     id,
@@ -35,7 +35,7 @@ it.each([
   ['next after earlier ones', ['2027-01-08', '-'], 'solvedBefore 0! notSolved 1!', 2],
 ])('lists a course that is %s', (_, days, expected, current) => {
   const rows = getTaskRows(solve(...days), TODAY);
-  // "!" can be opened.
+  // "!" marks puzzles that can be opened.
   expect(rows.map(({ heading, problem, isOpen }) => heading ?? `${problem?.id}${isOpen ? '!' : ''}`).join(' ')).toBe(
     expected,
   );

@@ -5,9 +5,9 @@ export type Heading = 'solvedBefore' | 'solvedToday' | 'notSolved';
 export interface TaskRow {
   heading?: Heading;
   problem?: ThreadProblem;
-  /** It can be opened: solved, or the next to solve. */
+  /** The puzzle can be opened, as it is solved or the next to solve. */
   isOpen?: boolean;
-  /** Solved today, or the next to solve. */
+  /** The puzzle was solved today, or is the next to solve. */
   isCurrent?: boolean;
 }
 
@@ -18,7 +18,10 @@ function getKind({ passing }: ThreadProblem, today: string): Heading | undefined
   return finishedAt === today ? 'solvedToday' : 'solvedBefore';
 }
 
-/** A thread's problems in their order, with a heading where solved earlier, solved today and unsolved ones begin. */
+/**
+ * A thread's problems in their order, with a heading above those solved earlier, those solved today and the unsolved
+ * ones.
+ */
 export function getTaskRows(problems: readonly ThreadProblem[], today: string): TaskRow[] {
   const begun = new Set<Heading>();
   return problems.flatMap(problem => {
@@ -35,7 +38,7 @@ export function getTaskRows(problems: readonly ThreadProblem[], today: string): 
   });
 }
 
-/** Where a parent's eye should fall: on what was solved today, else on what comes next. */
+/** The row to scroll to: the heading of the puzzles solved today, or else that of the unsolved ones. */
 export function findCurrentRow(rows: readonly TaskRow[]): number {
   const find = (wanted: Heading) => rows.findIndex(({ heading }) => heading === wanted);
   return Math.max(find('solvedToday') >= 0 ? find('solvedToday') : find('notSolved'), 0);

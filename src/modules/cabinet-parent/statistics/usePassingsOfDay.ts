@@ -5,7 +5,10 @@ import { PassingApi } from '#/core/training/PassingApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { getNow, getRange } from '../dates';
 
-/** The puzzles finished on the selected day; asked for again when the parent comes back from one of them. */
+/**
+ * The puzzles that were finished on the selected day. They are loaded again when the parent comes back from one of
+ * them.
+ */
 export function usePassingsOfDay(type: InfoTabsNames) {
   const date = useAppSelector(state => state.parentZone.calendarInfo.date) ?? getNow();
   const tenant = type === InfoTabsNames.COURSES ? SIDE_COURSES : 'logic';

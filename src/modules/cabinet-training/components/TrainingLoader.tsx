@@ -16,13 +16,13 @@ import { AnimatedZImage, ZImage } from '#/shared/ZImage';
 import { useTrainingParams } from '../useTrainingParams';
 
 const FRAMES = require('../images/loader.png');
-// Without a network the child waits longest.
+// Loaded ahead, as a child without a network waits longest.
 fetchForOutage(FRAMES);
 
-/** Loading that ends sooner than this shows nothing. */
+/** Milliseconds before the animation shows. */
 const PATIENCE = 1500;
 
-/** The veil over a loading that takes long. Touches go through it: the way out lies beneath. */
+/** An animation over the screen when loading takes long. Touches go through it to the close button below. */
 export function TrainingLoader() {
   const isLoading = useAppSelector(state => state.training.isLoading);
   const [isShown, setShown] = useState(false);
@@ -50,7 +50,7 @@ export function TrainingLoader() {
   );
 }
 
-/** Tells once how long the child waited for the first puzzle. */
+/** Reports once how long the child has waited for the first puzzle. */
 function useLoadingReport(isLoading: boolean): void {
   const { tenant, topicId, threadId } = useSafeValue(useTrainingParams());
   const getLoadingTime = useTimeInComponentInSeconds();
@@ -79,7 +79,7 @@ function useLoadingReport(isLoading: boolean): void {
 }
 
 interface LoaderProps {
-  /** Square frames in one row. */
+  /** A picture with square frames in one row. */
   image: AnySource;
   /** Width of the row, height of a frame. */
   dimensions: { width: number; height: number };
@@ -87,13 +87,13 @@ interface LoaderProps {
   fps?: number;
 }
 
-/** Plays a row of frames like a flip book. */
+/** Shows the frames of a picture one after another. */
 function Loader({ image, dimensions: { width, height }, fps = 60 }: LoaderProps) {
   const offset = useSharedValue(0);
   const ticks = useSharedValue(0);
   useFrameCallback(({ timeSincePreviousFrame }) => {
     ticks.set(ticks.get() + (timeSincePreviousFrame ?? 0));
-    // A touch less than a frame's time: display frames never sum up to it exactly.
+    // A little less than a frame's time, as the display's own frames never add up to it exactly.
     if (ticks.get() <= 1000 / fps - 0.1) return;
     ticks.set(0);
     offset.set((offset.get() + height) % width);
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
     pointerEvents: 'box-none',
   },
-  // Lies exactly over the real way out, which takes the press.
+  // A picture of the close button. It lies exactly over the real one, which gets the press.
   close: { position: 'absolute', top: moderateScale(SPACING.small), pointerEvents: 'none' },
   closePicture: { width: moderateScale(60), height: moderateScale(60) },
 });
