@@ -73,7 +73,7 @@ function drawCell(id: number, label: string): Promise<Buffer> {
     .toBuffer();
 }
 
-/** Without the cones for green, in linear light. */
+/** How colours look to eyes without the cones for green, in linear light. */
 const BLIND = [
   [0.367322, 0.860646, -0.227968],
   [0.280085, 0.672501, 0.047413],
@@ -104,7 +104,7 @@ for (const targetLesson of values.level.split(',').map(Number)) {
     for (const lesson of values.lessons.split(',').map(Number)) {
       for (let place = 0; place < columns; place++) {
         const isHarder = place === columns - 1;
-        // The cards of one lesson, whether this kind has them there or not.
+        // The seeds are those of the lesson's cards, even if this kind has none there.
         const seed = isHarder
           ? findPeak(lesson)
           : seedAt(lesson, place % CARDS, place < CARDS ? 0 : PROBLEMS_A_CARD - 1);

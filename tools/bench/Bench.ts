@@ -24,7 +24,7 @@ export class Bench {
     const backend = await Backend.start();
     const browser = await chromium.launch({
       executablePath: process.env.CHROMIUM_PATH || undefined,
-      // Frames and timers run as in a window that somebody looks at.
+      // Otherwise Chromium slows down the frames and timers of windows that nobody looks at.
       args: ['--disable-background-timer-throttling', '--disable-renderer-backgrounding', '--js-flags=--expose-gc'],
     });
     try {
@@ -35,10 +35,10 @@ export class Bench {
     }
   }
 
-  /** A fresh device with nothing kept from before. */
+  /** A browser profile in which nothing is stored yet. */
   async newDevice(screen: BrowserContextOptions = PHONE): Promise<BrowserContext> {
     const device = await this.browser.newContext({ ...screen, locale: 'en-US' });
-    // The runner marks functions with this helper, also those that it sends into the page.
+    // tsx adds calls of this function to our code, also to code that is sent into the page.
     await device.addInitScript('globalThis.__name = value => value');
     await device.addInitScript(installProbe);
     return device;
@@ -68,10 +68,10 @@ export class Bench {
 
 export const CARD = '[data-testid="logic-card"]';
 
-/** The card to solve bounces, and its track slides to it: a pointer that aims first may miss it. */
+/** Presses a card by an event, as a pointer may miss it: the card bounces, and its track slides to it. */
 export const pressCard = (card: Locator) => card.dispatchEvent('click');
 
-/** What the browser's main thread has worked so far, and what lies in its memory. */
+/** How many milliseconds the browser's main thread has worked so far, and what its memory holds. */
 export async function getMetrics(session: CDPSession) {
   const { metrics } = await session.send('Performance.getMetrics');
   const get = (name: string) => metrics.find(metric => metric.name === name)?.value ?? 0;
@@ -84,30 +84,30 @@ export async function inspect(page: Page): Promise<CDPSession> {
   return session;
 }
 
-/** From the press until something that fits the selector is on the screen. */
+/** Milliseconds from the press until something that fits the selector is on the screen. */
 export async function timePress(page: Page, press: () => Promise<unknown>, selector: string): Promise<number> {
   await page.evaluate(() => {
     window.probe.pressedAt = 0;
   });
-  // What is on the screen before the press may fit, too: the watch begins only with it.
+  // Looks only after the press, as something else on the screen may fit the selector before.
   const shown = page.evaluate(async wanted => {
     while (window.probe.pressedAt === 0) await new Promise(resolve => requestAnimationFrame(resolve));
     return (await window.probe.whenPressable(wanted)) - window.probe.pressedAt;
   }, selector);
-  // When the press itself fails, that is the error to tell.
+  // If the press itself fails, only that error is reported.
   shown.catch(() => {});
   await press();
   return shown;
 }
 
-/** From the press, also one in a game's own page, until the app begins its next sound. */
+/** Milliseconds from the press, which may also be one in a game's own page, until the app begins its next sound. */
 export async function timeSound(page: Page, press: () => Promise<unknown>): Promise<number> {
   const inAllFrames = <Result>(ask: () => Result) => Promise.all(page.frames().map(frame => frame.evaluate(ask)));
   await inAllFrames(() => {
     window.probe.pressedAt = 0;
   });
   await press();
-  // Each frame's clock begins with the frame.
+  // The clock of each frame starts when the frame loads, so the times are converted.
   const presses = await inAllFrames(() => window.probe.pressedAt && performance.timeOrigin + window.probe.pressedAt);
   const sound = await page.waitForFunction(
     pressedAt => window.probe.sounds.map(time => performance.timeOrigin + time - pressedAt).find(delay => delay > 0),

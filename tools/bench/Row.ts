@@ -1,4 +1,4 @@
-/** A line of the table: what, measured, wanted. */
+/** A line of the table: what was measured, the result, and the result that we want. */
 export type Row = [what: string, measured: string, wanted?: string];
 
 export const ms = (time: number) => `${Math.round(time)} ms`;

@@ -1,4 +1,4 @@
-/** What the bench asks inside the page. */
+/** Functions and times that the bench reads in the page. */
 export interface Probe {
   /** When the finger came down; 0 until it does. */
   pressedAt: number;
@@ -29,7 +29,7 @@ export function installProbe(): void {
     return Boolean(hit && element.contains(hit));
   };
 
-  /** Resolves with the frame after the one that finds it so: that has it on the screen. */
+  /** Resolves one frame after `isSo` has become true, as the screen shows it only then. */
   const waitFor = (isSo: () => boolean, what: string) =>
     new Promise<number>((resolve, reject) => {
       const giveUpAt = performance.now() + PATIENCE;
@@ -67,7 +67,7 @@ export function installProbe(): void {
   const notePress = () => {
     window.probe.pressedAt ||= performance.now();
   };
-  // Some presses of the walks are clicks without a finger.
+  // Some measurements press by a click event, without a pointer.
   for (const event of ['pointerdown', 'click']) window.addEventListener(event, notePress, { capture: true });
   const { start } = AudioBufferSourceNode.prototype;
   AudioBufferSourceNode.prototype.start = function (...args) {

@@ -3,7 +3,7 @@ import { getMetrics, inspect } from './Bench';
 
 export type Start = Awaited<ReturnType<typeof timeStart>>;
 
-/** Cold, with an empty cache: until something that fits the selector can be pressed. */
+/** Opens the app with an empty cache, and measures until something that fits the selector can be pressed. */
 export async function timeStart(page: Page, address: string, selector: string) {
   const session = await inspect(page);
   await session.send('Network.enable');
@@ -13,7 +13,7 @@ export async function timeStart(page: Page, address: string, selector: string) {
   session.on('Network.responseReceived', ({ requestId, type }) => {
     if (type === 'Script') scripts.add(requestId);
   });
-  // As it comes, not when a file is whole: a large one may still be on its way.
+  // Counts the bytes as they arrive, as a large file may still be loading.
   session.on('Network.dataReceived', ({ requestId, encodedDataLength }) => {
     all += encodedDataLength;
     if (scripts.has(requestId)) script += encodedDataLength;

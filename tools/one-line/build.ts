@@ -1,6 +1,7 @@
 /**
- * Draws the levels of the one-line game: `npx tsx tools/one-line/build.ts`. Proves that each figure can be drawn in one
- * line and that no two are alike, and puts the easy ones first. With `--sheet FILE` all are shown on one page, too.
+ * Draws the levels of the one-line game: `npx tsx tools/one-line/build.ts`. Checks that each figure can be drawn in one
+ * line and that no two are alike, and puts the easy ones first. With `--sheet FILE` it also draws all of them on one
+ * page.
  */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -18,17 +19,17 @@ import { fitTo, type Piece } from './strokes';
 
 /**
  * Things that a child knows. They are put together from closed outlines that touch or cross, with at most one open line
- * (a mast, a string, a door): that alone makes them drawable in one line.
+ * (a mast, a string, a door). Such figures can always be drawn in one line.
  */
 const DRAWINGS = { ...ANIMALS, ...FOOD, ...MACHINES, ...OUTDOORS, ...THINGS };
 
 const FILE = join(__dirname, '../../src/modules/cabinet-one-line/figures.json');
 const MARGIN = 24;
-/** What the levels are called; what a child has passed is kept under these numbers, so they never change. */
+/** The numbers of the levels. What a child has solved is stored under them, so they must never change. */
 const LEVELS = Array.from({ length: 180 }, (_, i) => i + 1).filter(id => id !== 96);
-/** So many figures are only drawn in one line by who begins at the right place. */
+/** The number of figures that can only be drawn in one line from the right starting point. */
 const DEMANDING = 148;
-/** Two figures share at most so much of their lines. */
+/** Two figures may share at most this part of their lines. */
 const ALIKE = 0.72;
 
 const toPath = (pieces: readonly Piece[]): string => {
@@ -36,7 +37,7 @@ const toPath = (pieces: readonly Piece[]): string => {
   return `M${at(pieces[0].from)}${pieces.map(({ bend, to }) => (bend ? `C${[...bend, to].map(at).join(' ')}` : `L${at(to)}`)).join('')}`;
 };
 
-/** Lines to draw, and above all places where a child has to choose. */
+/** How hard a figure is. Lines count a little, and points where a child has to choose its way count most. */
 function rate(graph: Graph): number {
   const choices = graph.points.map((_, point) => graph.edges.filter(({ from, to }) => from === point || to === point));
   return (
@@ -46,7 +47,7 @@ function rate(graph: Graph): number {
   );
 }
 
-/** The squares of a coarse net through which the lines run. */
+/** The squares of a coarse grid through which the lines run, to compare two figures. */
 function toNet({ edges }: Graph): Set<number> {
   const cells = edges.flatMap(({ pieces }) =>
     trace(pieces).map(({ x, y }) => Math.round(x / 28) + 100 * Math.round(y / 28)),

@@ -14,7 +14,7 @@ export interface Graph {
 }
 
 interface Mark extends Point {
-  /** Number of the piece, and the part of it that lies before. */
+  /** The index of the piece, plus the part of the piece that lies before the mark. */
   place: number;
   isCorner: boolean;
 }
@@ -23,7 +23,7 @@ interface Mark extends Point {
 const JOINED = 9;
 const FINE = 0.06;
 
-/** Where two pieces meet, as parts of either. Found by halving both until they are as small as a dot. */
+/** The points where two pieces meet, as parts of either piece. Both are halved until they are as small as a dot. */
 function meet(a: Piece, b: Piece): [number, number][] {
   const found: [number, number][] = [];
   const reach = ({ from, to, bend = [from, to] }: Piece) => {
@@ -49,7 +49,7 @@ function meet(a: Piece, b: Piece): [number, number][] {
     }
   };
   search(0, 1, 0, 1);
-  // Lines that only touch do so for a while: one place in the middle stands for it.
+  // Lines that only touch are close for a while. The middle of that stretch counts as their point.
   const groups: [number, number][][] = [];
   for (const hit of found.sort(([one], [other]) => one - other)) {
     const last = groups.at(-1)?.at(-1);
@@ -99,7 +99,7 @@ export function toGraph(drawing: Drawing): Graph {
     const stops = marks[stroke]
       .map(mark => ({ ...mark, point: nearest(mark) }))
       .sort((a, b) => a.place - b.place)
-      // A crossing is found several times over.
+      // The same crossing may be found several times.
       .filter((mark, i, list) => {
         const before = list[i - 1];
         return !before || before.point !== mark.point || wayBetween(pieces, before.place, mark.place) > 3 * JOINED;
@@ -127,7 +127,7 @@ function between(pieces: readonly Piece[], from: number, to: number): Piece[] {
   for (let index = Math.floor(from); index < to; index++) {
     const [start, end] = [Math.max(0, from - index), Math.min(1, to - index)];
     const part = cut(pieces[index % pieces.length], start, end);
-    // What rounding leaves over is no line.
+    // Leaves out tiny pieces that come from rounding.
     if (measure(part.from, part.to) > 1.5 || end - start > 0.3) parts.push(part);
   }
   return parts;
@@ -150,7 +150,7 @@ export function trace(pieces: readonly Piece[]): Point[] {
 export const findOddPoints = ({ points, edges }: Graph): number[] =>
   points.flatMap((_, point) => (countEnds(edges, point) % 2 ? [point] : []));
 
-/** What keeps a drawing from being a good level; nothing when it is one. */
+/** Why a drawing is no good level, or undefined if it is one. */
 export function findFault(graph: Graph): string | undefined {
   const { points, edges } = graph;
   if (points.length < 4 || points.length > 33) return `${points.length} points`;
@@ -166,7 +166,7 @@ export function findFault(graph: Graph): string | undefined {
 }
 
 const CLOSEST = 40;
-/** So far from a point its lines must lie apart, or a finger can't choose between them. */
+/** At this distance from a point, its lines must lie `APART`, or a finger couldn't choose between them. */
 const FORK = 34;
 const APART = 10;
 

@@ -24,13 +24,13 @@ export const spikes = (count: number, radius: number, inner: number, turn = 0): 
       return `${r * Math.cos(angle)},${r * Math.sin(angle)}`;
     }).join(' '),
   );
-/** So many copies in a circle about 0,0. */
+/** The drawing repeated in a circle around 0,0. */
 export const ring = (count: number, radius: number, draw: Drawing): Drawing => around(count, place(draw, 0, -radius));
 
 /** The upper half of an oval. */
 export const dome = (x: number, y: number, rx: number, ry = rx): Drawing => arc(x, y, rx, ry, 180, 360);
 
-/** The rim of a rope that is laid along a line. */
+/** The two edges of a rope that follows a line. */
 export function rope([{ pieces }]: Drawing, width: number): Drawing {
   const side = (reach: number) =>
     pieces.flatMap(piece =>

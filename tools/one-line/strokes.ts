@@ -36,7 +36,7 @@ function line(text: string, closed: boolean): Drawing {
     });
   const at = (i: number) => points[(i + points.length) % points.length];
   const hasNeighbours = (i: number) => closed || (i > 0 && i < points.length - 1);
-  /** Where the line heads at a smooth point, scaled to the way to the next. */
+  /** The handle of a smooth point towards the next one. */
   const handle = (i: number, toward: number): Point => {
     const [here, next] = [at(i), at(i + toward)];
     if (!here.smooth || !hasNeighbours(i)) return along(here, next, 1 / 3);
@@ -72,7 +72,7 @@ export function arc(x: number, y: number, rx: number, ry = rx, from = 0, to = 36
   return [{ pieces, closed: Math.abs(to - from) >= 360 }];
 }
 
-/** Corners on a circle, the first at the top, joined in steps of so many. */
+/** A star: corners on a circle, the first at the top, each joined to the `step`th after it. */
 export function star(corners: number, step = 1, radius = 100, turn = 0): Drawing {
   const place = (i: number) => {
     const angle = ((i * 360) / corners - 90 + turn) * (Math.PI / 180);
@@ -115,7 +115,7 @@ export const both = (drawing: Drawing, x = 0): Drawing => [
   ...map(drawing, point => ({ x: 2 * x - point.x, y: point.y })),
 ];
 
-/** So many copies about 0,0. */
+/** The drawing repeated around 0,0. */
 export const around = (count: number, drawing: Drawing, turn = 0): Drawing =>
   Array.from({ length: count }, (_, i) => place(drawing, 0, 0, 1, turn + (i * 360) / count)).flat();
 

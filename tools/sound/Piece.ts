@@ -9,8 +9,8 @@ export interface Piece {
   tunes: { instrument: number; from: number; notes: string; force: number; volume: number; side: number }[];
   pluck: number;
   pad: number;
-  /** At which the app plays the file. */
+  /** The volume at which the app plays the file. */
   volume: number;
-  /** Decibels above the tunes that play under something else. */
+  /** Decibels above the other pieces, which play under voices and sounds. */
   offset?: number;
 }

@@ -2,7 +2,7 @@ import type { Effect } from './Effect';
 
 const FOLDER = 'src/modules/dress-up/assets/sounds';
 
-/** Wooden hangers and a drawer: quiet, since they sound at every press. */
+/** Wooden hangers and a drawer. They are quiet, as one sounds at every press. */
 export const dressUpEffects: Effect[] = [
   {
     file: `${FOLDER}/hero-select@opt.mp3`,

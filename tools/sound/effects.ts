@@ -1,4 +1,4 @@
-/** Plays the short sounds that answer a child's deeds: `npx tsx tools/sound/effects.ts [part of the file's name]`. */
+/** Makes the short sounds that follow a child's presses: `npx tsx tools/sound/effects.ts [part of the file's name]`. */
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -29,7 +29,7 @@ const bells = (pitches: number[], step: number, force = 0.4): Voice => ({
 
 /** Presents, cards and stickers. */
 const rewards: Effect[] = [
-  // The column of ticks climbs the scale.
+  // For each tick in the column beside the track, a higher note.
   ...[60, 62, 64, 67, 69, 72].map(
     (pitch, i): Effect => ({
       file: `${REWARDS}/01_progress_0${i + 1}@opt.mp3`,
@@ -60,7 +60,7 @@ const rewards: Effect[] = [
     offset: -4,
     voices: [bells([84, 88, 91, 95, 96, 91, 88, 96], 0.25, 0.34)],
   },
-  // Whole waves only: the end meets the beginning.
+  // Only whole waves, so that the sound can repeat without a click.
   {
     file: `${REWARDS}/04_shining_looped@opt.mp3`,
     formula:

@@ -9,14 +9,16 @@ const SOUND_FONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
 const FOLDER = 'src/modules/music/assets/sounds';
 
 interface Instrument {
-  /** Of the General MIDI list, from 0. */
+  /** The instrument's number in the General MIDI list, from 0. */
   number: number;
   pitches: Record<string, number>;
-  /** How long a note is held, and when it has died away. */
+  /** Seconds that a note is held (`held`), and after which it has died away (`seconds`). */
   held: number;
   seconds: number;
   isDrumKit?: boolean;
-  /** Keys whose own recording begins too high: how many half tones above them lies one that is true. */
+  /**
+   * Keys whose note is out of tune in the sound font. It is made from the note that lies this many half tones above.
+   */
   lowered?: Record<string, number>;
   /** Louder or quieter than the others. */
   offset?: number;
@@ -40,12 +42,15 @@ const INSTRUMENTS: Record<string, Instrument> = {
     held: 1,
     seconds: 1.4,
     offset: 1,
-    // The deep drum needs more room for the same loudness, the others less.
+    // A higher peak, as the deep drum needs it to sound as loud as the others.
     peak: 0.36,
   },
 };
 
-/** All keys at once, struck with an arm, must not crack: one note alone stays far below what a device can play. */
+/**
+ * A child may strike all keys at once with an arm. So that this doesn't crackle, a single note is far quieter than a
+ * device can play.
+ */
 const ROOM_FOR_ALL = { offset: -7, peak: 0.25 };
 
 async function main(): Promise<void> {
@@ -65,7 +70,7 @@ async function main(): Promise<void> {
       };
       writeFileSync(score, toMidi([voice], 60));
       await run('fluidsynth', ['-ni', '-R', '0', '-C', '0', '-g', '1.2', '-r', '44100', '-F', take, SOUND_FONT, score]);
-      // The sound begins with the file: silence before it would be felt under the finger.
+      // Cuts off the silence before the note, as a child would notice the delay.
       const lower = above ? `asetrate=${Math.round(44100 * 2 ** (-above / 12))},aresample=44100,` : '';
       const filters = `${lower}silenceremove=start_periods=1:start_threshold=-46dB,atrim=end=${seconds},afade=t=out:st=${seconds * 0.6}:d=${seconds * 0.4}`;
       await run('ffmpeg', ['-nostdin', '-loglevel', 'error', '-y', '-i', take, '-ac', '1', '-af', filters, wave]);

@@ -5,10 +5,10 @@ import { getSeconds, ROOT, readTitle, run } from './sounds';
 
 const FOLDER = 'src/shared/mentor/assets/voiceover';
 
-/** Seconds from the start of the clip, and the sound that begins there. */
+/** The second at which a sound begins, and the sound. */
 type Mark = [offset: number, phoneme: string];
 
-/** Sounds that the mouth shows as another one. */
+/** Sounds for which the mouth takes the shape of another one. */
 const ALIKE: Record<string, string> = {
   rʲ: 'r',
   r̝: 'r',
@@ -55,7 +55,7 @@ async function listSounds(text: string, locale: string): Promise<string[][]> {
     );
 }
 
-/** Where the voice speaks, in seconds: a recording falls into as many stretches as there are clauses. */
+/** The stretches in which the voice speaks, in seconds: one for each clause. */
 async function findSpeech(path: string, clauses: number): Promise<[start: number, end: number][]> {
   const seconds = await getSeconds(path);
   const { stderr } = await run('ffmpeg', ['-i', path, '-af', 'silencedetect=n=-38dB:d=0.09', '-f', 'null', '-']);
@@ -75,7 +75,7 @@ async function findSpeech(path: string, clauses: number): Promise<[start: number
 
 const isVowel = (sound: string) => /[aeiouyæøœɐɑɒɔəɛɪʊʌɨɯ]/.test(sound);
 
-/** Vowels take longer than the rest, and each clause lies where the voice speaks it. */
+/** Spreads the sounds of each clause over its stretch of the recording. Vowels take longer than the rest. */
 async function mark(text: string, locale: string, path: string): Promise<Mark[]> {
   const clauses = await listSounds(text, locale);
   const speech = await findSpeech(path, clauses.length);

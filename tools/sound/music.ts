@@ -78,7 +78,7 @@ const PIECES: Piece[] = [
         notes: `E5 G5 - E5 | C5 E5 D5/2 | A4 C5 - A4 | D5/2 B4/2 | E5 G5 - E5 | G5 E5 D5/2 | C5 A4 C5 D5 | D5/3 -
           | C5 E5 A5 - | A5 G5 E5/2 | G5 E5 C5 - | D5/3 - | F5 A5 - F5 | E5 F5 C5/2 | D5 G5 - B4 | D5/3 -`,
       },
-      // The middle part belongs to the little bells.
+      // Little bells play the middle part.
       {
         instrument: 11,
         from: 64,
@@ -146,13 +146,15 @@ const PIECES: Piece[] = [
   },
 ];
 
-/** Against the common loudness, as heard: the quietest voices play at a volume of 0.3 and stay 10 decibels above. */
+/**
+ * Decibels below our other sounds. The quietest voices play at a volume of 0.3, and then still are 10 decibels louder.
+ */
 const UNDER_VOICES = -20;
 
 function play({ chords, beatsPerBar, picking, tunes, pluck, pad }: Piece): { voices: Voice[]; beats: number } {
   const bars = chords.split(/[\s|]+/).filter(Boolean);
   const beats = bars.length * beatsPerBar;
-  // Twice in a row: the second time begins while the last notes of the first still ring.
+  // Plays the piece twice and keeps the second time, which begins while the last notes of the first still ring.
   const twice = (notes: Note[]) => [...notes, ...notes.map(note => ({ ...note, at: note.at + beats }))];
   const strings = bars.flatMap((chord, bar) =>
     picking.map(([beat, string], i) => ({

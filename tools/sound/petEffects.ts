@@ -3,7 +3,7 @@ import type { Effect } from './Effect';
 const FOLDER = 'src/modules/tamagotchi/assets/sounds';
 const NOISE = '(random(0)-0.5)';
 
-/** What sounds for as long as a hand moves ends where it began: whole waves only. */
+/** A sound that repeats for as long as a hand moves. It has only whole waves, so that it ends where it began. */
 const rub = (name: string, middle: number, width: number, strokes: number): Effect => ({
   file: `${FOLDER}/${name}@opt.mp3`,
   formula: `${NOISE}*(0.25+0.75*pow(sin(PI*${strokes}*t),2))`,

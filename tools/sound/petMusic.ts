@@ -13,7 +13,7 @@ const lullaby = (
 ): Piece => ({
   file: `${FOLDER}/lullaby-${number}@opt.mp3`,
   volume: 0.8,
-  // A child has asked for it, and hears nothing else.
+  // Louder, as the child has turned this music on and hears nothing else.
   offset: 8,
   beatsPerMinute,
   beatsPerBar,

@@ -1,4 +1,4 @@
-/** Small mono files of even loudness out of whatever was played, sung or spoken. */
+/** Writes recordings as small mono files of the same loudness. */
 import { execFile } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -7,16 +7,16 @@ import { promisify } from 'node:util';
 export const run = promisify(execFile);
 export const ROOT = join(__dirname, '../..');
 
-/** What all our sounds are levelled to, in LUFS. */
+/** The loudness of all our sounds, in LUFS. */
 const LOUDNESS = -18;
 
-/** Pauses don't count for how loud a voice is: a single word is to be as loud as a sentence. */
+/** Leaves pauses out when a voice is measured, so that a single word becomes as loud as a sentence. */
 const SKIP_PAUSES = 'silenceremove=stop_periods=-1:stop_duration=0.05:stop_threshold=-40dB';
 
-/** A cymbal rings on where a drum has long ended: they are as loud as each other when their strokes are. */
+/** Measures only the stroke of drums and cymbals, as a cymbal rings on for much longer. */
 const STROKE_ONLY = 'aresample=44100,atrim=end=0.2,aloop=loop=20:size=8820';
 
-/** Short sounds are too short to be measured: they are played over and over. */
+/** Measures the loudness of a file. It is repeated, as short sounds can't be measured otherwise. */
 async function measure(file: string, filters: string): Promise<number> {
   const { stderr } = await run('ffmpeg', [
     '-nostdin',
@@ -40,14 +40,14 @@ export interface EncodeOptions {
   filters?: string;
   isSpeech?: boolean;
   isStroke?: boolean;
-  /** Above or below the common loudness: a click is quieter than a voice. */
+  /** Decibels above or below `LOUDNESS`: a click is quieter than a voice. */
   offset?: number;
-  /** No moment is louder; 1 is the most that a device can play. */
+  /** The loudest moment; 1 is the most that a device can play. */
   peak?: number;
   /** Samples a second. */
   rate?: number;
   quality?: string;
-  /** Kept in the file, to know later whether it is up to date. */
+  /** Stored in the file. `readTitle` reads it, to find out whether the file is up to date. */
   title?: string;
 }
 
@@ -118,7 +118,7 @@ export async function readTitle(target: string): Promise<string> {
   return result?.stdout.trim() ?? '';
 }
 
-/** A few at a time: others need the machine too. */
+/** Does the work for a few items at a time, so that the machine stays usable. */
 export async function inTurns<Item>(items: Item[], work: (item: Item) => Promise<void>, workers = 10): Promise<void> {
   const waiting = [...items];
   await Promise.all(

@@ -39,7 +39,7 @@ interface Line {
   file: string;
 }
 
-/** Changes when the voices sound different, so that all lines are spoken anew. */
+/** A part of each recording's title. Change it when the voices sound different: all lines are then spoken anew. */
 const EDITION = 'c';
 
 async function speak({ locale, text, file }: Line, folder: string): Promise<boolean> {
@@ -50,7 +50,7 @@ async function speak({ locale, text, file }: Line, folder: string): Promise<bool
   return true;
 }
 
-/** What a file of that name says. */
+/** The text that is spoken in a file, by the file's name. */
 function findText(locale: string, table: VoiceTable, file: string): string | undefined {
   const name = basename(file).replace(/(@opt)?\.mp3$/, '');
   if (file.includes('/digits/')) return table.digits[Number(name)];

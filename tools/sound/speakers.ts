@@ -1,6 +1,6 @@
 /**
- * Who speaks which language. Three kinds of machines: `RHVoice-test` and `pico2wave` have voices trained on people,
- * `espeak-ng` speaks what they can't.
+ * The voices of all languages. `RHVoice-test` and `pico2wave` have voices that were trained on people; `espeak-ng`
+ * speaks the languages that these two don't.
  */
 import { existsSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -9,20 +9,20 @@ import { getSeconds, run } from './sounds';
 interface Speaker {
   tool: 'RHVoice-test' | 'pico2wave' | 'espeak-ng';
   voice: string;
-  /** In percent of the voice's own. */
+  /** `pace` and `pitch` are in percent of the voice's own. */
   pace: number;
   pitch: number;
-  /** As if the speaker were that much smaller, in percent: a grown man becomes a cub. */
+  /** Makes the speaker sound smaller, in percent: a grown man becomes a cub. */
   smaller?: number;
   /** Decibels above 3 kHz, so that s, f and t survive the small speaker of a tablet. */
   treble: number;
-  /** Lifts the end of a question, in percent, where the machine lets it fall. */
+  /** Raises the end of a question by this many percent, for voices that let it fall. */
   lift?: number;
-  /** Spells what the voice would say with a foreign accent. */
+  /** Changes the spelling of words that the voice would say with a foreign accent. */
   spell?: (text: string) => string;
 }
 
-/** In Mexico c and z sound like s. A last k makes the voice crack, unless it expects more to follow. */
+/** In Mexico c and z sound like s. A k at the end makes the voice crack, unless a comma follows. */
 const spellMexican = (text: string) =>
   text
     .replace(/z|c(?=[eiéí])/g, 's')
@@ -44,7 +44,7 @@ const SPEAKERS: Record<string, Speaker> = {
   'zh-cn': { tool: 'espeak-ng', voice: 'cmn-latn-pinyin+Annie', pace: 118, pitch: 100, treble: -3 },
 };
 
-/** Numbers that the voices don't bend to the words behind them. */
+/** Numbers whose form depends on the next word, where the voices get that wrong. */
 const BENT: Record<string, [RegExp, string][]> = {
   cs: [
     [/2(?= tečky)/, 'dvě'],
@@ -65,12 +65,10 @@ const BENT: Record<string, [RegExp, string][]> = {
   'zh-cn': [[/2(?= ?[个张])/, '两']],
 };
 
-/**
- * The programs may live in a folder with another Debian than the machine's own: their files pass through that folder.
- */
+/** The folder of another Debian, if the programs are installed there. Files for them must then lie in it, too. */
 const ROOM = process.env.RHVOICE_ROOT ?? '/';
 
-/** Where `speak` finds a place for its waves. */
+/** The folder for temporary files, which the programs can reach. */
 export const WORKSHOP = join(ROOM, 'tmp');
 
 async function runInRoom(tool: string, settings: string[]): Promise<void> {
@@ -100,13 +98,16 @@ async function speakPlainly({ tool, voice, pace, pitch }: Speaker, text: string,
   }
 }
 
-/** Leaves a soft f or t at the edge of a word, and takes the clicks of the machine, which are shorter. */
+/** Cuts off silence and clicks of the program at the beginning, but not a soft f or t, which takes longer. */
 const TRIM = 'silenceremove=start_periods=1:start_duration=0.05:start_threshold=-56dB';
 
-/** Unstressed syllables come closer to the stressed ones: a small speaker loses them otherwise. */
+/** Makes unstressed syllables louder, as they get lost on a small speaker. */
 const EVEN = 'acompressor=threshold=-26dB:ratio=2.5:attack=4:release=60:knee=4';
 
-/** Seconds. Some machines rest twice as long before a Spanish question: a child takes that for the end. */
+/**
+ * Seconds to which pauses are shortened. Some voices rest twice as long before a Spanish question, and a child would
+ * think that was all.
+ */
 const LONGEST_PAUSE = 0.6;
 
 async function shortenPauses(wave: string): Promise<string> {
@@ -122,7 +123,7 @@ async function shortenPauses(wave: string): Promise<string> {
 
 const LIFT_SECONDS = 0.45;
 
-/** The voice rises step by step, as a friendly grown-up's does who asks a child. */
+/** Raises the pitch at the end step by step, as grown-ups do when they ask a child. */
 function liftEnd(seconds: number, percent: number): string {
   const steps = Array.from({ length: 23 }, (_, step) => {
     const done = step / 22;
@@ -134,7 +135,7 @@ function liftEnd(seconds: number, percent: number): string {
 
 interface Spoken {
   wave: string;
-  /** What makes a pleasant voice of it. */
+  /** Filters that ffmpeg still has to apply to the file. */
   filters: string;
 }
 

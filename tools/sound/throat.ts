@@ -1,4 +1,4 @@
-/** Small throats made of numbers: they call, giggle and sigh without a word. */
+/** Computes voices without words, for calls, giggles and sighs. */
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -6,16 +6,16 @@ import { encode } from './sounds';
 
 const RATE = 44100;
 
-/** Values at moments of the call, 0 to 1; between them they glide. */
+/** Values from 0 to 1 at moments of the call. Between them the value changes evenly. */
 type Curve = [at: number, value: number][];
 
 export interface Call {
   seconds: number;
   pitch: Curve;
   loudness: Curve;
-  /** What the mouth forms: M, I, A, O, U. */
+  /** The vowels that the mouth forms: M, I, A, O, U. */
   vowels: [at: number, vowel: keyof typeof VOWELS][];
-  /** How much air goes with the voice. */
+  /** How breathy the voice is. */
   breath?: number;
 }
 
@@ -61,7 +61,7 @@ export function sing({ seconds, pitch, loudness, vowels, breath = 0.05 }: Call):
     // The cords open softly and close at once.
     const push = phase < 0.6 ? Math.sin((phase / 0.6) * Math.PI) ** 2 * (phase / 0.6) : 0;
     const air = push + (seed / 2147483647 - 0.5) * breath * 0.2;
-    // Only what changes leaves the lips.
+    // Lips let only changes of the air pressure out.
     const source = air - lastSource;
     lastSource = air;
     const sound =

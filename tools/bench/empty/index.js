@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 
-/** The least that the same tools can show: what a start costs before the app itself costs anything. */
+/** An app that shows one word. Its start costs what the tools themselves cost. */
 registerRootComponent(() => <Text testID="ready">Ready</Text>);

@@ -2,7 +2,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// The packages are those of the real app.
+// It uses the packages of the real app.
 config.watchFolders = [path.resolve(__dirname, '../../../node_modules')];
 
 module.exports = config;

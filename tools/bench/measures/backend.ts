@@ -6,7 +6,7 @@ import { median, ms, type Row } from '../Row';
 const CHILDREN = 10;
 const CARDS = 8;
 const EXERCISE = '/service/training/api/cabinet/exercise/1/1';
-/** Children look at a puzzle before they answer. */
+/** Milliseconds that a child looks at a puzzle before it answers. */
 const THINKING = 200;
 
 /** One child who solves card after card, with the requests that the app makes for it. */

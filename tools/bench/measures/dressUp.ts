@@ -6,7 +6,7 @@ const HATS = [1, 2, 3, 4, 5, 6, 7, 8];
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-/** From the press in the list until the frame in which the figure wears it. */
+/** Milliseconds from the press in the list until the frame in which the figure wears the hat. */
 async function timeHat(page: Page, id: number): Promise<number> {
   const worn = page.evaluate(async selector => {
     window.probe.pressedAt = 0;
@@ -23,7 +23,7 @@ export const measure = () =>
     const opened = await timePress(page, () => press(page, 'Dress-up'), '[aria-label="Character 1"]');
     await press(page, 'Character 1');
     await press(page, 'Hat');
-    // The clothes have come by then, and the figure has waved.
+    // By then the clothes are loaded, and the figure has stopped waving.
     await page.waitForTimeout(4000);
 
     const times: number[] = [];

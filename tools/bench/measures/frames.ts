@@ -6,10 +6,10 @@ import type { Row } from '../Row';
 const CARDS = 200;
 const PIECES = 30;
 const EXERCISE = '/service/training/api/cabinet/exercise/1/1';
-/** Of the first lesson: pieces that are put in their places. */
+/** The card of the first lesson in which pieces are put in their places. */
 const DRAWN_CARD = 6;
 
-/** One long lesson in place of the server's short ones. */
+/** Opens the track with one long lesson in place of the server's short ones. */
 async function openLongTrack(bench: Bench): Promise<Page> {
   const page = await bench.newChild();
   await page.route(`**${EXERCISE}?*`, async route => {
@@ -37,7 +37,7 @@ async function scroll(page: Page): Promise<void> {
   }
 }
 
-/** A drawing's pieces again and again, until there are enough. */
+/** Opens a drawing whose pieces are repeated until there are `PIECES`. */
 async function openFullDrawing(bench: Bench): Promise<Page> {
   const page = await bench.newChild();
   await page.route('**/buy?*', async route => {

@@ -4,13 +4,14 @@ import { median, ms, type Row } from '../Row';
 
 const RUNS = 3;
 /**
- * Bytes a second and milliseconds: a house far from the next exchange, or a phone that lends its line to the tablet.
+ * A slow line, in bytes a second and milliseconds: a house far from the next exchange, or a phone that shares its line
+ * with the tablet.
  */
 const SLOW_LINE = { offline: false, downloadThroughput: 175_000, uploadThroughput: 84_375, latency: 150 };
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-/** From the press on its card, as soon as that is there, until the game can be played. */
+/** Milliseconds from the press on a game's card until the game can be played. */
 async function timeGame(bench: Bench, name: string, selector: string, playOn = async (_page: Page) => {}) {
   const page = await bench.newChild();
   const session = await inspect(page);
@@ -23,7 +24,7 @@ async function timeGame(bench: Bench, name: string, selector: string, playOn = a
   return time;
 }
 
-/** A game may open before all of it has come, but no room of it may stay empty. */
+/** Measures when games open, and when the pictures of the pet's bathroom are there, which load after that. */
 export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const times: Record<'pet' | 'bath' | 'music' | 'dressUp', number[]> = { pet: [], bath: [], music: [], dressUp: [] };

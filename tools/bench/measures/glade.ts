@@ -4,7 +4,7 @@ import type { Row } from '../Row';
 
 const TOYS = 60;
 
-/** The wood as a child has left it with that many toys near its beginning. */
+/** Opens the wood with that many toys near its beginning. */
 async function openFullWood(bench: Bench): Promise<Page> {
   const page = await bench.openScreen('glades');
   const wood = page.getByRole('button', { name: 'Wood' });

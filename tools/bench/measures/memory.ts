@@ -5,12 +5,12 @@ import { Bench, CARD, getMetrics, inspect, pressCard } from '../Bench';
 import { mb, type Row } from '../Row';
 
 const FEW = 10;
-/** The caches are full by then: what still grows from here on is a leak. */
+/** After this many puzzles all caches are full. Memory that still grows then is a leak. */
 const HALF = 50;
 const MANY = 100;
 const SOUNDS = 20;
 
-/** Adds up the decoded sounds that are still held: they lie outside the script's own memory. */
+/** Adds up the decoded sounds that the app still holds. They aren't part of the script's own memory. */
 function countDecodedSounds(): void {
   const held = new Set<WeakRef<AudioBuffer>>();
   const decode = BaseAudioContext.prototype.decodeAudioData;
@@ -34,19 +34,19 @@ type WindowWithSounds = Window & { getSounds(): { decoded: number; held: number;
 const getSounds = (page: Page) => page.evaluate(() => (window as unknown as WindowWithSounds).getSounds());
 
 async function weigh(session: CDPSession) {
-  // What the first round sets free may hold something else.
+  // Collecting once isn't enough, as objects that become free may have held others.
   for (let round = 0; round < 3; round += 1) await session.send('HeapProfiler.collectGarbage');
   return getMetrics(session);
 }
 
-/** From the track into the card and back, as a child does it. */
+/** Opens a card from the track, solves it and comes back, as a child does. */
 async function solveCard(page: Page, card: Card): Promise<void> {
   const open = page.locator(CARD).filter({ hasText: card.name, hasNot: page.getByTestId('solved') });
   await open.first().waitFor();
-  // The same kind comes again further on, and the page holds the cards in any order.
+  // A later card may have the same name, and the page doesn't hold the cards in their order: takes the leftmost.
   const places = await open.evaluateAll(cards => cards.map(element => element.getBoundingClientRect().x));
   const next = open.nth(places.indexOf(Math.min(...places)));
-  // The first press may come while the card before still closes.
+  // Presses again if the card before was still closing at the first press.
   await expect(async () => {
     await pressCard(next);
     await page.getByRole('button', { name: 'Submit' }).waitFor({ timeout: 5000 });
@@ -59,7 +59,7 @@ async function solveCard(page: Page, card: Card): Promise<void> {
 
 export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
-    // A present would wait to be opened between two cards.
+    // Without presents, as the child would have to open them between two cards.
     await bench.backend.control('app-config', { experiments: { presentFunctionality: false } });
     const page = await bench.newChild();
     await page.addInitScript(countDecodedSounds);

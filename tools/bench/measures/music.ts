@@ -1,13 +1,13 @@
 import { Bench, timeSound } from '../Bench';
 import { median, ms, type Row } from '../Row';
 
-/** What makes an instrument of a picture: the note comes with the finger. */
+/** Measures how soon a note sounds after the touch of a key. */
 export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const page = await bench.openScreen('music/free/piano/');
     const key = page.getByRole('button', { name: 'C', exact: true });
     await key.waitFor();
-    // All notes are loaded, and the browser has opened its audio output.
+    // The first press makes the browser open its audio output, and the notes load meanwhile.
     await key.click();
     await page.waitForTimeout(2000);
     const delays: number[] = [];

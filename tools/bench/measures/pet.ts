@@ -20,7 +20,9 @@ async function wash(page: Page, tool: string, purity: number): Promise<void> {
   await page.mouse.up();
 }
 
-/** The heaviest moment of the game: big foam all over a breathing pet, and a hand that goes on washing. */
+/**
+ * Measures the moment with the most work for the device: the breathing pet is full of foam, and a hand goes on washing.
+ */
 export const measure = () =>
   Bench.run(async (bench): Promise<Row[]> => {
     const page = await bench.openScreen('tamagotchi');

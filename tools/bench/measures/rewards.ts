@@ -12,11 +12,11 @@ export const measure = () =>
       const [owner] = Object.keys(localStorage).flatMap(key => /^\d+(?=:)/.exec(key) ?? []);
       localStorage.setItem(`${owner}:PRESENT_STORAGE_KEY`, JSON.stringify(present));
     }, FULL_PRESENT);
-    // The scene covers the dashboard at once.
+    // After loading again, the scene with the present covers the dashboard.
     await page.reload();
     const scene = page.getByTestId('present-scene');
     await scene.waitFor();
-    // The column beside the track has its moment first.
+    // Until then the column beside the track is animated.
     await page.waitForTimeout(3000);
     const waiting = await watchFrames(page, () => page.waitForTimeout(5000));
     const opening = await watchFrames(page, async () => {

@@ -6,14 +6,17 @@ import { timeStart } from '../timeStart';
 
 const RUNS = 3;
 const TABLET = { viewport: { width: 1180, height: 820 }, deviceScaleFactor: 2 };
-/** Bytes a second and milliseconds, as the browser's own tools have it. */
+/** "Fast 3G" of the browser's own tools, in bytes a second and milliseconds. */
 const FAST_3G = { offline: false, downloadThroughput: 180_000, uploadThroughput: 84_375, latency: 562.5 };
 const SLOWER = 6;
-/** Between two screens whose code comes in the background the line is quiet for less. */
+/**
+ * Milliseconds without a request after which all has loaded. Between two screens that load in the background there are
+ * fewer.
+ */
 const QUIET = 5000;
 const REST = 5000;
 
-/** What a family with a tablet of five years and a slow line has. */
+/** Makes the browser as slow as a tablet of five years on a slow line. */
 async function slowDown(page: Page): Promise<Page> {
   const session = await inspect(page);
   await session.send('Network.enable');
@@ -30,7 +33,7 @@ async function waitForQuiet(page: Page): Promise<void> {
   while (Date.now() - last < QUIET) await page.waitForTimeout(500);
 }
 
-/** The share of its time that the main thread works while nobody touches anything. */
+/** How much of its time the main thread works while nobody touches anything. */
 async function watchRest(page: Page): Promise<number> {
   const session = await inspect(page);
   const before = await getMetrics(session);

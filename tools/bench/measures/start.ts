@@ -5,7 +5,7 @@ import { kb, median, ms, type Row } from '../Row';
 import { type Start, timeStart } from '../timeStart';
 
 const RUNS = 5;
-/** The splash stays this long after all is loaded, so that nobody sees it flash by. */
+/** Milliseconds that the splash stays after all is loaded, so that it doesn't just flash. */
 const SPLASH_PAUSE = 1500;
 
 async function startOnce(page: Page, address: string, selector: string): Promise<Start> {

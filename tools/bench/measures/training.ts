@@ -7,7 +7,7 @@ import { median, ms, type Row } from '../Row';
 const RUNS = 5;
 const [FIRST_CARD] = getCards({ targetLesson: 1, complexity: 1, number: 1 });
 
-/** The server's own part of the last answer, from the request's first byte to the answer's last. */
+/** Milliseconds that the server has taken for the last answer. */
 const getServerTime = (page: Page) =>
   page.evaluate(() => {
     const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
@@ -15,7 +15,10 @@ const getServerTime = (page: Page) =>
     return answer.responseEnd - answer.requestStart;
   });
 
-/** The first press loads the screen's code unless that has come while the child looked at the track. */
+/**
+ * Measures a card's puzzle from opening it to the next one. `rest` is how long the child looks at the track first: if
+ * it's short, the press still has to load the screen's code.
+ */
 async function play(bench: Bench, rest: number) {
   const page = await bench.newChild();
   await bench.openDashboard(page);
@@ -36,9 +39,9 @@ async function openTopics(bench: Bench): Promise<number[]> {
   const times = [];
   for (const tab of (await page.getByRole('tab').all()).slice(1)) {
     const name = await tab.getAttribute('aria-label');
-    // These lead to another screen.
+    // These tabs open other screens.
     if (name === 'Award cups' || name === 'Hero stickers') continue;
-    // Until the press has worked, the cards are still those of the topic before.
+    // Waits until the tab is selected, as the cards of the topic before are shown until then.
     const isOpen = `[role="tab"][aria-selected="true"][aria-label="${name}"]`;
     times.push(await timePress(page, () => tab.click(), `body:has(${isOpen}) [data-testid="card"]`));
   }

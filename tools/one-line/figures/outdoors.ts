@@ -2,7 +2,7 @@ import type { Point } from '../../../contract/arrange';
 import { circle, diamond, drop, leaf, rect, ring, spikes, triangle } from '../shapes';
 import { arc, around, both, type Drawing, open, outline, type Piece, place, row, star } from '../strokes';
 
-/** So many degrees on from the foot of a wheel about 0,0. */
+/** The point on a wheel around 0,0 that lies this many degrees from its foot. */
 const at = (angle: number, radius: number): string => {
   const turn = (angle * Math.PI) / 180;
   return `${radius * Math.sin(turn)},${radius * Math.cos(turn)}`;

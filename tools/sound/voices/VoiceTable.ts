@@ -1,4 +1,4 @@
-/** All that is spoken in a language, so that a person can record it later under the same names. */
+/** All lines of a language. A person can record them later under the same file names. */
 export interface VoiceTable {
   /** Announcements, by file name. */
   cabinet: Record<string, string>;
@@ -9,11 +9,11 @@ export interface VoiceTable {
   collections: Record<string, string>;
   /** From zero to ten. */
   digits: string[];
-  /** The way to the next world is closed. */
+  /** Said when the next world is still locked. */
   solvePrevious?: string;
-  /** Solved puzzles open pictures to colour. */
+  /** Says that solved puzzles win pictures to colour. */
   colouring?: string;
-  /** Solved puzzles fill a present. */
+  /** Says that solved puzzles fill a present. */
   present?: string;
   /** What Bromli says in the collections, by clip. */
   mentor?: Record<string, string>;

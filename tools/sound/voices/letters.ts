@@ -1,7 +1,7 @@
 import { LETTER_WORDS, type LetterLocale } from '../../../src/modules/cabinet-traces/letters/words';
 import { WORDS } from '../../art/clipTable';
 
-/** How the letters are called, written so that the machines read them right. */
+/** The names of the letters, spelled so that the voices say them correctly. */
 const NAMES: Record<LetterLocale, string> = {
   en: 'ay bee see dee ee F gee H eye jay kay ell em en oh pee cue are ess tee you vee double-you ex why zee',
   'es-mx': 'a be ce de e efe ge hache i jota ka ele eme ene eñe o pe cu erre ese te u uve doble-u equis ye zeta',
@@ -16,7 +16,7 @@ const PHRASES: Record<LetterLocale, (name: string, word: string) => string> = {
 
 const SOUNDS = 'src/modules/cabinet-traces/sounds';
 
-/** The names of the letters, what each begins, and the words to spell. */
+/** Lists the recordings for the letters: their names, the words that begin with them, and the words to spell. */
 export function listLetterLines(): { locale: string; text: string; file: string }[] {
   const letters = (Object.keys(NAMES) as LetterLocale[]).flatMap(locale => {
     const names = NAMES[locale].split(' ').map(name => name.replace('-', ' '));
