@@ -1,6 +1,4 @@
-/**
- * Draws the cards of the pairs game as texts, since its page gets them in messages: `npx tsx tools/art/buildCards.ts`.
- */
+/** Writes the cards of the pairs game as SVG texts for the game's page: `npx tsx tools/art/buildCards.ts`. */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { optimize } from 'svgo';

@@ -1,4 +1,7 @@
-/** Writes contract/motifs.json from the borrowed drawings: our colours, fitted, with the line round each thing. */
+/**
+ * Writes contract/motifs.json from the borrowed drawings: in our colours, all of one size, with the shapes for the line
+ * round each thing.
+ */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import icons from '@iconify-json/fluent-emoji-flat/icons.json';
@@ -14,7 +17,7 @@ async function rasterize(fragment: string): Promise<Buffer> {
   return sharp(Buffer.from(svg)).ensureAlpha().extractChannel(3).raw().toBuffer();
 }
 
-/** Softer and warmer than the source, never darker than our line. */
+/** Turns a colour of the borrowed drawings into ours: softer and warmer, and never darker than our line. */
 function ours(hex: string): string {
   const { l, c, h } = toLch(hex);
   if (c < 0.03)
@@ -42,7 +45,7 @@ async function build(iconName: string) {
 
   const parts = (body.match(/<(path|circle|ellipse|rect)[^>]*>/g) ?? []).map(part => part.replace(/ fill="[^"]*"/, ''));
   const whole = await rasterize(parts.join(''));
-  // Parts that lie inside others add nothing to the silhouette.
+  // Keeps only the parts that make the silhouette, and none that lie inside others.
   let edge = [...parts];
   for (const part of [...parts].reverse()) {
     const without = edge.filter(other => other !== part);
@@ -65,7 +68,7 @@ async function build(iconName: string) {
     round(50 - ((top + bottom) / 2) * unit * scale),
   ];
 
-  // The colour that covers most.
+  // Finds the colour that covers the largest area.
   const areas = new Map<string, number>();
   for (const part of body.match(/<(path|circle|ellipse|rect)[^>]*>/g) ?? []) {
     const color = /fill="(#[0-9a-f]{6})"/.exec(part)?.[1];

@@ -1,4 +1,4 @@
-/** Writes the parts of the pets as vector texts, which the game moves one by one: `npx tsx tools/art/buildPets.ts`. */
+/** Writes the parts of the pets as SVG texts, which the game moves one by one: `npx tsx tools/art/buildPets.ts`. */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { optimize } from 'svgo';

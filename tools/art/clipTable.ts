@@ -3,13 +3,15 @@ import type { MotionName } from './motions';
 export interface ClipPlan {
   stage: string;
   motion: MotionName;
-  /** The leading actor first. "cub" is the mascot. */
+  /** The actors, the leading one first. "cub" is the mascot. */
   cast: string[];
 }
 
 const plan = (stage: string, motion: MotionName, cast: string): ClipPlan => ({ stage, motion, cast: cast.split(' ') });
 
-/** One small story for each reward clip: what was counted or drawn, and what the written letter begins. */
+/**
+ * A small story for each reward clip, with things that were counted or drawn, or that begin with the written letter.
+ */
 export const CLIPS: Record<number, ClipPlan> = {
   111: plan('burst', 'spin', 'doughnut'),
   112: plan('space', 'fly', 'rocket'),
@@ -138,7 +140,10 @@ export const REWARDS: Record<number, ClipPlan> = {
   176: plan('burst', 'dance', 'cub trophy medal'),
 };
 
-/** The stage on which each word to spell leaps for joy, and the thing when it is called otherwise. */
+/**
+ * The film of each word to spell: a thing leaps for joy. Below are the word, its stage, and the thing if that has
+ * another name.
+ */
 export const WORDS: Record<string, ClipPlan> = Object.fromEntries(
   [
     'apple farm',

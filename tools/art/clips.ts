@@ -13,7 +13,7 @@ import { writeSheet } from './sheet';
 
 const MODULE = join(__dirname, '../../src/modules/cabinet-traces');
 const FOLDER = join(MODULE, 'assets/animations');
-/** Those of the logic course come from the server. */
+/** Clips of the logic course are sent by the server. */
 const REWARDS_FOLDER = join(__dirname, '../../server/media/clips');
 const PIXELS = 540;
 const SMALL = '-an -crf 27 -maxrate 270k -bufsize 270k'.split(' ');
@@ -40,7 +40,10 @@ async function film(id: number, plan: ClipPlan, folder: string): Promise<void> {
   );
 }
 
-/** Begins as the word's picture stands (`pictures/spelling.ts`), which it replaces without a jump. */
+/**
+ * Films a word to spell. The first frame is the word's picture (`pictures/spelling.ts`), so that the film can replace
+ * it without a jump.
+ */
 async function filmWord(word: string): Promise<void> {
   const plan = WORDS[word];
   const pixels = 400;

@@ -1,4 +1,7 @@
-/** Draws the app's pictures: `npx tsx tools/art/draw.ts [group ...] [--sheet FOLDER]`. */
+/**
+ * Draws the app's pictures: `npx tsx tools/art/draw.ts [group ...]`. With `--sheet FOLDER` it writes one page of each
+ * group there instead.
+ */
 import { join } from 'node:path';
 import { document, type Picture, writePictures } from './picture';
 import { cards, catalogue, topicLooks } from './pictures/catalogue';

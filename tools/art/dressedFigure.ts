@@ -25,7 +25,7 @@ export interface Piece {
   art: string;
   width: number;
   height: number;
-  /** From the top, or from the bottom, of the box that carries it. */
+  /** The distance from the top or the bottom of the box that contains the piece. */
   top?: number;
   bottom?: number;
 }
@@ -44,16 +44,16 @@ export interface Outfit {
   skinColor?: string;
   hairColor?: string;
   beardColor?: string;
-  /** None: an empty face. */
+  /** Without a number the face is empty. */
   face?: number;
-  /** Turn of the arm on the right and of its hand, in degrees: the wave. */
+  /** How far the arm on the right and its hand are turned, in degrees, to wave. */
   wave?: [arm: number, hand: number];
 }
 
 type List = readonly measures.Measure[];
 const sized = ([width, height]: measures.Measure, art: string): Piece => ({ width, height, art });
 
-/** Drawn where it is worn; moved into its own picture. */
+/** Moves a drawing from where it is worn into a picture of its own. */
 const moved = (x: number, y: number, art: string) => at(x, y, 1, art);
 
 export const hatOf = (id: number): Piece => {
@@ -96,10 +96,10 @@ export const jacketOf = (id: number): { body: Piece; back?: Piece; sleeve: Piece
   };
 };
 
-/** A document's shapes, which have no fill but their own. */
+/** The shapes of an SVG document. They have no fill but their own. */
 const inner = (svg: string) => `<g fill="none">${svg.replace(/^<svg[^>]*>|<\/svg>$/g, '')}</g>`;
 
-/** Centred across a box whose left top corner is at x, y. */
+/** Puts a piece into the middle of a box whose left top corner is at x, y. */
 function put(piece: Piece | undefined, x: number, y: number, width: number, height: number): string {
   if (!piece) return '';
   const top = piece.bottom === undefined ? y + (piece.top ?? 0) : y + height - piece.bottom - piece.height;

@@ -1,4 +1,4 @@
-/** Turns moving actors into frames and frames into a film. */
+/** Draws the frames of moving actors, and makes films of them. */
 import { spawn } from 'node:child_process';
 import sharp from 'sharp';
 import { drawThing } from '../../art/compose';
@@ -11,14 +11,17 @@ import { drawMascot } from './mascot';
 import { MOTIONS, type Place } from './motions';
 import { document } from './picture';
 
-/** Clips are squares; their actors move in units of this side. */
+/** The side of a clip, which is a square. The actors' places are in its units. */
 export const SIDE = 300;
 export const FRAMES_PER_SECOND = 24;
 export const SECONDS = 4;
 
 const CONFETTI = [PALETTE.red, PALETTE.yellow, PALETTE.sky, PALETTE.pink, PALETTE.lime, PALETTE.white];
 
-/** Without a seed there is none. Thrown up from below in the last third, falling while it turns. */
+/**
+ * Confetti that is thrown up from below in the last part of a clip, and turns as it falls. Without a seed there is
+ * none.
+ */
 export function confetti(t: number, seed: number, width = SIDE): string {
   const time = (t - 0.6) / 0.4;
   if (time <= 0 || !seed) return '';
@@ -83,7 +86,7 @@ interface Film {
   width: number;
   height: number;
   frames: number;
-  /** Arguments of the encoder between the pictures and the file. */
+  /** ffmpeg's arguments between the input and the output. */
   settings: string[];
   file: string;
   /** A frame's pixels, three bytes each. */
@@ -120,7 +123,7 @@ export async function shoot({ width, height, frames, settings, file, draw }: Fil
   await ended;
 }
 
-/** Actors over a ground that is drawn only once. */
+/** Draws the actors over a background, which is drawn only once. */
 export async function layOver(
   ground: Buffer,
   art: string,
@@ -139,7 +142,7 @@ export async function layOver(
     .toBuffer();
 }
 
-/** One scene opens in a growing circle over the one before; `part` runs from 0 to 1. */
+/** Opens a scene over the one before, in a circle that grows as `part` goes from 0 to 1. */
 export async function openOver(
   before: Buffer,
   scene: Buffer,

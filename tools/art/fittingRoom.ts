@@ -1,6 +1,6 @@
 /**
- * Looks at the wardrobe on figures: `npx tsx tools/art/fittingRoom.ts FILE [hat|hair|...]`. Each thing of a kind, or
- * figures in a bit of everything. Tells of pictures whose edge cuts something off.
+ * Draws clothes of the dress-up game on figures: `npx tsx tools/art/fittingRoom.ts FILE [hat|hair|...]`. Shows all
+ * things of one kind, or without a kind figures in random clothes. Prints which pictures are cut off at their edge.
  */
 import sharp from 'sharp';
 import { dice } from '../../art/ink';
@@ -23,7 +23,7 @@ const COUNTS = {
   shoes: measures.SHOES.length,
 };
 type Kind = keyof typeof COUNTS;
-/** How often somebody wears it. */
+/** How likely a figure wears each kind. */
 const HABITS: Record<Kind, number> = {
   hat: 0.5,
   hair: 0.9,
@@ -56,7 +56,7 @@ function dressAnyhow(i: number): Outfit {
   return { ...look(i), ...Object.fromEntries(clothes) };
 }
 
-/** What is drawn beyond a picture's edge, where the file ends. */
+/** Whether a part of the drawing lies beyond the edge of its picture. */
 async function isCutOff({ art, width, height }: Picture): Promise<boolean> {
   const margin = 20;
   const [outer, inner] = [width + 2 * margin, height + 2 * margin];

@@ -171,7 +171,7 @@ interface Hop {
   target: string;
 }
 
-/** Room for the line round them. */
+/** Leaves room for the line round the friend. */
 const whole = (art: string): string => at(3, 2, 0.94, art);
 
 export const HOPS: Readonly<Record<'bee' | 'rabbit' | 'frog' | 'squirrel', Hop>> = {

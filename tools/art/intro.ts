@@ -14,12 +14,12 @@ import { document } from './picture';
 const ROOT = join(__dirname, '../..');
 const FOLDER = join(ROOT, 'src/modules/onboarding/assets');
 
-/** A little taller than wide; the screen cuts it to its shape. */
+/** A little taller than wide, as each screen cuts the film to its own shape. */
 const HEIGHT = 330;
 const SCALE = 2.4;
 const SCENE_SECONDS = (4 * 60) / 88;
 
-/** The first is a puzzle, the others are what comes after it. */
+/** The first scene is a puzzle, the others show what children get after it. */
 const SCENES: (Partial<ClipPlan> & { stage: string })[] = [
   { stage: 'meadow' },
   { stage: 'burst', motion: 'juggle', cast: ['cub', 'star', 'heart', 'square', 'triangle'] },
@@ -39,7 +39,7 @@ function drawPuzzle(t: number): string {
     const inside = last && !solved ? lettering('?', 27, 41, 40, PALETTE.violet) : motif(name, 7, 7, 40);
     const size = last ? pop : 1;
     return at(
-      // Within what every screen shows: tablets cut away a fifth above and below, tall phones the sides.
+      // The part that every screen shows: tablets cut off a fifth above and below, tall phones the sides.
       72 + i * 52,
       91,
       size * 0.84,
@@ -51,7 +51,7 @@ function drawPuzzle(t: number): string {
   return `${oval(150, 249, 38, 6, PALETTE.ink).replace('<ellipse', '<ellipse opacity=".18"')}${at(98, 128 - jump * 0.7, 0.5, drawMascot(pose))}${cards.join('')}${solved ? [0, 1, 2].map(i => sparkle([270, 284, 214][i], [74, 124, 66][i], 10 * Math.abs(Math.sin(t * 14 + i)), PALETTE.white)).join('') : ''}`;
 }
 
-/** Each scene opens in a growing circle over the one before. */
+/** The part of a scene in which it opens in a growing circle over the one before. */
 const OPENING = 0.16;
 
 async function main(): Promise<void> {
@@ -89,7 +89,7 @@ async function main(): Promise<void> {
     width,
     height,
     frames,
-    // Silent: the screen plays the music itself, and two that run apart would hurt.
+    // The film is silent, as the screen plays the music by itself.
     settings: '-an -crf 29 -maxrate 330k -bufsize 500k'.split(' '),
     file: join(FOLDER, 'intro@opt.mp4'),
     draw,

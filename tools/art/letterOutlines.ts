@@ -1,4 +1,4 @@
-/** Writes the outlines of the letters that tiles and captions are set in: `npx tsx tools/art/letterOutlines.ts`. */
+/** Writes the outlines of the letters for tiles and captions: `npx tsx tools/art/letterOutlines.ts`. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parse } from 'opentype.js';

@@ -16,9 +16,9 @@ export interface MascotPose {
   mouth?: 'smile' | 'open' | 'round' | 'small';
   /** Turn of the head, in degrees. */
   tilt?: number;
-  /** Only the head and what is left of the scarf. */
+  /** Only the head, with the part of the scarf that then shows. */
   bust?: boolean;
-  /** Worn on the head in place of the sprout, drawn in the head's own place. */
+  /** Replaces the sprout. It is drawn in the head's own coordinates. */
   hat?: string;
   /** Over the eyes. */
   glasses?: string;
@@ -75,7 +75,7 @@ export const MOUTHS = {
     path('M88 127Q100 118 112 127Q108 134 100 134Q92 134 88 127Z', PALETTE.red),
 };
 
-/** The head without what moves in it: eyes and mouth. */
+/** The head without eyes and mouth, which move. */
 export function drawSkull(hat?: string): string {
   const sprout = hat
     ? ''

@@ -232,7 +232,7 @@ export const MOTIF_SOURCES: Record<string, Record<string, string>> = {
     medal: 'sports-medal',
     wand: 'magic-wand',
   },
-  /** Things that stand for a letter and that no puzzle asks for. */
+  /** Things for letters of the alphabet. No puzzle uses them. */
   alphabet: {
     finger: 'backhand-index-pointing-up',
     jellyfish: 'jellyfish',
@@ -244,7 +244,7 @@ export const MOTIF_SOURCES: Record<string, Record<string, string>> = {
   },
 };
 
-/** A friendly face for those whose drawing has none. */
+/** A friendly face for things whose borrowed drawing has none. */
 const face = (x: number, y: number, gap: number): string =>
   [-1, 1]
     .map(
@@ -275,7 +275,7 @@ const SITTING_DOG =
 
 /** Parts of a borrowed drawing that we replace. */
 export const MOTIF_REPAIRS: Record<string, (body: string) => string> = {
-  // No grinning lantern: a pumpkin from the garden.
+  // A plain pumpkin in place of a grinning lantern.
   'jack-o-lantern': body =>
     body.replace(
       /<path fill="#321b41"[^>]*>/,
@@ -283,7 +283,7 @@ export const MOTIF_REPAIRS: Record<string, (body: string) => string> = {
     ),
   // White flesh in a brown shell.
   coconut: body => body.replace('#d3d3d3', '#ffffff').replace('#9b9b9b', '#e4eef6').replace('#a56953', '#c98a5e'),
-  // Ginger, as the cat that a child looks after, with eyes as big.
+  // Ginger and with big eyes, like the cat that is a pet in the game.
   cat: body =>
     body
       .replaceAll('#f3ad61', '#ff8237')
@@ -293,7 +293,7 @@ export const MOTIF_REPAIRS: Record<string, (body: string) => string> = {
         /<\/g>$/,
         '<ellipse fill="#1c1c1c" cx="7.1" cy="11.2" rx="1.2" ry="1.6"/><circle fill="#ffffff" cx="6.7" cy="10.6" r=".55"/></g>',
       ),
-  // It sits, where the cat stands.
+  // The dog sits, as the cat stands.
   dog: () => SITTING_DOG,
   bird: () => SONGBIRD,
   octopus: body => body.replace(/<path fill="#1c1c1c"[^>]*>/, face(16.2, 13, 4)),

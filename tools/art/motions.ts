@@ -24,7 +24,7 @@ export interface Moment {
 const { sin, cos, PI, min, max, abs, floor: down } = Math;
 
 const clamp = (value: number) => min(1, max(0, value));
-/** Part of the way from one time to another. */
+/** How much of the time between `from` and `to` has passed, from 0 to 1. */
 const part = (t: number, from: number, to: number) => clamp((t - from) / (to - from));
 const soft = (t: number) => t * t * (3 - 2 * t);
 const springy = (t: number) => (t <= 0 ? 0 : t >= 1 ? 1 : 1 - cos(t * PI * 2.6) * (1 - t) ** 2.2);
@@ -50,7 +50,7 @@ const swing = (beat: number): MascotPose => ({
   mouth: 'open',
 });
 
-/** All but the leading actor wait at the sides. */
+/** Places all actors but the leading one at the sides, where they watch. */
 const audience = ({ cast, floor, seconds }: Moment, size = 62): Place[] =>
   Array.from({ length: cast - 1 }, (_, i) => ({
     actor: i + 1,
@@ -280,13 +280,13 @@ export const MOTIONS = {
       size: max(2, 128 * springy(part(t, 0.06 + i * 0.16, 0.42 + i * 0.16))),
       rotate: sin(seconds * 5 + i * 2) * 6,
     })),
-  /** Stands still at first, as on its picture, then leaps for joy. */
+  /** The thing first stands still, as on its picture, and then leaps for joy. */
   greet: ({ seconds, floor }) => {
     const { up, stretch } = seconds < 0.2 || seconds > 2.6 ? { up: 0, stretch: 1 } : hop((seconds - 0.2) * 1.25);
     const turn = sin((seconds - 0.2) * 1.25 * PI) * 11 * part(seconds, 0.2, 0.4) * (1 - part(seconds, 2.4, 2.6));
     return [{ actor: 0, x: 150, y: floor - up * 46, size: 176, stretch, rotate: turn }];
   },
-  /** One after another, so that they can be counted. */
+  /** The actors appear one after another, so that they can be counted. */
   count: ({ t, seconds, cast, floor }) => {
     const columns = cast > 5 ? Math.ceil(cast / 2) : cast;
     const size = min(112, 264 / columns);
@@ -303,7 +303,7 @@ export const MOTIONS = {
     });
   },
   grow: ({ t, seconds, floor }) => {
-    // The first shakes, leaps up and turns into the second.
+    // The first actor shakes, leaps up and turns into the second.
     const turned = t > 0.46;
     return turned
       ? [

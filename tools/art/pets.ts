@@ -25,7 +25,7 @@ const HEAD = 'M61 4C93 4 118 29 118 64C118 94 95 110 61 110C27 110 4 94 4 64C4 2
 const TRUNK =
   'M44 4C60 4 67 16 71 36C75 52 84 60 84 73C84 87 68 91 44 91C20 91 4 87 4 73C4 60 13 52 17 36C21 16 28 4 44 4Z';
 
-/** What lies on a part and must not stand out from it. */
+/** Draws something on a part, and cuts off what would stand out from it. */
 const within = (id: string, outline: string, art: string) =>
   `<clipPath id="${id}"><path d="${outline}"/></clipPath><g clip-path="url(#${id})">${art}</g>`;
 
@@ -111,7 +111,7 @@ const TAILS: Record<Pet, () => string> = {
     stroke('M56 24Q32 16 26 36Q25 48 18 57', shade(MANE, 0.35), 4),
 };
 
-/** One bar that hangs from the shoulder: its place is what the arm turns about. */
+/** An arm that hangs from the shoulder, around which the game turns it. */
 const arm = (pet: Pet) => {
   const { dark } = COLORS[pet];
   return `<g transform="translate(0 16.0896) rotate(-50.0113)">${ink(box(0, 0, 21, 60.1171, 10.5, dark))}${disc(10.5, 49.6, 10.5, shade(dark, 0.3))}</g>`;
@@ -149,7 +149,7 @@ const horn = () =>
 type Eyes = 'open' | 'up' | 'happy' | 'asleep' | 'drowsy' | 'wink' | 'love' | 'stars';
 type Mouth = 'smile' | 'laugh' | 'tongue' | 'small' | 'round' | 'wide';
 
-/** By number, as the game asks for them. */
+/** Eyes and mouth of each face, by the number under which the game knows it. */
 const FACES: Record<number, [Eyes, Mouth]> = {
   2: ['open', 'smile'],
   3: ['happy', 'laugh'],

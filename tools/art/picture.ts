@@ -5,20 +5,20 @@ import sharp from 'sharp';
 import { optimize } from 'svgo';
 
 export interface Picture {
-  /** From the repository's root, without density: "src/shared/images/heart-78@opt.png". */
+  /** The file's path in the repository, without density: "src/shared/images/heart-78@opt.png". */
   file: string;
   width: number;
   height: number;
   art: string;
-  /** Pixels for a unit at density 1; tablets draw a unit up to 1.6 points wide. */
+  /** Pixels for each unit at density 1. Tablets draw a unit up to 1.6 points wide. */
   sharpness?: number;
 }
 
 const ROOT = join(__dirname, '../..');
-/** No browser asks for a smaller one, and no phone of the last ten years. */
+/** Browsers never ask for a smaller density, nor do phones of the last ten years. */
 const DENSITIES = [2, 3];
 
-/** The clothes of a drawing: a whole SVG document. */
+/** Makes a whole SVG document of a drawing. */
 export const document = (art: string, width: number, height: number, scale = 1): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 ${width} ${height}" width="${Math.round(width * scale)}" height="${Math.round(height * scale)}">${art}</svg>`;
 
@@ -27,7 +27,7 @@ async function encode(svg: string, format: string): Promise<Buffer> {
   if (format === 'webp')
     return image.webp({ quality: 78, alphaQuality: 90, effort: 6, smartSubsample: true }).toBuffer();
   if (format === 'jpg') return image.jpeg({ quality: 82, mozjpeg: true }).toBuffer();
-  // A fading colour needs every shade; flat ones need few.
+  // Gradients need many colours, flat drawings only a few.
   if (svg.includes('Gradient')) return image.png({ compressionLevel: 9 }).toBuffer();
   return image.png({ palette: true, colours: 256, quality: 95, effort: 8, dither: 0.4 }).toBuffer();
 }
@@ -45,7 +45,8 @@ async function writePicture({ file, width, height, art, sharpness }: Picture): P
     save(file, optimize(document(art, width, height), { multipass: true, plugins: ['preset-default'] }).data);
     return;
   }
-  // Small pictures are drawn up to 1.6 times their size on tablets; big ones cover the screen once.
+  // Tablets draw small pictures up to 1.6 times as large. Big pictures can do with less, as they cover the screen only
+  // once.
   const base = sharpness ?? (Math.max(width, height) < 330 ? 1.5 : 1.3);
   if (!file.includes('@opt.')) {
     save(file, await encode(document(art, width, height, base), format));
@@ -57,7 +58,7 @@ async function writePicture({ file, width, height, art, sharpness }: Picture): P
   }
 }
 
-/** A few at a time: rendering must leave the machine room for others. */
+/** Draws a few pictures at a time, so that the machine stays usable. */
 export async function writePictures(pictures: Picture[], workers = 3): Promise<void> {
   sharp.concurrency(1);
   const waiting = [...pictures];

@@ -1,4 +1,4 @@
-/** Contact sheets: many pictures on one page, to see whether one falls out of the family. */
+/** Puts many pictures on one page, to see whether one of them differs in style. */
 import { readFileSync } from 'node:fs';
 import { basename, extname } from 'node:path';
 import sharp from 'sharp';

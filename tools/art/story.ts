@@ -20,7 +20,7 @@ const MUSIC = join(ROOT, 'src/modules/cabinet/assets/sounds/background@opt.mp3')
 const [WIDTH, HEIGHT, SCALE] = [533, 300, 2.4];
 const FRAME = { width: Math.floor((WIDTH * SCALE) / 2) * 2, height: HEIGHT * SCALE };
 
-/** Where each friend waits; the last place belongs to all of them. */
+/** The scenes in which each friend waits. In the last one all are together. */
 const SCENES = [
   { stage: 'meadow', friend: 'rabbit' },
   { stage: 'forest', friend: 'hedgehog' },
@@ -85,7 +85,7 @@ function drawScene(index: number, t: number): string {
   );
   const actors = [...walkers].reverse().map(({ name, place }) => drawActor(name, place, place.actor));
 
-  // As soon as they are together, they are counted.
+  // When the friends of a scene are together, their number appears.
   const pop = min(1, max(0, (t - 0.54) / 0.1));
   const size = 0.82 * (pop + sin(pop * PI) * 0.3);
   const count = finale ? SCENES.length - 1 : index + 1;
@@ -130,7 +130,7 @@ async function main(): Promise<void> {
     layOver(grounds[index], drawScene(index, t), FRAME.width / SCALE, HEIGHT, SCALE);
   const seconds = frames / FRAMES_PER_SECOND;
   if (process.argv[2]) {
-    // One moment, to look at it.
+    // With "scene,time" as argument, draws only that moment.
     const [index, t] = process.argv[2].split(',').map(Number);
     const file = join(tmpdir(), 'story.png');
     await sharp(await lay(index, t), { raw: { ...FRAME, channels: 3 } })

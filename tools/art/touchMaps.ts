@@ -1,6 +1,6 @@
 /**
- * Where each thing of the wardrobe is painted, in a coarse grid: a finger takes off what it sees below it. To be run
- * after the wardrobe was drawn: `npx tsx tools/art/touchMaps.ts`.
+ * Writes which cells of a coarse grid each piece of clothing covers, so that a finger takes off the piece that it
+ * touches: `npx tsx tools/art/touchMaps.ts`. Run it after drawing the wardrobe.
  */
 import { existsSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
@@ -17,10 +17,10 @@ import { HAIR_SHAPES } from '../../src/modules/dress-up/wardrobe/hairShapes';
 
 const ASSETS = 'src/modules/dress-up/assets';
 const GRID = 12;
-/** Of 255: thin lines count as well. */
+/** A cell is covered if its opacity, of 255, is more than this. Thin lines count as well. */
 const PAINTED = 50;
 
-/** Three digits a row, a bit a cell. */
+/** Writes each row of cells as three hexadecimal digits: a bit for each cell. */
 async function toMap(picture: string | Buffer): Promise<string> {
   const cells = await sharp(picture)
     .ensureAlpha()
@@ -44,7 +44,7 @@ const readFolder = (folder: string, name = (id: number) => `${id}`): Promise<str
 const readShapes = (shapes: readonly ((() => string) | undefined)[]) =>
   Promise.all(shapes.map(draw => (draw ? toMap(Buffer.from(draw())) : '')));
 
-/** Arm and hand lie in one box. */
+/** The arm and the hand have one map. */
 const arm = renderArm().replace('</svg>', `<g transform="translate(3 44.25)">${renderHand()}</g></svg>`);
 
 async function main(): Promise<void> {

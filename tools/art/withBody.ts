@@ -1,6 +1,4 @@
-/**
- * Bodies for the animals of which the borrowed drawings show the head alone. Shapes without lines: those come later.
- */
+/** Draws bodies for animals whose borrowed drawing is only a head. The lines are added later. */
 import { optimize } from 'svgo';
 import { shade } from '../../art/style';
 
@@ -11,7 +9,7 @@ interface Body {
   arms?: string;
   /** Behind the body. */
   tail?: string;
-  /** Of the head, which stands on the body's neck. */
+  /** The size of the head on the body's neck. */
   size?: number;
   /** The lower edge of the head in its own drawing. */
   chin?: number;
@@ -21,7 +19,7 @@ const shape = (fill: string, d: string): string => `<path fill="${fill}" d="${d}
 const oval = (fill: string, x: number, y: number, rx: number, ry: number): string =>
   `<ellipse fill="${fill}" cx="${x}" cy="${y}" rx="${rx}" ry="${ry}"/>`;
 
-/** The same drawing smaller and elsewhere, without a group round it. */
+/** Moves and scales a drawing by changing its coordinates, without a group around it. */
 function place(art: string, size: number, x: number, y: number): string {
   const { data } = optimize(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><g transform="translate(${x} ${y}) scale(${size})">${art}</g></svg>`,
@@ -39,7 +37,7 @@ function place(art: string, size: number, x: number, y: number): string {
   return placed;
 }
 
-/** It sits and looks at us, like the cub. */
+/** The animal sits and looks at us, like the cub. */
 const withBody =
   ({ fur, belly, feet, arms = shade(fur, -0.09), tail = '', size = 0.66, chin = 29 }: Body) =>
   (head: string): string =>
@@ -56,7 +54,7 @@ const withBody =
     oval(shade(fur, -0.25), 16, 19.6, 4.6, 1.7) +
     place(head.replace(/^<g fill="none">|<\/g>$/g, ''), size, 16 - 16 * size, 19.6 - chin * size);
 
-/** It stands sideways, as its head looks; the body hides where the borrowed neck and mane end. */
+/** A unicorn from the side, as its head is drawn. The body hides where the borrowed neck and mane end. */
 function unicorn(head: string): string {
   const [fur, far, hoof] = ['#efd5ff', '#d3b4ec', '#8d65c5'];
   const leg = (color: string, x: number, foot: number) =>
@@ -83,7 +81,7 @@ function unicorn(head: string): string {
   );
 }
 
-/** Heads of the source, by its own names. */
+/** Animals with a head only, by their names in the borrowed drawings. */
 export const BODIES: Record<string, (head: string) => string> = {
   bear: withBody({ fur: '#a56953', belly: '#f3ad61', feet: '#8c5543' }),
   fox: withBody({

@@ -1,6 +1,6 @@
-/** What a child can fill with colour: everything that lines close in. */
+/** An area that a child can fill with colour, as lines enclose it. */
 interface Area {
-  /** A place in it, in units of the page. */
+  /** The middle of its widest place, in units of the page. */
   x: number;
   y: number;
   /** Too narrow for a crayon. */
@@ -8,15 +8,18 @@ interface Area {
 }
 
 interface Areas {
-  /** The area of each pixel, from 1; nothing where there is ink. */
+  /** The number of each pixel's area, from 1; 0 where there is ink. */
   map: Uint16Array;
   list: Area[];
-  /** A line runs out of the page at the top: the ground may only leave it at the sides. */
+  /** A line runs out of the page at the top. Only the ground may leave the page, and at its sides. */
   isCut: boolean;
 }
 
 const DARK = 100;
-/** Pixels across the widest place; gleams in eyes are smaller than the least. */
+/**
+ * An area is tiny if its widest place has fewer pixels than `CRAYON`. Areas with no more pixels than `LEAST` are gleams
+ * in eyes, which nobody has to fill.
+ */
 const CRAYON = 22;
 const LEAST = 400;
 
@@ -66,7 +69,7 @@ const CRAYONS = [
   '#BCD3FA',
 ].map(color => [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16)));
 
-/** Every area in a colour of its own: where two things share one, a line has a hole. */
+/** Fills each area with another colour. If two things have the same one, the line between them has a hole. */
 export function paintAreas({ map }: Areas, ink: Buffer, line: number[]): Buffer {
   const pixels = Buffer.alloc(ink.length * 3);
   for (let at = 0; at < ink.length; at++) {

@@ -18,10 +18,10 @@ import {
 } from './pen';
 
 interface Pose {
-  /** Where the hands are, in the bear's own box of 200 by 250. */
+  /** The places of the hands, in the bear's own box of 200 by 250. */
   left?: string;
   right?: string;
-  /** Arms before the body; the paws lie on the thing. */
+  /** The arms are drawn before the body, with the paws on the thing. */
   isHolding?: boolean;
   eyes?: 'open' | 'happy' | 'asleep';
   mouth?: 'smile' | 'laugh';

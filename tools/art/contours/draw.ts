@@ -1,6 +1,7 @@
 /**
  * Draws the pages of the colouring book: `npx tsx tools/art/contours/draw.ts [number ...]`. With `--look FOLDER` it
- * also lays them there as a child might colour them, and tells what is too small for a finger or runs out of the page.
+ * also writes them there as a child might colour them, and prints what is too small for a finger or runs out of the
+ * page.
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -15,7 +16,7 @@ const [WIDTH, HEIGHT] = [400, 300];
 interface Size {
   folder: string;
   width: number;
-  /** Its weight in pixels: on a card the line is stronger, or it would be a hair. */
+  /** The width of the lines in pixels. On a small card they are wider for its size, or they would look like hairs. */
   line: number;
 }
 const SHEET: Size = { folder: 'contours', width: 1024, line: 9 };
@@ -38,7 +39,7 @@ function drawInk(art: string, { width, line }: Size): Promise<Buffer> {
   return sharp(Buffer.from(svg)).removeAlpha().greyscale().negate().raw().toBuffer();
 }
 
-/** Ink on nothing: the child's colours lie below. */
+/** Writes the lines on a transparent ground, as the child's colours lie below them. */
 async function save(ink: Buffer, number: string, { folder, width }: Size): Promise<void> {
   const pixels = Buffer.alloc(ink.length * 4);
   for (let index = 0; index < ink.length; index++) pixels.set([...INK, ink[index]], index * 4);
@@ -48,7 +49,7 @@ async function save(ink: Buffer, number: string, { folder, width }: Size): Promi
     .toFile(join(PAGE, folder, `${number.padStart(5, '0')}.png`));
 }
 
-/** Shows a page as a child might colour it, and tells what is wrong with it. */
+/** Writes a page as a child might colour it, and prints what is wrong with it. */
 async function check(ink: Buffer, number: string, folder: string): Promise<void> {
   const [width, height] = [SHEET.width, toHeight(SHEET.width)];
   const areas = findAreas(ink, width, height);

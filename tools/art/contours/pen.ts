@@ -10,7 +10,9 @@ interface Knot {
 }
 
 const round = (value: number) => Math.round(value * 10) / 10;
-/** Handles of this part of the way between two points make four points a circle. */
+/**
+ * The length of a point's handles, as a part of the way to the next point. With this one, four points make a circle.
+ */
 const REACH = 0.38;
 
 function parse(points: string): Knot[] {
@@ -34,7 +36,7 @@ function trace(knots: Knot[], isClosed: boolean): Curve[] {
     const [before, after] = [knots[(index + length - 1) % length], knots[(index + 1) % length]];
     const back = Math.hypot(knot.x - before.x, knot.y - before.y) || 1;
     const on = Math.hypot(after.x - knot.x, after.y - knot.y) || 1;
-    // The nearer neighbour says more about where the line is going.
+    // The nearer of the two neighbours has more influence on the line's direction.
     const x = ((knot.x - before.x) / back) * on + ((after.x - knot.x) / on) * back;
     const y = ((knot.y - before.y) / back) * on + ((after.y - knot.y) / on) * back;
     const size = Math.hypot(x, y) || 1;
@@ -47,7 +49,7 @@ function trace(knots: Knot[], isClosed: boolean): Curve[] {
     const [leaving, coming] = [tangents[index], tangents[end]];
     let first = leaving && { x: from.x + leaving.x * reach, y: from.y + leaving.y * reach };
     let second = coming && { x: to.x - coming.x * reach, y: to.y - coming.y * reach };
-    // A corner looks to where the other end bends.
+    // At a corner, the handle points to the handle of the other end.
     first ??= second ? { x: (from.x + second.x) / 2, y: (from.y + second.y) / 2 } : from;
     second ??= leaving ? { x: (to.x + first.x) / 2, y: (to.y + first.y) / 2 } : to;
     return [from, first, second, to];

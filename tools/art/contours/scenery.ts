@@ -1,8 +1,6 @@
 import { box, dot, even, flap, inside, join, line, move, oval, paper, shape, smile, twice } from './pen';
 
-/**
- * What stands around the heroes of the colouring book. Each is drawn where it stands: x and y are its foot or middle.
- */
+/** Scenery for the heroes of the colouring book. x and y are the foot or the middle of each thing. */
 
 export const cloud = (x: number, y: number, size = 1): string =>
   move(x, y, size, 0, shape('-14,14 -30,14 -42,3 -28,-9! -24,-28 2,-32 14,-16! 30,-20 42,-2 30,14 14,14'));
@@ -19,7 +17,7 @@ export const sun = (x: number, y: number, size = 20): string =>
     0,
     shape(RAYS),
     oval(0, 0, 17),
-    // A face wants room.
+    // Only large ones have room for a face.
     size < 16 ? '' : dot(-6, -3, 1.9, 2.6) + dot(6, -3, 1.9, 2.6) + smile(0, 4, 6, 5),
   );
 

@@ -35,7 +35,7 @@ const keys = (x: number, y: number): string =>
   Array.from({ length: 5 }, (_, i) => stroke(`M${x + 25 * (i + 1)} ${y + 2}V${y + 60}`, '#D8DFF0', 2)).join('') +
   [0, 1, 3, 4].map(i => box(x + 17 + i * 25, y, 15, 36, 3, PALETTE.ink)).join('');
 
-/** Three whom a child could meet in the dress-up game. */
+/** Three figures of the dress-up game. */
 const DRESSED: Record<string, Outfit> = {
   princess: { hat: 33, hair: 5, hairColor: '#F1B211', skinColor: '#FFE0C4', jacket: 6, shoes: 32, face: 2 },
   hero: {
@@ -52,7 +52,7 @@ const DRESSED: Record<string, Outfit> = {
   dragon: { hat: 10, skinColor: '#6B4D3E', jacket: 11, pants: 11, shoes: 50, face: 11 },
 };
 
-/** Pictures of the games on the card's colour, without a ground of their own where the card gives it. */
+/** Pictures of the games. Where the card has a colour of its own, they have no background. */
 const GAMES: Record<string, Composition> = {
   'dress-up': {
     stage: 'plain',
@@ -310,7 +310,7 @@ const SIGNS: Record<string, string> = {
   'personal-section': `${goldStar(50, 52, 46)}`,
 };
 
-/** One big quiet sign, a little lighter than the ground it turns on. */
+/** A big sign on a topic's background, only a little lighter than that. */
 const ground = (art: string): string => `<g fill="#FFFFFF" opacity=".13">${art}</g>`;
 const flat = (name: string) => drawMotif(name, { silhouette: '#FFFFFF', size: 174 });
 const BACKGROUNDS: Record<string, string> = {

@@ -237,7 +237,7 @@ const list = [
     'count-in-order-list',
     204,
     360,
-    // Clear of the tiles, which begin at 150.
+    // Ends to the left of the tiles, which begin at x = 150.
     at(
       -6,
       78,
@@ -252,8 +252,8 @@ const list = [
 ];
 
 /**
- * A playground for balls: calm in the middle, where they lie, and busy at the sides. A tablet shows no more than the
- * middle two thirds.
+ * A background for the game with balls: empty in the middle, where they lie, and full at the sides. A tablet shows only
+ * the middle two thirds.
  */
 const playground = (name: string, sky: string, far: string, near: string, things: string): Picture =>
   cover(

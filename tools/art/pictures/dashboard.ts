@@ -51,7 +51,10 @@ function present(open: boolean): string {
   return `${light}${goldStar(68, 42, 25)}${goldStar(33, 40, 11, 2)}${goldStar(103, 40, 11, 2)}${box1}<g transform="translate(100 104) rotate(24) scale(.62) translate(-68 -44)">${lid(44)}${bow(44)}</g>`;
 }
 
-/** In a box of 165, its tip near the top left corner. It walks about, and so ends with a cuff. */
+/**
+ * A pointing hand in a box of 165, its tip near the top left corner. It has a cuff at its end, as it moves about
+ * without an arm.
+ */
 export const CUFFED_HAND =
   inked(
     path(
@@ -71,7 +74,7 @@ const wifi = `${stroke('M22 46Q54 16 86 46M35 60Q54 42 73 60', WHITE, 8)}${disc(
 const separators: Picture[] = COLORS.map((color, i) => {
   // The colour of the stripe before flows over the next one in waves.
   const height = 480;
-  // Taller than it will look: the picture is pressed to the screen's height. The lesson's number stands on it.
+  // Drawn too tall, as the app squeezes the picture to the screen's height. The lesson's number stands on this plaque.
   const plaque = '<rect x="22" y="166" width="192" height="192" rx="60" ry="80" fill="#21254D" opacity=".32"/>';
   const waves = Array.from({ length: 8 }, (_, n) => `q${n % 2 ? -66 : 66} 30 0 60`).join('');
   return {

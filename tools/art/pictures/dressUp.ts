@@ -43,13 +43,13 @@ const worn = (name: string, { art, width, height }: Piece): Picture => ({
   width,
   height,
   art,
-  // Worn beside the body, whose lines are sharp at any size.
+  // Sharper, as it is seen beside the body, which is drawn as a vector.
   sharpness: 2,
 });
 const all = (folder: string, list: readonly unknown[], make: (id: number) => Piece) =>
   list.map((_, index) => worn(`${folder}/${index + 1}`, make(index + 1)));
 
-// --- pictures for the list of what isn't one picture itself ---
+// --- pictures for the list, of things that have no single picture ---
 
 /** A part of the figure's box, as a picture of its own. */
 const cut = (art: string, left: number, top: number, right: number, bottom: number): Piece => ({
@@ -105,7 +105,7 @@ const jacketPictures = JACKETS.flatMap((_, index) => {
 
 const PREVIEW = 64;
 
-/** A window on the place, as round as the tile it lies on. */
+/** A round part of the place, for its tile in the list. */
 function previewOf(art: string): string {
   const round = ellipse(PREVIEW / 2, PREVIEW / 2, PREVIEW / 2 - 2.4);
   return inked(path(round, white), 2.2) + inside(round, art);
@@ -130,7 +130,7 @@ const places: Picture[] = BACKGROUNDS.flatMap(([width, height], index): Picture[
   const size = height / PLACE_HEIGHT;
   const whole = width / size;
   const place = PLACES[index - 7](whole);
-  // The piece beside the figure: nothing stands in front of it here.
+  // The part beside the figure, as no figure stands here.
   const scale = PREVIEW / 280;
   return [
     {

@@ -12,7 +12,7 @@ export const ellipse = (x: number, y: number, rx: number, ry = rx): string =>
 export const slab = (x: number, y: number, width: number, height: number, r: number): string =>
   `M${round(x + r)} ${round(y)}h${round(width - 2 * r)}a${r} ${r} 0 0 1 ${r} ${r}v${round(height - 2 * r)}a${r} ${r} 0 0 1 ${-r} ${r}h${round(2 * r - width)}a${r} ${r} 0 0 1 ${-r} ${-r}v${round(2 * r - height)}a${r} ${r} 0 0 1 ${r} ${-r}Z`;
 
-/** Names inside a drawing must differ when many drawings share a sheet. */
+/** Makes an id from a text. Ids must differ when many drawings are in one document. */
 function nameOf(text: string): string {
   let sum = 7;
   for (let i = 0; i < text.length; i++) sum = (sum * 31 + text.charCodeAt(i)) >>> 0;
@@ -25,12 +25,12 @@ export const inside = (d: string, art: string, rule: 'evenodd' | 'nonzero' = 'ev
 };
 
 interface Cut {
-  /** Printed or sewn on. */
+  /** A pattern that is printed or sewn on. */
   print?: string;
   /** How thick the thing is: the width of its shady edge. */
   depth?: number;
   line?: number;
-  /** Parts that overlap melt together; otherwise a shape within the shape is a hole. */
+  /** Overlapping parts become one shape. Otherwise a shape inside another is a hole. */
   isMelted?: boolean;
 }
 
@@ -49,7 +49,7 @@ export function sewn(d: string, color: string, { print = '', depth = 4, line = L
 
 type Area = [left: number, top: number, right: number, bottom: number];
 
-/** Something again and again, each second row moved by half a step. */
+/** Repeats a drawing over an area, each second row moved by half a step. */
 function scatter([left, top, right, bottom]: Area, step: number, draw: (x: number, y: number, i: number) => string) {
   let art = '';
   let i = 0;
@@ -119,7 +119,7 @@ export const waves = ([left, top, right, bottom]: Area, color: string, width = 2
 export const stitches = (d: string, color: string, width = 1.4) =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-dasharray="3.4 2.6" stroke-linecap="round"/>`;
 
-/** A thing from the common store of drawings, with the line of clothes. */
+/** One of the motifs (`art/motifs.ts`), with the line of clothes. */
 export const charm = (name: string, x: number, y: number, size: number, color?: string, rotate = 0) =>
   motif(name, x - size / 2, y - size / 2, size, { color, rotate, line: Math.round((2.2 / size) * 1000) / 10 });
 

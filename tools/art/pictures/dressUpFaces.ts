@@ -9,7 +9,7 @@ import { ellipse, heart, inside, LINE, sewn, shine, slab } from './dressUpCloth'
 const { red, orange, yellow, green, teal, sky, blue, violet, pink, brown, white, ink } = PALETTE;
 const [LEFT, RIGHT, EYES, MOUTH] = [25, 67, 24, 51];
 
-/** Darker than our line: it has to stand out from every skin. */
+/** Darker than our line, as it has to be visible on every skin. */
 const FEATURES = '#2B2140';
 
 const pair = (draw: (x: number, side: -1 | 1) => string) => draw(LEFT, -1) + draw(RIGHT, 1);

@@ -113,7 +113,7 @@ const mermaid = () => {
   });
 };
 
-/** The shirt covers the waistband; in the list it tells trousers from a box with a notch. */
+/** A waistband for the picture in the list, where no shirt covers it. */
 const waistband = (color: string) =>
   path('M-4 0H80V8.5H-4Z', shade(color, -0.13)) + stroke('M-4 8.5H80', ink, 1.2).replace('<g', '<g opacity=".45"');
 const trousers = (d: string, color: string, print = '', extra = '') =>

@@ -1,6 +1,6 @@
 /**
- * Where the dressed-up figure stands: patterns that wander by, and places. Nothing here has our line, so that it stays
- * behind.
+ * The places behind the dressed-up figure, and patterns that move past. Nothing here has our line, so that the figure
+ * stands out.
  */
 import { at, box, dice, disc, oval, path, round, stroke } from '../../../art/ink';
 import type { MotifOptions } from '../../../art/motifs';
@@ -27,7 +27,7 @@ import { blossom, heart } from './dressUpCloth';
 
 const { red, orange, yellow, lime, green, teal, sky, blue, violet, pink, white } = PALETTE;
 
-/** What crosses an edge of the tile comes in again at the other side. */
+/** Draws things that cross an edge of the tile again at the other side, so that tiles fit together. */
 function wrap(width: number, height: number, things: [x: number, y: number, art: string][]): string {
   return things
     .flatMap(([x, y, art]) => [-1, 0, 1].flatMap(i => [-1, 0, 1].map(j => at(x + i * width, y + j * height, 1, art))))
@@ -627,7 +627,7 @@ const party = (w: number) =>
   ) +
   shadow(w * 0.4, 314, 120, '#B592E2');
 
-/** A narrow picture loses most of its height on a wide screen: what matters stays in its middle. */
+/** For narrow pictures, which lose most of their height on a wide screen: all that matters is in their middle. */
 const tall =
   (draw: (width: number) => string, above: string, below: string) =>
   (width: number): string => {

@@ -212,7 +212,7 @@ const playground =
   lantern(1460, 244) +
   lantern(2280, 246);
 
-/** Half of a place; the two lie side by side. */
+/** Draws a place as two pictures, which the game puts side by side. */
 const halves = (glade: number, art: string): Picture[] =>
   [0, 1].map(half => ({
     ...picture(`glade-${glade}/bg-${half + 1}`, WIDTH / 2, HEIGHT, at((-half * WIDTH) / 2, 0, 1, art), 'webp'),
@@ -235,7 +235,7 @@ const preview = (glade: number, art: string, left: number, things: string): Pict
 const item = (name: string, width: number, height: number, art: string): Picture =>
   picture(`items/${name}`, width, height, art);
 
-/** A known thing in its own size; `box` cuts off the air beside narrow and low ones. */
+/** One of the motifs in its own size. `box` cuts off the empty sides of narrow and low ones. */
 const known = (name: string, size: number, [width, height] = [100, 100]): Picture => {
   const scale = size / 100;
   return item(

@@ -79,7 +79,7 @@ const icons = [
   picture('icon-guitar', 78, 78, at(8, 8, 0.62, guitarIcon)),
   picture('icon-glockenspiel', 78, 78, at(8, 7, 0.62, glockenspielIcon)),
   picture('icon-drum', 78, 78, motif('drum', 12, 12, 54)),
-  // Notes that wait in a row, and notes that fly as they like.
+  // The two ways to play: a song, with notes in a row, and freely, with notes that fly.
   picture(
     'melody-mode',
     78,

@@ -46,7 +46,7 @@ export const bell = `${inked(path('M50 10Q56 10 57 17Q80 24 80 52Q80 66 90 74V78
 
 const sheetOfPaper = `<g transform="rotate(-6 50 50)">${inked(box(17, 6, 64, 86, 9, WHITE), 3.2)}${motif('rabbit', 28, 12, 42, { silhouette: '#D8DFF5' })}${stroke('M28 64H70M28 75H58', '#B9A6F8', 5)}</g>${motif('pencil', 50, 44, 50)}`;
 
-/** Sections of the questions end with the cub and what has been reached. */
+/** The picture at the end of a section of questions: the cub, and what has been reached. */
 const finale = (color: string, art: string): string =>
   `${disc(106, 110, 98, shade(color, 0.55))}${rays(106, 110, 98, shade(color, 0.7), 12)}${at(44, 22, 0.66, drawMascot(MASCOT_POSES.cheer))}${art}`;
 

@@ -39,7 +39,7 @@ const chain =
   stroke('M44 60L60 44', PALETTE.grey, 9, 4) +
   stroke('M46 32L58 20Q70 10 80 20Q90 30 80 42L68 54M54 68L42 80Q30 90 20 80Q10 70 20 58L32 46', PALETTE.sky, 10, 4);
 
-/** The three corners that phones look for, and some crumbs. */
+/** A QR code: the three corners that phones look for, and some dots. */
 const code =
   inked(box(8, 8, 84, 84, 14, WHITE), 4.5) +
   [

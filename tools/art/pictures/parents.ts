@@ -53,7 +53,7 @@ export const parents: Picture[] = [
   png('arrow-left-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#FFFFFF', 'left', 3.4))),
   png('arrow-right-icon-24', 24, at(0, 0, 100 / 24, chevronMark(24, '#FFFFFF', 'right', 3.4))),
   png('instagram-icon-48', 48, brand('instagram', '#D62E7A')),
-  // The plane alone: the whole sign has its own disc.
+  // The plane is drawn here, as the company's whole sign has a disc of its own.
   png(
     'telegram-icon-48',
     48,

@@ -104,7 +104,10 @@ const showerHead =
   stroke('M8 38V16Q8 6 18 6H22Q30 6 30 14', shade(PALETTE.grey, 0.2), 4, 2) +
   ink(path('M18 24Q18 13 30 13Q42 13 42 24Z', PALETTE.sky), 2.4) +
   stroke('M21 30V33M30 30V34M39 30V33M25 38V41M35 38V41', PALETTE.blue, 3);
-/** Broad, upright and pale: a slim one lying down beside an apple is a banana. */
+/**
+ * The moon that stands for sleep. It is broad, upright and pale: beside an apple, a slim one that lies down looks like
+ * a banana.
+ */
 const dream =
   ink(path('M20 4C8 6 3 14 3 23C3 34 11 42 21 42C28 42 33 39 36 34C23 34 14 20 20 4Z', '#FFE58A'), 2.4) +
   stroke('M8 25Q10.500 28 13 26', PALETTE.ink, 2) +
@@ -120,7 +123,7 @@ const plate =
 
 // --- bedroom ---
 
-/** In the dark white things turn blue, not grey. */
+/** The colours of things in the dark, where white turns blue and not grey. */
 const dim = (color: string, isLight: boolean) => (isLight ? color : shade(color === WHITE ? '#C4BDF2' : color, -0.4));
 
 function bedFront(isLight: boolean): string {
@@ -276,7 +279,7 @@ const shelf = (width: number, height: number) =>
 const towelRail =
   ink(box(4, 6, 159, 8, 4, '#C9D3EA')) + ink(disc(10, 10, 6, PALETTE.yellow) + disc(157, 10, 6, PALETTE.yellow), 2.4);
 
-/** The water comes out of its rose, in the middle below. */
+/** A watering can. The water comes out in the middle of its lower edge. */
 const wateringCan =
   stroke('M68 15C88 7 94 28 84 46', shade(PALETTE.blue, -0.15), 6, 3) +
   ink(
@@ -357,7 +360,8 @@ export const petThings: Picture[] = [
   thing('home-cloud', 182, 110, thought),
   ...[1, 2, 3, 4].map(level => thing(`heart-${level}`, 56, 52, heart(level))),
   thing('hearts', 640, 410, hearts(), 'webp'),
-  // Small in their frames: the tip ends at the edge of what it points at, and the hand hides neither that nor a face.
+  // The hands are small in their frames. Their tips end at the edge of what they point at, so that they hide neither
+  // that nor a face.
   thing('finger-left-top', 150, 150, at(26, 58, 0.5, hand)),
   thing('finger-bottom-right', 150, 150, at(56, 24, 0.5, turned(hand, 180))),
   thing('finger-right', 150, 150, at(70, 40, 0.5, turned(hand, 135))),

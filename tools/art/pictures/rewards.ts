@@ -153,7 +153,7 @@ const stickers: Picture[] = STICKER_ALBUMS.flatMap(({ collectionId, firstCardId,
   const { color, stages } = HEROES[collectionId];
   return names.flatMap((name, place) => [
     webp(`preview${firstCardId + place}`, 114, 114, sticker(name, color, place), `${COLLECTIONS}/assets/preview`),
-    // There are many of them and each is seen for a moment: a little less sharp than the rest.
+    // A little less sharp than other pictures, as there are many and each shows only for a moment.
     {
       ...webp(
         String(firstCardId + place),
@@ -187,7 +187,7 @@ const albums: Picture[] = Object.entries(HEROES).flatMap(([id, { stem, color, wi
       ? at(10, 14, 0.17, drawMascot({ bust: true }))
       : `<svg x="6" y="10" width="42" height="48" viewBox="64 8 172 200" preserveAspectRatio="xMidYMid meet">${drawHero(stem)}</svg>`;
   return [
-    // Wide and faint: sharper ones would fill a tablet's memory.
+    // Not sharp, as these are wide and faint, and would fill a tablet's memory otherwise.
     { ...webp(`${stem}-bg`, 1460, 420, wall(signs, color, i + 3)), sharpness: 0.65 },
     webp(`${stem}-tail`, 70, 420, tail(color)),
     webp(stem, width, height, at(width / 2 - 150 * scale, height - 306 * scale, scale, hero)),
@@ -365,7 +365,7 @@ const scenes: Picture[] = [
     114,
     `<circle cx="57" cy="57" r="53" fill="none" stroke="#F7B32B" stroke-width="7"/><circle cx="57" cy="57" r="53" fill="none" stroke="#FFE27A" stroke-width="2.500"/>${goldStar(57, 12, 12, 1.6)}`,
   ),
-  // In a corner: what it locks stays to be seen.
+  // A lock in the corner, so that the thing that it locks stays visible.
   png('lock-48', 48, 48, at(20, 20, 0.28, padlock(0, 0, 100))),
   png(
     'ready-bg',
@@ -441,7 +441,7 @@ const scenes: Picture[] = [
     `<path fill-rule="evenodd" d="M24 0H216Q240 0 240 24V244Q240 268 216 268H24Q0 268 0 244V24Q0 0 24 0ZM22 8Q10 8 10 20V162Q10 174 22 174H218Q230 174 230 162V20Q230 8 218 8Z" fill="#FFDF60"/>${[0, 1, 2, 3, 4].map(i => `<g transform="translate(${34 + i * 38} 260) rotate(-90)">${lyingPencil(CRAYONS[i * 2], 78, 22)}</g>`).join('')}`,
     DASHBOARD,
   ),
-  // Each step stands over its caption.
+  // The steps, each drawn above the place of its caption.
   png(
     'coloring-reward/block',
     564,

@@ -7,13 +7,13 @@ import { scenes } from './scenes';
 /** Every card of the track has a picture of this size, in such a frame. */
 const [WIDTH, HEIGHT] = [192, 126];
 const FRAME = 3;
-/** What the tables below are written for, and how large it is on the card. */
+/** The size for which the tables below are written. */
 const TABLE = { width: 216, height: 192 };
 const SCALE = (HEIGHT - 6 * FRAME) / TABLE.height;
 
 type Piece = [name: string, x: number, y: number, width: number];
 
-/** What lies where; widths in units of the card. */
+/** The pieces on each card and their places, with widths in units of the card. */
 const CARDS: Record<number, { ground: string; pieces: Piece[] }> = {
   79758: {
     ground: '#DCF6F6',
@@ -180,7 +180,7 @@ const find = (name: string): Picture => {
 
 function drawPiece([name, x, y, width]: Piece, place: number): string {
   const picture = find(name);
-  // Each piece keeps its own names for the shapes that it cuts with.
+  // Ids must differ between the pieces, as they are in one document.
   const art = picture.art.replace(/(id="|url\(#)/g, `$1p${place}`);
   return at(x, y, width / picture.width, art);
 }

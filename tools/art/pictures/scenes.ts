@@ -1,6 +1,4 @@
-/**
- * Pictures of the puzzles that the app plays as scenes of its own. The gaps lie exactly where the scenes expect pieces.
- */
+/** Pictures of the puzzles that the app shows as scenes. The gaps have to be exactly where the scenes put pieces. */
 import { block } from '../../../art/compose';
 import { at, box, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import { drawMotif, type MotifOptions } from '../../../art/motifs';
@@ -49,7 +47,7 @@ const dashed = (
 ): string =>
   `<rect x="${round(x + 2)}" y="${round(y + 2)}" width="${round(width - 4)}" height="${round(height - 4)}" rx="${r}" fill="${fill}" stroke="${edge}" stroke-width="3" stroke-dasharray="9 7" stroke-linecap="round"/>`;
 
-// Backdrops: quiet, since they are cut to the screen's shape.
+// Backgrounds. They are plain, as the screen's shape decides how much of them shows.
 const [W, H] = [800, 440];
 const sheet = (color: string) => `<path d="M0 0H${W}V${H}H0Z" fill="${color}"/>`;
 const dots = (color: string, seed: number) =>
@@ -207,7 +205,7 @@ function butterfly(wing: string, spot: string, star: boolean): string {
 }
 const rightHalf = (art: string) => `<g transform="scale(${42 / 98} ${90 / 210})">${cut(art, 98, 0, 98, 210)}</g>`;
 
-/** So that nobody takes the one for the other. */
+/** Colours by which the cat and the dog can't be mistaken for each other. */
 const COATS: Record<string, string> = { cat: '#B9C4DC', dog: '#C98A5A' };
 
 const habitat: Record<number, string> = {

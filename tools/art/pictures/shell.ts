@@ -39,7 +39,7 @@ const updateBackground = `<rect width="360" height="780" fill="#DDF2FF"/>${cloud
 
 const wondering = `${cloud(2, 30, 60)}${at(16, 24, 0.64, drawMascot(MASCOT_POSES.think))}${lettering('?', 132, 46, 44, VIOLET)}${lettering('?', 22, 34, 30, PALETTE.pink)}${lettering('?', 143, 92, 26, PALETTE.teal)}`;
 
-/** The way to the third block leads over the first. */
+/** The way to the third block leads over the first and the second. */
 const inOrder = `${at(30, 8, 0.62, drawMascot(MASCOT_POSES.point))}${at(1, 158, 0.62, block('1', PALETTE.green, -3))}${at(62, 158, 0.62, block('2', PALETTE.sky, 2))}${at(123, 158, 0.62, block('3', PALETTE.grey, -2))}${padlock(136, 138, 36)}${goldStar(32, 156, 14)}`;
 
 /** Five stars over the cheering cub. */
@@ -55,13 +55,13 @@ const praise = (height: number) => {
   return `${cloud(-6, top + 92, 70)}${cloud(122, top + 70, 70)}${stars.join('')}${at(24, height - 140, 0.7, drawMascot(MASCOT_POSES.cheer))}${sparkle(16, height - 62, 8, PALETTE.pink)}${sparkle(170, height - 84, 8, PALETTE.teal)}`;
 };
 
-/** Once more from the start: the cub runs round in a ring. */
+/** The cub runs round in a ring: a course that begins anew. */
 const onceMore = `${disc(93, 116, 84, '#C7E2FF')}${stroke('M36 66A76 76 0 1 0 93 40', PALETTE.yellow, 15, 3)}${inked(path('M84 20L116 41L86 64Z', PALETTE.yellow), 3)}${at(34, 52, 0.6, drawMascot(MASCOT_POSES.cheer))}${sparkle(26, 24, 8)}${sparkle(166, 204, 7)}`;
 
 /** The cub with what it has earned. */
 const certificate = `${disc(93, 96, 82, '#C7E2FF')}${at(33, 4, 0.6, drawMascot(MASCOT_POSES.hold))}${at(0, 0, 1, inked(box(26, 118, 134, 92, 9, PALETTE.white), 3))}${stroke('M44 140H112M44 158H98M44 176H88', '#D4DCEB', 7)}${goldStar(130, 172, 22)}${disc(44, 118, 11, PALETTE.orange)}${disc(142, 118, 11, PALETTE.orange)}${sparkle(20, 40, 8)}${sparkle(166, 30, 9, PALETTE.yellow)}`;
 
-/** Think twice: what comes next can't be undone. */
+/** A warning before something that can't be undone. */
 const attention = `${inked(path('M82 16C88 6 100 6 106 16L176 132C182 143 175 154 163 154H25C13 154 6 143 12 132Z', PALETTE.yellow), 5)}${stroke('M94 58V100', PALETTE.ink, 15)}${disc(94, 126, 9, PALETTE.ink)}${stroke('M34 128L78 52', shade(PALETTE.yellow, 0.6), 7)}`;
 
 /** The cub shows the way to the next shelf: puzzles for older ones. */
@@ -76,7 +76,7 @@ const clockCorner = `${path('M0 0H206C204 34 176 44 150 46C150 78 118 92 86 84C7
 
 const goodbyeCorner = `${path('M0 190C8 158 34 140 62 142C78 96 116 70 180 78V190Z', '#BFEBC8')}${path('M24 190C46 160 96 150 180 132V190Z', '#8EDBA0')}${at(56, 24, 0.6, drawMascot(MASCOT_POSES.wave))}${motif('football', 20, 138, 42)}${flower(164, 170, 7, PALETTE.pink)}${flower(72, 181, 5, PALETTE.yellow)}${grass(10, 185, 10, shade(PALETTE.green, -0.1))}`;
 
-/** Tone in tone, so that nothing draws the eye from the choice. */
+/** In similar tones, so that nothing distracts from the choice. */
 const quietEvening = `<rect width="640" height="360" fill="#6A4BC9"/>${disc(560, 62, 92, '#7456D2')}${disc(560, 62, 58, '#8168DA')}${cloud(36, 34, 120, '#7456D2')}${cloud(392, 116, 90, '#7456D2')}${[
   [196, 40, 5],
   [300, 22, 4],

@@ -6,10 +6,10 @@ import type { Picture } from '../picture';
 
 const FOLDER = 'src/modules/cabinet-traces/images/spell-words';
 const AS_PNG = new Set(['apple', 'egg', 'jug', 'kite', 'pen', 'rabbit', 'up', 'yacht']);
-/** The letter that a word stands for, where it isn't its first. */
+/** The letter for which a word stands, if it isn't the word's first. */
 const LETTERS: Record<string, string> = { fox: 'x' };
 
-/** Every word has a tile in the list, and its film's first moment as the picture to spell from. */
+/** Each word has a tile in the list, and a picture to spell from, which is the first frame of its film. */
 export const spelling: Picture[] = Object.entries(WORDS).flatMap(([word, plan], seed) => [
   {
     file: `${FOLDER}/images/${word}@opt.${AS_PNG.has(word) ? 'png' : 'webp'}`,

@@ -13,7 +13,10 @@ const FOLDER = 'src/modules/cabinet-traces/images';
 const [WIDTH, HEIGHT] = [156, 126];
 const LINE = 3;
 
-/** The reach of a figure's lines: paths are absolute, and arcs end where they are widest. */
+/**
+ * The middle and the size of a figure's lines. Their paths have absolute coordinates, and arcs end where they are
+ * widest.
+ */
 function measure(lines: readonly string[]): { cx: number; cy: number; tall: number; wide: number } {
   const [xs, ys]: [number[], number[]] = [[], []];
   for (const line of lines) {

@@ -48,7 +48,7 @@ const gladStar =
   path('M19 29H29Q28 35.5 24 35.5Q20 35.5 19 29Z', PALETTE.ink) +
   path('M21.5 33.4Q24 31.4 26.5 33.4Q25.6 34.8 24 34.8Q22.4 34.8 21.5 33.4Z', PALETTE.red);
 
-/** Not one card, but several. */
+/** Several cards, to say that one answer isn't enough. */
 const moreCards = [
   [4, 15, -9],
   [27, 11, 9],

@@ -1,4 +1,4 @@
-/** The three worlds behind the track: forest, moon and ocean, cut into blocks that join without a seam. */
+/** The three worlds behind the track: forest, moon and ocean. They are drawn in blocks that fit together. */
 
 import { at, dice, disc, inked, oval, path, round, stroke } from '../../../art/ink';
 import {
@@ -30,7 +30,10 @@ const BETWEEN = 294;
 type World = 'forest' | 'moon' | 'ocean';
 const GROUND: Record<World, string> = { forest: '#7FD262', moon: '#A0A8F3', ocean: '#39B2DA' };
 
-/** One wave a card wide that begins and ends at the same height: blocks of any length fit together. */
+/**
+ * Hills that repeat with each card's width and begin and end at the same height, so that blocks of any length fit
+ * together.
+ */
 function ridge(width: number, y: number, bottom: number, height: number, color: string): string {
   const count = Math.max(1, Math.round(width / CARD));
   const step = width / count;
@@ -51,7 +54,7 @@ const plots = (width: number, seed: number, draw: (x: number, random: () => numb
 
 const UPPER: Record<World, (width: number) => string> = {
   forest: width =>
-    // Deep enough a blue for the white words that stand on it.
+    // A deep blue, so that the white words on it can be read.
     sheet(width, TOP, '#3C9AD6') +
     ridge(width, 104, TOP, 10, '#5BAFE2') +
     ridge(width, 142, TOP, 12, '#8ACBEF') +
