@@ -12,6 +12,8 @@ export async function findMiddle(thing: Locator): Promise<Place> {
   let box = await thing.boundingBox();
   await expect(async () => {
     const before = box;
+    // A busy browser may draw no frame for a while: what slides in then only seems to rest.
+    await thing.evaluate(() => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))));
     box = await thing.boundingBox();
     expect(box).toEqual(before);
   }).toPass({ intervals: [200] });
