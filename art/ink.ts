@@ -62,6 +62,9 @@ function getFont(face: Face) {
 export const canLetter = (text: string, face: Face): boolean =>
   [...text].every(letter => getFont(face).charToGlyphIndex(letter) > 0);
 
+/** How wide a text is, as a share of its size. */
+export const widthOfLetters = (text: string, face: Face): number => getFont(face).getAdvanceWidth(text, 1);
+
 /** Letters as outlines, centred about x, standing on the line y. */
 export function lettering(
   text: string,

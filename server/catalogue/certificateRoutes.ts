@@ -10,7 +10,7 @@ import {
   type TargetLessonId,
 } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
-import { drawCertificate } from '../documents/certificate';
+import { type Certificate, drawCertificate } from '../documents/certificate';
 import { toPdf } from '../documents/toPdf';
 import { forbidden, HttpError, notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
@@ -33,6 +33,9 @@ const LOGIC_CERTIFICATES = CHILDREN_LESSON_IDS.flatMap(targetLesson =>
     title: ['Logic starter', 'Logic explorer', 'Logic master'][complexity - 1],
   })),
 );
+
+/** Whoever knows a certificate's key can open it, also outside the app. */
+const makeKey = () => randomBytes(24).toString('hex');
 
 /** Certificates to print, for courses that a child has finished. */
 export const certificateRoutes: Service = (app, { accounts, clock, database, tokens, training }) => {
@@ -84,9 +87,13 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
     };
   };
 
-  const print = async (reply: FastifyReply, userId: number, name: string, course: string) => {
-    const { locale } = accounts.getUser(userId).profile;
-    return reply.type('application/pdf').send(await toPdf(drawCertificate(name, course, clock.now(), locale)));
+  const print = async (reply: FastifyReply, userId: number, certificate: Certificate) => {
+    const { profile } = accounts.getUser(userId);
+    const name = encodeURIComponent(`${say(profile.locale, 'Certificate')} ${certificate.child}.pdf`);
+    return reply
+      .type('application/pdf')
+      .header('content-disposition', `inline; filename*=UTF-8''${name}`)
+      .send(await toPdf(await drawCertificate(certificate, profile)));
   };
 
   app.get('/user/certificate/list.json', request => ({ manager: getManager(request.userId, localeOf(request)) }));
@@ -95,34 +102,39 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
     '/user/certificate/save-request.json',
     { schema: { body: Type.Object({ certificateId: Type.Integer(), name: typedText(100) }) } },
     request => {
-      const { certificateId, name } = request.body;
-      const certificate = getManager(request.userId).certificates.find(({ id }) => id === certificateId);
-      if (!certificate || !(certificate.canDoRequest || certificate.requested) || !name.trim())
-        return { status: 'error' };
+      const { userId, body } = request;
+      const { certificateId, name } = body;
+      const certificate = LOGIC_CERTIFICATES.find(({ id }) => id === certificateId);
+      const earned = getManager(userId).certificates.find(({ id }) => id === certificateId);
+      if (!certificate || !(earned?.canDoRequest || earned?.requested) || !name.trim()) return { status: 'error' };
+      const finishedAt = progress.findCardMoment(userId, certificate.targetLesson, certificate.complexity, CARDS);
       database
         .prepare(
-          `INSERT INTO certificate_requests (user_id, certificate_id, name) VALUES (?, ?, ?)
+          `INSERT INTO certificate_requests (user_id, certificate_id, name, key, finished_at) VALUES (?, ?, ?, ?, ?)
            ON CONFLICT (user_id, certificate_id) DO UPDATE SET name = excluded.name`,
         )
-        .run(request.userId, certificateId, name.trim());
+        .run(userId, certificateId, name.trim(), makeKey(), finishedAt || clock.now());
       return { status: 'ok' };
     },
   );
 
-  // Opened in a browser, which holds no access token: the address carries a link token.
+  // Opened in a browser, which holds no access token: the address carries a link token. That signs in to the account, so
+  // the browser is sent on to an address that opens this certificate and nothing else: parents share what they see there.
   app.get(
     '/user/certificate/download/:id',
     {
       config: { access: 'anyone' },
       schema: { params: Type.Object({ id: Type.Integer() }), querystring: Type.Object({ 'a-token': Type.String() }) },
     },
-    async (request, reply) => {
+    (request, reply) => {
       const userId = tokens.findLinkUser(request.query['a-token']);
       if (!userId) throw forbidden();
-      const wanted = getManager(userId).requests.find(({ id }) => id === request.params.id);
-      const certificate = LOGIC_CERTIFICATES.find(({ id }) => id === wanted?.certificateId);
-      if (!wanted || !certificate) throw notFound('certificate');
-      return print(reply, userId, wanted.name, certificate.title);
+      const key = database
+        .prepare<[number, number], string>('SELECT key FROM certificate_requests WHERE user_id = ? AND id = ?')
+        .pluck()
+        .get(userId, request.params.id);
+      if (!key) throw notFound('certificate');
+      return reply.redirect(`/certificate/${key}.pdf`);
     },
   );
 
@@ -181,30 +193,47 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
         );
       if (!issued()) {
         if (solved < thread.countProblems({ 1: 1, 2: 1, 3: 1 })) throw new HttpError(400, 'The course is not finished');
-        const key = randomBytes(24).toString('hex');
         database
           .prepare('INSERT INTO side_certificates (key, user_id, certificate_id) VALUES (?, ?, ?)')
-          .run(key, userId, thread.id);
+          .run(makeKey(), userId, thread.id);
       }
       return { data: issued(), shareLink: issued()?.url };
     },
   );
 
+  const findLogicCertificate = (key: string): (Certificate & { userId: number }) | undefined => {
+    const request = database
+      .prepare<[string], { userId: number; certificateId: number; child: string; finishedAt: number }>(
+        `SELECT user_id AS userId, certificate_id AS certificateId, name AS child, finished_at AS finishedAt
+         FROM certificate_requests WHERE key = ?`,
+      )
+      .get(key);
+    const certificate = LOGIC_CERTIFICATES.find(({ id }) => id === request?.certificateId);
+    return request && certificate && { ...request, course: certificate.title };
+  };
+
+  const openSideCertificate = (key: string): (Certificate & { userId: number }) | undefined => {
+    const issued = database
+      .prepare<[number, string], { userId: number; threadId: number }>(
+        `UPDATE side_certificates SET downloaded_at = ? WHERE key = ?
+         RETURNING user_id AS userId, certificate_id AS threadId`,
+      )
+      .get(clock.now(), key);
+    const thread = SIDE_THREADS.find(({ id }) => id === issued?.threadId);
+    if (!issued || !thread) return undefined;
+    const { userId, threadId } = issued;
+    const finishedAt = progress.findThreadMoment(userId, 'side-courses', threadId);
+    return { userId, child: accounts.getProfile(userId).name, course: thread.name, finishedAt };
+  };
+
   app.get(
     '/certificate/:key.pdf',
-    { config: { access: 'anyone' }, schema: { params: Type.Object({ key: Type.String() }) } },
+    { config: { access: 'anyone' }, schema: { params: Type.Object({ key: Type.String({ minLength: 1 }) }) } },
     async (request, reply) => {
-      const issued = database
-        .prepare<[string], { userId: number; certificateId: number }>(
-          'SELECT user_id AS userId, certificate_id AS certificateId FROM side_certificates WHERE key = ?',
-        )
-        .get(request.params.key);
-      const thread = SIDE_THREADS.find(({ id }) => id === issued?.certificateId);
-      if (!issued || !thread) throw notFound('certificate');
-      database
-        .prepare('UPDATE side_certificates SET downloaded_at = ? WHERE key = ?')
-        .run(clock.now(), request.params.key);
-      return print(reply, issued.userId, accounts.getProfile(issued.userId).name, thread.name);
+      const { key } = request.params;
+      const certificate = findLogicCertificate(key) ?? openSideCertificate(key);
+      if (!certificate) throw notFound('certificate');
+      return print(reply, certificate.userId, certificate);
     },
   );
 };

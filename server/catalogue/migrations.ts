@@ -21,5 +21,12 @@ export const catalogueMigrations: Migrations = {
     ) STRICT;
     `,
     'ALTER TABLE side_certificates ADD COLUMN downloaded_at INTEGER',
+    `
+    -- The key in a certificate's address, and when the child has finished what it is for. Older requests don't know
+    -- that moment: theirs is this update's.
+    ALTER TABLE certificate_requests ADD COLUMN key TEXT NOT NULL DEFAULT '';
+    ALTER TABLE certificate_requests ADD COLUMN finished_at INTEGER NOT NULL DEFAULT 0;
+    UPDATE certificate_requests SET key = lower(hex(randomblob(24))), finished_at = 1000 * unixepoch();
+    `,
   ],
 };

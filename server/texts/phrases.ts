@@ -122,7 +122,7 @@ export const PHRASES: Record<string, Row> = {
   'Logic master': ['Мастер логики', 'Logik-Meister', 'Майстер логіки', 'Mistr logiky', 'Mistrz logiki', 'Mantık ustası', 'Mestre da lógica', 'Maestro de la lógica', '逻辑大师', 'Maître de la logique', 'Maestro di logica'],
   'Ten lessons of the logic track': ['Десять уроков логики', 'Zehn Lektionen Logik', 'Десять уроків логіки', 'Deset lekcí logiky', 'Dziesięć lekcji logiki', 'On mantık dersi', 'Dez lições de lógica', 'Diez lecciones de lógica', '10节逻辑课', 'Dix leçons de logique', 'Dieci lezioni di logica'],
   'Certificate': ['Сертификат', 'Urkunde', 'Сертифікат', 'Diplom', 'Dyplom', 'Sertifika', 'Certificado', 'Certificado', '证书', 'Certificat', 'Attestato'],
-  'This is to say that': ['Награждается', 'Diese Urkunde erhält', 'Нагороджується', 'Tento diplom získává', 'Ten dyplom otrzymuje', 'Bu sertifikanın sahibi', 'Este certificado é de', 'Este certificado es de', '特此证明', 'Ce certificat est remis à', 'Questo attestato va a'],
+  'This certificate goes to': ['Награждается', 'Diese Urkunde erhält', 'Нагороджується', 'Tento diplom získává', 'Ten dyplom otrzymuje', 'Bu sertifikanın sahibi', 'Este certificado é de', 'Este certificado es de', '特此证明', 'Ce certificat est remis à', 'Questo attestato va a'],
   'for finishing the course': ['за прохождение курса', 'für den Abschluss des Kurses', 'за проходження курсу', 'za dokončení kurzu', 'za ukończenie kursu', 'tamamlanan kurs', 'por concluir o curso', 'por terminar el curso', '完成了课程', 'pour avoir terminé le cours', 'per aver completato il corso'],
 
   // Collections

@@ -211,6 +211,31 @@ export class Progress {
       .get(userId, targetLesson, complexity)!.count;
   }
 
+  /** When the child finished this many cards of a complexity; 0 if that was before the moments were kept. */
+  findCardMoment(userId: number, targetLesson: number, complexity: number, count: number): number {
+    const moment = this.database
+      .prepare<[number, number, number, number], number>(
+        `SELECT finished_at FROM finished_cards WHERE user_id = ? AND target_lesson = ? AND complexity = ?
+         ORDER BY finished_at LIMIT 1 OFFSET ?`,
+      )
+      .pluck()
+      .get(userId, targetLesson, complexity, count - 1);
+    return moment ?? 0;
+  }
+
+  /** When the child finished the last problem of a course for the first time. */
+  findThreadMoment(userId: number, tenant: Tenant, threadId: number): number {
+    return this.database
+      .prepare<[number, string, number], number>(
+        `SELECT max(first) FROM (
+           SELECT min(finished_at) AS first FROM passings
+           WHERE user_id = ? AND tenant = ? AND thread_id = ? AND is_final = 1 GROUP BY problem_id
+         )`,
+      )
+      .pluck()
+      .get(userId, tenant, threadId)!;
+  }
+
   /**
    * Stores that a card is finished, and returns the stars that it pays besides those of its puzzles. If it was finished
    * before, this pays nothing and returns `null`.
