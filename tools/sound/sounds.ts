@@ -1,6 +1,6 @@
 /** Writes recordings as small mono files of the same loudness. */
 import { execFile } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 
@@ -105,17 +105,16 @@ export async function getSeconds(path: string): Promise<number> {
   return Number(stdout);
 }
 
-export async function readTitle(target: string): Promise<string> {
-  const result = await run('ffprobe', [
-    '-v',
-    'error',
-    '-show_entries',
-    'format_tags=title',
-    '-of',
-    'default=nw=1:nk=1',
-    join(ROOT, target),
-  ]).catch(() => null);
-  return result?.stdout.trim() ?? '';
+/** The title that `encode` wrote: the first entry in the file. Empty if there is no such file. */
+export function readTitle(target: string): string {
+  const path = join(ROOT, target);
+  if (!existsSync(path)) return '';
+  const file = readFileSync(path);
+  const start = file.indexOf('TIT2');
+  if (start !== 10) return '';
+  // Sizes have seven bits in each byte. The text follows ten bytes of its header and one for its alphabet.
+  const size = file.subarray(14, 18).reduce((sum, byte) => sum * 128 + byte, 0);
+  return file.toString('utf8', 21, 20 + size).replace(/\0+$/, '');
 }
 
 /** Does the work for a few items at a time, so that the machine stays usable. */

@@ -44,7 +44,7 @@ const EDITION = 'c';
 
 async function speak({ locale, text, file }: Line, folder: string): Promise<boolean> {
   const title = `${EDITION}: ${text}`;
-  if ((await readTitle(file)) === title) return false;
+  if (readTitle(file) === title) return false;
   const { wave, filters } = await speakAloud(locale, text, join(folder, Math.random().toString(36).slice(2)));
   await encode(wave, file, { filters: `${filters},apad=pad_dur=0.08`, isSpeech: true, title });
   return true;
