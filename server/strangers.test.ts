@@ -1,5 +1,6 @@
 import { type ClientRequest, type IncomingMessage, request } from 'node:http';
 import type { Socket } from 'node:net';
+import { GuessingError, GuessLimits } from './accounts/GuessLimits';
 import { startBackend, type TestBackend } from './testing/startBackend';
 
 let backend: TestBackend;
@@ -123,9 +124,21 @@ test('guessing a password is slowed down for the guesser’s address, not for th
     const headers = { ...JSON_TYPE, 'x-forwarded-for': address };
     return (await send('POST', '/auth/authenticate.json', headers, JSON.stringify({ login, password }))).statusCode;
   };
-  const together = await Promise.all(Array.from({ length: 30 }, () => signIn('secret', '192.168.1.20')));
-  expect(together.filter(status => status === 200)).toHaveLength(5);
-  for (let more = 15; more > 0; more -= 1) expect(await signIn('secret', '192.168.1.20')).toBe(200);
+  for (let guess = 0; guess < 20; guess += 1) expect(await signIn('secret', '192.168.1.20')).toBe(200);
   expect(await signIn('secret of Ann', '192.168.1.20')).toBe(429);
   expect(await signIn('secret of Ann', '192.168.1.21')).toBe(200);
+});
+
+test('while five passwords of a home wait to be checked, it may send no more', async () => {
+  const limits = new GuessLimits();
+  let end = (_isRight: boolean) => {};
+  const checked = new Promise<boolean>(resolve => {
+    end = resolve;
+  });
+  const guess = (address: string) => limits.check('ann@example.com', address, () => checked);
+  const waiting = Array.from({ length: 5 }, () => guess('192.168.1.20'));
+  await expect(guess('192.168.1.20')).rejects.toThrow(GuessingError);
+  waiting.push(guess('192.168.1.21'));
+  end(false);
+  expect(await Promise.all(waiting)).toEqual(Array(6).fill(false));
 });
