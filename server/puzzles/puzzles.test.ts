@@ -119,6 +119,13 @@ test('a number that stands for no puzzle gives none', () => {
   expect([0, 1, -5, 80322, 1.5, Number.NaN, id + 5].map(other => getProblem(other))).toEqual(Array(7).fill(null));
 });
 
+/** Figures such as "red star circle": a red star with a circle inside. */
+const readFigures = (...words: string[]) =>
+  words.map(text => {
+    const [color, shape, inner] = text.split(' ');
+    return { color, shape, inner } as Figure;
+  });
+
 test('a second figure that could be called odd is found out', () => {
   const figures: Figure[] = ['red', 'red', 'blue', 'blue', 'blue'].map(color => ({ shape: 'star', color }) as Figure);
   const heart: Figure = { shape: 'heart', color: 'blue' };
@@ -135,6 +142,17 @@ test('a second figure that could be called odd is found out', () => {
     { shape: 'triangle', color: 'yellow', dots: 2 },
   ] as Figure[];
   expect(findLoners(linked)).toEqual(new Set([linked[2], linked[3]]));
+
+  // The first has the same shape inside, the second is the only one without a triangle, big or small.
+  const [same, other, ...rest] = readFigures(
+    'red triangle triangle',
+    'red square circle',
+    'blue triangle square',
+    'blue triangle circle',
+    'yellow square triangle',
+    'yellow triangle square',
+  );
+  expect(findLoners([same, other, ...rest])).toEqual(new Set([same, other]));
 });
 
 test('pieces that could be sorted in a second way are found out', () => {
@@ -147,6 +165,15 @@ test('pieces that could be sorted in a second way are found out', () => {
   // By dots, a child would sort these pieces the other way round: examples with one dot are on the left only, those
   // with two on the right only.
   expect(isClear(examples, [[star('red', 2)], [star('blue', 1)]])).toBe(false);
+
+  const insides = [
+    readFigures('red square square', 'red triangle triangle', 'blue square square'),
+    readFigures('green circle triangle', 'red square circle', 'blue circle square'),
+  ];
+  const same = readFigures('blue triangle triangle');
+  expect(isClear(insides, [same, readFigures('blue square circle', 'red circle square')])).toBe(true);
+  // There is a circle on all examples on the right and on none on the left, but none on this piece.
+  expect(isClear(insides, [same, readFigures('blue square circle', 'red triangle square')])).toBe(false);
 });
 
 test('a grid with two ways to fill it is found out', () => {

@@ -3,7 +3,7 @@ import { COLOR_NAMES, type Color, type Figure, figure, thing } from '../draw';
 import type { Card, Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
-import { CORNERED, CORNERS, NAMED_SHAPES, type Shape } from '../shapes';
+import { CORNERED, CORNERS, NAMED_SHAPES, SHOWS, type Shape } from '../shapes';
 import { BONDS, DISTINCT, GROUP_NAMES, GROUPS, type Group, PLACES, SIDED_ANIMALS } from '../things';
 
 const choice = (random: Random, question: Puzzle['question'], cards: Card[], rule?: RuleKey): Puzzle => ({
@@ -109,7 +109,7 @@ function isLinked(figures: Figure[], one: Feature, other: Feature): boolean {
 /** The figures that stand alone with something while all the others agree on it. */
 export function findLoners(figures: Figure[]): Set<Figure> {
   const loners = new Set<Figure>();
-  for (const read of Object.values(FEATURES)) {
+  for (const read of [...Object.values(FEATURES), ...SHOWS]) {
     const found = groupBy(figures, read);
     if (found.length !== 2) continue;
     for (const group of found) if (group.length === 1) loners.add(group[0]);

@@ -19,7 +19,7 @@ import {
 import type { Puzzle } from '../Puzzle';
 import type { RuleKey } from '../questions/en';
 import type { Random } from '../Random';
-import { CORNERED, CORNERS, NAMED_SHAPES, SHAPES } from '../shapes';
+import { CORNERED, CORNERS, NAMED_SHAPES, SHAPES, SHOWS } from '../shapes';
 import { GROUP_NAMES, GROUPS } from '../things';
 
 const WIDTH = 1000;
@@ -209,16 +209,24 @@ const READINGS: ((figure: Figure) => unknown)[] = [
   ({ shape, dots }) => CORNERS[shape] === dots,
 ];
 
+/** A child takes one of these for the rule only when it is true of all examples in one basket and of none in the other. */
+const TRAITS: ((figure: Figure) => boolean)[] = [
+  ...SHOWS,
+  // As many dots as points: a star has five.
+  ({ shape, dots }) => dots === (shape === 'star' ? 5 : CORNERS[shape]),
+];
+
 /**
  * Whether the examples allow only one way to sort the pieces. A child may find another rule than ours: a feature that
  * tells the baskets apart, or one in which each piece is like the examples of one basket only. No such rule may lead a
  * piece into the wrong basket.
  */
 export function isClear(examples: Figure[][], pieces: Figure[][]): boolean {
-  return READINGS.every(read => {
+  return [...READINGS, ...TRAITS].every(read => {
     const [first, second] = examples.map(figures => new Set(figures.map(read)));
     const tellsApart = [...first].every(value => !second.has(value));
-    const hasOneHome = pieces.flat().every(one => first.has(read(one)) !== second.has(read(one)));
+    const hasOneHome =
+      READINGS.includes(read) && pieces.flat().every(one => first.has(read(one)) !== second.has(read(one)));
     return (
       !(tellsApart || hasOneHome) ||
       (!pieces[0].some(one => second.has(read(one))) && !pieces[1].some(one => first.has(read(one))))
