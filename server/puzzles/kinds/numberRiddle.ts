@@ -3,6 +3,7 @@ import { drawCloud, FOUND, gap, INK, PALETTE, panel, put, toSvg, write } from '.
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
+import { tellSum } from './completeWall';
 
 /** Who walks along the path, and what waits at its end. */
 const WALKERS = ['rabbit', 'frog', 'duck', 'penguin', 'snail', 'turtle', 'cat', 'hedgehog', 'mouse', 'squirrel'];
@@ -122,8 +123,8 @@ function compareClues(highest: number, ...forms: (keyof typeof FORMS)[]) {
   };
 }
 
-/** What stands for numbers in the lines. */
-type Stand = Record<string, { picture: string; value: number }>;
+/** What stands for numbers in the lines. A value that can't be known is left out. */
+type Stand = Record<string, { picture: string; value?: number }>;
 
 const sumUp = (sizes: number[]) => sizes.reduce((sum, one) => sum + one, 0);
 
@@ -145,7 +146,9 @@ function writeLine(text: string, stand: Stand, isSolved: boolean, x: number, y: 
     if (picture === 'cloud')
       return drawCloud(middle, 0, 72) + (isSolved ? write(String(value), middle, 4, 26, FOUND) : '');
     const badge = `<circle cx="${middle + 20}" cy="18" r="18" fill="#FFFFFF" stroke="${FOUND}" stroke-width="3"/>`;
-    return put(picture, middle, 0, 66) + (isSolved ? badge + write(String(value), middle + 20, 18, 20, FOUND) : '');
+    return (
+      put(picture, middle, 0, 66) + (isSolved && value ? badge + write(String(value), middle + 20, 18, 20, FOUND) : '')
+    );
   });
   return `<g transform="translate(${x} ${y})">${drawn.join('')}</g>`;
 }
@@ -201,14 +204,17 @@ function addPictures({ lines, asked, highest, isMixed }: SumsPlan) {
       if (new Set(Object.values(weights)).size < names.length || Math.min(...values) < 1 || answers.size > 1) continue;
 
       const pictures = random.sample(DISTINCT, names.length);
-      const stand = Object.fromEntries(
-        names.map((name, at) => [name, { picture: pictures[at] as string, value: weights[name] }]),
+      const isKnown = (name: string) => fitting.every(guess => guess[name] === weights[name]);
+      const stand: Stand = Object.fromEntries(
+        names.map((name, at) => [name, { picture: pictures[at], value: isKnown(name) ? weights[name] : undefined }]),
       );
       const told = lines.map((line, at) => `${line} = ${values[at]}`);
       const shown = isMixed ? random.shuffle(told) : told;
       const value = workOut(asked, weights);
       // The explanation ends with the answer, unless that is the number of a single picture, which the lines contain.
-      const steps = asked.includes(' ') ? [...told, `${asked} = ${value}`] : told;
+      const ended = asked.includes(' ') ? [...told, `${asked} = ${value}`] : told;
+      // Where only the sum of two pictures is known, the asked one is what the next line has more.
+      const steps = names.every(isKnown) ? ended : [tellSum(values[1], '-', values[0], value)];
       const hasStart = lines.some(line => new Set(line.match(/[abc]/g)).size === 1);
       return {
         question: hasStart ? 'pictureSums' : 'comparedSums',
