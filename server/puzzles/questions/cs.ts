@@ -156,7 +156,7 @@ export const cs: PuzzleTexts = {
       explanation: 'Každý obrázek je v každém řádku, sloupci i barevném čtverci jednou.',
     },
     sum: {
-      question: 'Které číslo chybí?',
+      question: 'Doplň, co chybí.',
       hint: 'Na obou stranách rovnítka musí vyjít totéž.',
     },
     wall: {
@@ -302,7 +302,7 @@ export const cs: PuzzleTexts = {
     doubleLessOne: 'Střídavě dvakrát tolik a o 1 méně.',
     sumOfTwo: 'Každé číslo je součet dvou předchozích.',
     placeAndSide: 'Tady stojí všichni na správném místě a dívají se správným směrem.',
-    oneOfTwo: 'Nahoře jsou dva, dole jen jeden.',
+    oneOfTwo: 'Nahoře je to dvakrát, dole jen jednou.',
     steps: 'Krok za krokem: {steps}',
     rowShape: 'Každý řádek má jeden tvar, každý sloupec jednu barvu.',
     rowColor: 'Každý řádek má jednu barvu, každý sloupec jeden tvar.',
@@ -318,7 +318,7 @@ export const cs: PuzzleTexts = {
     basketColors: 'Každý košík má svou barvu.',
     basketDots: 'V každém košíku mají všechny stejně teček.',
     basketInside: 'V jednom košíku je malý tvar vždy stejný jako velký, v druhém nikdy.',
-    basketPairs: 'V jednom košíku mají všechny tečky dvojici, v druhém vždy jedna zbude.',
+    basketPairs: 'V jednom košíku tečky tvoří dvojice, v druhém vždy jedna zbude.',
     basketCorners: 'V jednom košíku je vždy tolik teček, kolik je rohů, v druhém nikdy.',
   },
   names: {

@@ -64,7 +64,7 @@ export const de: PuzzleTexts = {
       explanation: '{more} minus {less} ist {answer}.',
     },
     blocks: {
-      question: 'Aus wie vielen Klötzen ist das Haus gebaut?',
+      question: 'Aus wie vielen Klötzen ist das gebaut?',
       hint: 'Manche Klötze sind versteckt: Kein Klotz schwebt in der Luft. Zähle Turm für Turm.',
       explanation: 'Turm für Turm: {towers} = {answer}.',
     },
@@ -157,7 +157,7 @@ export const de: PuzzleTexts = {
       explanation: 'Jedes Bild kommt in jeder Reihe, jeder Spalte und jedem farbigen Quadrat einmal vor.',
     },
     sum: {
-      question: 'Welche Zahl fehlt?',
+      question: 'Trag ein, was fehlt.',
       hint: 'Links und rechts vom Gleichheitszeichen muss dasselbe herauskommen.',
     },
     wall: {

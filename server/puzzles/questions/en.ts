@@ -158,7 +158,7 @@ const questions = {
     explanation: 'Each picture is there once in every row, column and square.',
   },
   sum: {
-    question: 'Which number is missing?',
+    question: 'Fill in what is missing.',
     hint: 'Both sides of the equals sign must come to the same number.',
   },
   wall: {

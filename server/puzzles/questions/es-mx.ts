@@ -64,7 +64,7 @@ export const esMx: PuzzleTexts = {
       explanation: '{more} menos {less} es {answer}.',
     },
     blocks: {
-      question: '¿Con cuántos cubos se hizo la casita?',
+      question: '¿De cuántos cubos está hecha la construcción?',
       hint: 'Algunos cubos están escondidos: un cubo nunca flota. Cuenta torre por torre.',
       explanation: 'Torre por torre: {towers} = {answer}.',
     },
@@ -156,7 +156,7 @@ export const esMx: PuzzleTexts = {
       explanation: 'Cada dibujo está una sola vez en cada fila, columna y cuadro de color.',
     },
     sum: {
-      question: '¿Qué número falta?',
+      question: 'Escribe lo que falta.',
       hint: 'A los dos lados del signo de igual debe salir lo mismo.',
     },
     wall: {
@@ -194,14 +194,14 @@ export const esMx: PuzzleTexts = {
     },
     nextGrowing: {
       question: '¿Qué sigue en la fila?',
-      hint: 'Cuenta cuántos iguales hay juntos. ¿Qué cambia?',
+      hint: 'Cuenta cuántos dibujos iguales hay juntos. ¿Qué cambia?',
     },
     nextBeats: {
       question: '¿Qué sigue en la fila?',
       hint: 'Aquí cambia más de una cosa. Sigue primero solo una y después la otra.',
     },
     missingDots: {
-      question: 'Cada figura va en cada color con uno, dos y tres puntos. ¿Qué falta?',
+      question: 'Cada figura debe estar en cada color con uno, dos y tres puntos. ¿Qué ficha falta?',
       hint: 'Toma una figura de un color y búscala con uno, dos y tres puntos.',
       explanation: 'Con esta ficha el juego está completo.',
     },
@@ -226,7 +226,7 @@ export const esMx: PuzzleTexts = {
       explanation: 'Torre por torre: {towers} = {answer}.',
     },
     blocksHidden: {
-      question: 'Algunos cubos no se ven nada. ¿Cuántos son?',
+      question: 'Algunos cubos no se ven para nada. ¿Cuántos son?',
       hint: 'Cuenta los cubos de cada torre. ¿De cuántos puedes ver un pedacito?',
       explanation: 'Cubos tapados por los demás: {answer}.',
     },
@@ -316,7 +316,7 @@ export const esMx: PuzzleTexts = {
     inBothGone: 'El palito que está en los dos dibujos desaparece. Los demás se quedan.',
     basketShapes: 'Cada canasta tiene su forma.',
     basketColors: 'Cada canasta tiene su color.',
-    basketDots: 'En cada canasta todas tienen los mismos puntos.',
+    basketDots: 'En cada canasta todas las piezas tienen el mismo número de puntos.',
     basketInside: 'En una canasta la figura pequeña siempre es igual a la grande, en la otra nunca.',
     basketPairs: 'En una canasta los puntos van de dos en dos, en la otra siempre sobra uno.',
     basketCorners: 'En una canasta siempre hay tantos puntos como esquinas, en la otra nunca.',

@@ -64,14 +64,14 @@ export const fr: PuzzleTexts = {
       explanation: '{more} moins {less}, cela fait {answer}.',
     },
     blocks: {
-      question: 'Avec combien de cubes la maison est-elle construite ?',
+      question: 'De combien de cubes est faite la construction ?',
       hint: "Certains cubes sont cachés : un cube ne flotte jamais en l'air. Compte une tour après l'autre.",
       explanation: "Une tour après l'autre : {towers} = {answer}.",
     },
     missingOne: {
       question: "Quelque chose a disparu de l'étagère du bas. Quoi ?",
       hint: 'Prends les objets du haut un par un et cherche-les en bas.',
-      explanation: "Il n'est que sur l'étagère du haut.",
+      explanation: "Il n'y en a que sur l'étagère du haut.",
     },
     missingTwo: {
       question: "Deux choses ont disparu de l'étagère du bas. Lesquelles ?",
@@ -157,7 +157,7 @@ export const fr: PuzzleTexts = {
       explanation: 'Chaque image est une seule fois dans chaque ligne, chaque colonne et chaque carré.',
     },
     sum: {
-      question: 'Quel nombre manque ?',
+      question: 'Écris ce qui manque.',
       hint: 'Des deux côtés du signe égal, on doit trouver la même chose.',
     },
     wall: {
@@ -195,7 +195,7 @@ export const fr: PuzzleTexts = {
     },
     nextGrowing: {
       question: "Qu'est-ce qui vient ensuite ?",
-      hint: "Compte combien de pareils se suivent. Qu'est-ce qui change ?",
+      hint: "Compte combien d'images pareilles se suivent. Qu'est-ce qui change ?",
     },
     nextBeats: {
       question: "Qu'est-ce qui vient ensuite ?",
@@ -293,7 +293,7 @@ export const fr: PuzzleTexts = {
     allCorners: 'Toutes les autres ont autant de points que de coins.',
     allLinked: 'Sur les autres, chaque couleur a sa propre forme.',
     rowRepeats: 'Après {count} images, la rangée recommence.',
-    rowGrows: 'Il y en a un de plus à chaque fois.',
+    rowGrows: 'Il y en a une de plus à chaque fois.',
     animalBeats: "Les animaux alternent, et un sur trois regarde de l'autre côté.",
     figureBeats: 'Les formes reviennent tous les 2, les couleurs tous les 3.',
     dotBeats: 'Les formes reviennent tous les 2, les couleurs tous les 3, les points tous les 4.',
@@ -303,7 +303,7 @@ export const fr: PuzzleTexts = {
     doubleLessOne: 'Tour à tour le double et 1 de moins.',
     sumOfTwo: 'Chaque nombre est la somme des deux précédents.',
     placeAndSide: 'Ici, chacun est à sa place et regarde du bon côté.',
-    oneOfTwo: 'En haut il y en a deux, en bas un seul.',
+    oneOfTwo: 'En haut il y en a deux, en bas une seule.',
     steps: 'Pas à pas : {steps}',
     rowShape: 'Chaque ligne a une seule forme, chaque colonne une seule couleur.',
     rowColor: 'Chaque ligne a une seule couleur, chaque colonne une seule forme.',

@@ -59,12 +59,12 @@ export const it: PuzzleTexts = {
       explanation: 'In tutto: {answer}.',
     },
     howManyMore: {
-      question: 'Di una cosa ce ne sono di più. Quanti in più?',
+      question: "Di un tipo ce ne sono più che dell'altro. Quanti in più?",
       hint: 'Fai delle coppie, uno di qua e uno di là. Quanti restano da soli?',
       explanation: '{more} meno {less} fa {answer}.',
     },
     blocks: {
-      question: 'Di quanti cubi è fatta la casa?',
+      question: 'Di quanti cubi è fatta la costruzione?',
       hint: 'Alcuni cubi sono nascosti: nessun cubo sta sospeso in aria. Conta una torre alla volta.',
       explanation: 'Una torre alla volta: {towers} = {answer}.',
     },
@@ -156,7 +156,7 @@ export const it: PuzzleTexts = {
       explanation: "In ogni riga, colonna e quadrato colorato ogni disegno c'è una volta sola.",
     },
     sum: {
-      question: 'Quale numero manca?',
+      question: 'Scrivi quello che manca.',
       hint: "Da una parte e dall'altra dell'uguale deve venire lo stesso numero.",
     },
     wall: {
@@ -194,14 +194,14 @@ export const it: PuzzleTexts = {
     },
     nextGrowing: {
       question: 'Che cosa viene dopo?',
-      hint: 'Conta quanti uguali stanno vicini. Che cosa cambia?',
+      hint: 'Conta quanti disegni uguali stanno vicini. Che cosa cambia?',
     },
     nextBeats: {
       question: 'Che cosa viene dopo?',
       hint: "Qui cambia più di una cosa. Segui prima una sola, poi l'altra.",
     },
     missingDots: {
-      question: "Ogni forma c'è in ogni colore con uno, due e tre puntini. Quale tessera manca?",
+      question: 'Ogni forma deve esserci in ogni colore con uno, due e tre puntini. Quale tessera manca?',
       hint: 'Prendi una forma di un colore e cercala con uno, due e tre puntini.',
       explanation: 'Con questa tessera la serie è completa.',
     },
@@ -221,7 +221,7 @@ export const it: PuzzleTexts = {
       explanation: 'Qui: {answer}, meno che negli altri piatti.',
     },
     blocksMissing: {
-      question: 'Quanti cubi ci stanno ancora nella scatola, finché è piena?',
+      question: 'Quanti cubi mancano ancora per riempire la scatola?',
       hint: 'Guarda le caselle del pavimento una alla volta. Quanti cubi ci stanno ancora su ognuna?',
       explanation: 'Una torre alla volta: {towers} = {answer}.',
     },
@@ -302,7 +302,7 @@ export const it: PuzzleTexts = {
     doubleLessOne: 'A turno il doppio e 1 in meno.',
     sumOfTwo: 'Ogni numero è la somma dei due precedenti.',
     placeAndSide: 'Qui sono tutti al posto giusto e guardano dalla parte giusta.',
-    oneOfTwo: 'Sopra ce ne sono due, sotto solo uno.',
+    oneOfTwo: "Sopra c'è due volte, sotto solo una.",
     steps: 'Un passo alla volta: {steps}',
     rowShape: 'Ogni riga ha una sola forma, ogni colonna un solo colore.',
     rowColor: 'Ogni riga ha un solo colore, ogni colonna una sola forma.',
@@ -316,7 +316,7 @@ export const it: PuzzleTexts = {
     inBothGone: 'Il bastoncino che è in tutti e due i disegni sparisce. Gli altri restano.',
     basketShapes: 'Ogni cesto ha la sua forma.',
     basketColors: 'Ogni cesto ha il suo colore.',
-    basketDots: 'In ogni cesto tutte hanno lo stesso numero di puntini.',
+    basketDots: 'In ogni cesto tutti i pezzi hanno lo stesso numero di puntini.',
     basketInside: "In un cesto la forma piccola è sempre come quella grande, nell'altro mai.",
     basketPairs: "In un cesto i puntini vanno a coppie, nell'altro ne avanza sempre uno.",
     basketCorners: "In un cesto ci sono sempre tanti puntini quanti angoli, nell'altro mai.",

@@ -156,7 +156,7 @@ export const pl: PuzzleTexts = {
       explanation: 'Każdy obrazek jest raz w każdym rzędzie, kolumnie i kwadracie.',
     },
     sum: {
-      question: 'Jakiej liczby brakuje?',
+      question: 'Wpisz to, czego brakuje.',
       hint: 'Po obu stronach znaku równości musi wyjść to samo.',
     },
     wall: {
@@ -198,7 +198,7 @@ export const pl: PuzzleTexts = {
     },
     nextBeats: {
       question: 'Co będzie następne?',
-      hint: 'Tu zmienia się więcej niż jedno. Śledź najpierw tylko jedno, potem drugie.',
+      hint: 'Tu zmienia się więcej niż jedna rzecz. Śledź najpierw tylko jedną, potem drugą.',
     },
     missingDots: {
       question: 'Każdy kształt ma być w każdym kolorze z jedną, dwiema i trzema kropkami. Którego obrazka brakuje?',
@@ -302,7 +302,7 @@ export const pl: PuzzleTexts = {
     doubleLessOne: 'Na zmianę: dwa razy więcej, o 1 mniej.',
     sumOfTwo: 'Każda liczba to suma dwóch poprzednich.',
     placeAndSide: 'Tutaj wszyscy stoją na swoim miejscu i patrzą we właściwą stronę.',
-    oneOfTwo: 'Na górze są dwa, na dole tylko jeden.',
+    oneOfTwo: 'Na górze jest to dwa razy, na dole tylko raz.',
     steps: 'Krok po kroku: {steps}',
     rowShape: 'Każdy rząd ma jeden kształt, każda kolumna jeden kolor.',
     rowColor: 'Każdy rząd ma jeden kolor, każda kolumna jeden kształt.',

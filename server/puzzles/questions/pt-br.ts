@@ -126,7 +126,7 @@ export const ptBr: PuzzleTexts = {
       explanation: 'A esquerda e a direita trocaram de lugar.',
     },
     mirrorTwice: {
-      question: 'O espelho vira o desenho para o lado e depois para baixo. Como ele fica no final?',
+      question: 'O desenho é refletido para o lado e depois para baixo. Como ele fica no final?',
       hint: 'Use primeiro um espelho só. Depois vire o que apareceu.',
       explanation: 'A esquerda e a direita trocaram de lugar, e em cima e embaixo também.',
     },
@@ -156,7 +156,7 @@ export const ptBr: PuzzleTexts = {
       explanation: 'Cada desenho aparece uma vez só em cada linha, coluna e quadrado colorido.',
     },
     sum: {
-      question: 'Qual número está faltando?',
+      question: 'Escreva o que está faltando.',
       hint: 'Os dois lados do sinal de igual devem dar o mesmo número.',
     },
     wall: {
@@ -194,14 +194,14 @@ export const ptBr: PuzzleTexts = {
     },
     nextGrowing: {
       question: 'O que vem depois na fila?',
-      hint: 'Conte quantos iguais ficam lado a lado. O que muda?',
+      hint: 'Conte quantos desenhos iguais ficam lado a lado. O que muda?',
     },
     nextBeats: {
       question: 'O que vem depois na fila?',
       hint: 'Aqui muda mais de uma coisa. Siga primeiro só uma, depois a outra.',
     },
     missingDots: {
-      question: 'Cada forma aparece em cada cor com uma, duas e três bolinhas. Qual peça falta?',
+      question: 'Cada forma deve aparecer em cada cor com uma, duas e três bolinhas. Qual peça falta?',
       hint: 'Pegue uma forma de uma cor e procure com uma, duas e três bolinhas.',
       explanation: 'Com esta peça, o conjunto fica completo.',
     },
@@ -212,7 +212,7 @@ export const ptBr: PuzzleTexts = {
     },
     howManyMissing: {
       question: 'Quantos ainda faltam?',
-      hint: 'É para ter tantos quantos à direita. Comece pelos da esquerda e continue contando.',
+      hint: 'Precisa ter a mesma quantidade que à direita. Comece pelos da esquerda e continue contando.',
       explanation: '{a} + {b} = {sum}',
     },
     fewest: {
@@ -302,7 +302,7 @@ export const ptBr: PuzzleTexts = {
     doubleLessOne: 'Alternando: o dobro, 1 a menos.',
     sumOfTwo: 'Cada número é a soma dos dois anteriores.',
     placeAndSide: 'Aqui cada um está no seu lugar e olha para o lado certo.',
-    oneOfTwo: 'Em cima há dois, embaixo só um.',
+    oneOfTwo: 'Em cima aparece duas vezes, embaixo só uma.',
     steps: 'Passo a passo: {steps}',
     rowShape: 'Cada linha tem uma só forma; cada coluna, uma só cor.',
     rowColor: 'Cada linha tem uma só cor; cada coluna, uma só forma.',

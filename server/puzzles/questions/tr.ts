@@ -156,7 +156,7 @@ export const tr: PuzzleTexts = {
       explanation: 'Her satırda, sütunda ve renkli karede her resim bir kez var.',
     },
     sum: {
-      question: 'Hangi sayı eksik?',
+      question: 'Eksik olanı yaz.',
       hint: 'Eşittir işaretinin iki yanında da aynı sayı çıkmalı.',
     },
     wall: {
@@ -201,9 +201,9 @@ export const tr: PuzzleTexts = {
       hint: 'Burada birden fazla şey değişiyor. Önce yalnızca birini izle, sonra ötekini.',
     },
     missingDots: {
-      question: 'Her şekil her renkte bir, iki ve üç noktalı olmalı. Hangi taş eksik?',
+      question: 'Her şekil her renkte bir, iki ve üç noktalı olmalı. Hangi parça eksik?',
       hint: 'Bir renkteki bir şekli al; bir, iki ve üç noktalı olanlarını ara.',
-      explanation: 'Bu taşla takım tamamlanıyor.',
+      explanation: 'Bu parçayla takım tamamlanıyor.',
     },
     together: {
       question: 'Hepsi birlikte kaç tane?',

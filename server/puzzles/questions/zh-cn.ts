@@ -64,7 +64,7 @@ export const zhCn: PuzzleTexts = {
       explanation: '{more} 减 {less} 等于 {answer}。',
     },
     blocks: {
-      question: '这座房子是用几块积木搭的？',
+      question: '这里一共用了几块积木？',
       hint: '积木不会飘在空中，有些藏起来了。一摞一摞地数。',
       explanation: '一摞一摞地数：{towers} = {answer}。',
     },
@@ -156,7 +156,7 @@ export const zhCn: PuzzleTexts = {
       explanation: '每一行、每一列、每个彩色方块里，每种图都只有一个。',
     },
     sum: {
-      question: '少了哪个数？',
+      question: '把缺少的数填上。',
       hint: '等号两边要一样多。',
     },
     wall: {
@@ -201,9 +201,9 @@ export const zhCn: PuzzleTexts = {
       hint: '这里不只一样东西在变。先只看其中一样，再看另一样。',
     },
     missingDots: {
-      question: '每种形状和颜色都有一到三个圆点的。缺了哪一块？',
+      question: '每种形状和颜色，都要有一、二、三个圆点的卡片。少了哪张？',
       hint: '选一种形状和颜色，找一找它的三种圆点。',
-      explanation: '有了这一块，就全齐了。',
+      explanation: '有了这张卡片，就全齐了。',
     },
     together: {
       question: '合起来一共有几个？',
@@ -293,7 +293,7 @@ export const zhCn: PuzzleTexts = {
     allLinked: '其他图形中，每种颜色都有自己的形状。',
     rowRepeats: '每{count}张图，这一排就重新开始。',
     rowGrows: '每次都多一个。',
-    animalBeats: '动物轮流出现，每第三个朝另一边看。',
+    animalBeats: '动物轮流出现，每三个里有一个朝另一边看。',
     figureBeats: '形状每2个重复一次，颜色每3个重复一次。',
     dotBeats: '形状每2个重复一次，颜色每3个，圆点每4个。',
     upAndDown: '轮流多{up}、少{down}。',
@@ -316,7 +316,7 @@ export const zhCn: PuzzleTexts = {
     inBothGone: '两幅图里都有的小棒会消失，别的都留下。',
     basketShapes: '每个篮子有自己的形状。',
     basketColors: '每个篮子有自己的颜色。',
-    basketDots: '每个篮子里的圆点数都一样。',
+    basketDots: '同一个篮子里，每个图形的圆点一样多。',
     basketInside: '一个篮子里，小图形总是和大图形一样；另一个里总不一样。',
     basketPairs: '一个篮子里的圆点能两两配对，另一个篮子里总多出一个。',
     basketCorners: '一个篮子里，圆点和角总是一样多；另一个里总不一样多。',

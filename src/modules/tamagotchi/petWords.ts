@@ -95,7 +95,7 @@ const WORDS: WordTable<PetWord> = {
     towel: 'Ręcznik',
   },
   tr: {
-    unicorn: 'Tek boynuz',
+    unicorn: 'Tek boynuzlu at',
     dog: 'Köpek',
     cat: 'Kedi',
     food: 'Yemek',

@@ -2,7 +2,7 @@ import { useWords, type WordTable } from './useWords';
 
 const en = {
   brown: 'Brown',
-  grey: 'Grey',
+  grey: 'Gray',
   black: 'Black',
   white: 'White',
   lightPink: 'Light pink',

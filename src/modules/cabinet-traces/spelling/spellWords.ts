@@ -208,7 +208,7 @@ export const SPELL_WORDS: readonly SpellWordItem[] = [
   },
   {
     name: 'x',
-    word: 'FOX',
+    word: 'Fox',
     gif: require('../images/spell-words/gifs/fox@opt.mp4'),
     image: require('../images/spell-words/images/fox@opt.webp'),
     preview: require('../images/spell-words/preview/x@opt.webp'),
