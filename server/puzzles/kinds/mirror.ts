@@ -68,15 +68,16 @@ const placeTwins =
 interface Animal extends Thing {
   /** Higher up than the other: in the mirror, too. */
   isHigh: boolean;
+  isOnRight: boolean;
 }
 
 const PAIR = 170;
 
-/** The first on the left, the second on the right. */
+/** The second one stands in front of the first: in the mirror, too. */
 const drawPair = (pair: Animal[], x: number, y: number, scale = 1) =>
   pair
-    .map(({ name, flip, isHigh }, at) => {
-      const [left, top] = [at ? 121 : 49, isHigh ? 49 : 121];
+    .map(({ name, flip, isHigh, isOnRight }) => {
+      const [left, top] = [isOnRight ? 121 : 49, isHigh ? 49 : 121];
       return put(name, x + left * scale, y + top * scale, 98 * scale, { flip });
     })
     .join('');
@@ -86,30 +87,26 @@ const mirrorPair =
   (isSubtle: boolean): Turn =>
   random => {
     const isHigh = random.chance(0.5);
-    const [a, b] = random
+    const pair = random
       .sample(SIDED_ANIMALS, 2)
-      .map((name, at): Animal => ({ name, flip: random.chance(0.5), isHigh: (at === 0) === isHigh }));
-    const turn = (one: Animal): Animal => ({ ...one, flip: !one.flip });
-    const right = [turn(b), turn(a)];
+      .map(
+        (name, at): Animal => ({ name, flip: random.chance(0.5), isHigh: (at === 0) === isHigh, isOnRight: at === 1 }),
+      );
+    /** Whether the two change places, and whether each of them turns round. */
+    const change = (places: boolean, ...turns: boolean[]) =>
+      pair.map((one, at) => ({ ...one, isOnRight: one.isOnRight !== places, flip: one.flip !== turns[at] }));
+    const right = change(true, true, true);
     // At first the places or both faces are wrong, later a single face.
     const wrong = isSubtle
-      ? [
-          [b, turn(a)],
-          [turn(b), a],
-          [b, a],
-        ]
-      : [
-          [turn(a), turn(b)],
-          [b, a],
-          [a, b],
-        ];
+      ? [change(true, true, false), change(true, false, true), change(true, false, false)]
+      : [change(false, true, true), change(true, false, false), pair];
     const draw = (isSolved: boolean) => {
       const end = isSolved ? drawPair(right, 252, 12, 1.2) : gap(354, 114, 170);
-      return toSvg(468, 228, drawPair([a, b], 12, 12, 1.2) + drawMirror(234, 8, 220) + end);
+      return toSvg(468, 228, drawPair(pair, 12, 12, 1.2) + drawMirror(234, 8, 220) + end);
     };
-    const cards = [right, ...wrong].map(pair => ({
-      picture: toSvg(PAIR, PAIR, drawPair(pair, 0, 0)),
-      isRight: pair === right,
+    const cards = [right, ...wrong].map(one => ({
+      picture: toSvg(PAIR, PAIR, drawPair(one, 0, 0)),
+      isRight: one === right,
     }));
     return {
       question: 'mirrorPicture',
