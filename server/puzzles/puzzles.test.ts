@@ -89,6 +89,8 @@ test('thousands of puzzles have exactly the answers they say', () => {
             throw new Error(`Problem ${id} is judged wrongly`);
           }
           if (!/^<p>[^{}]+<\/p>$/.test(made.solutionComment)) throw new Error(`Problem ${id} isn’t explained`);
+          const sums = made.solutionComment.match(/[^ :,][^:,]* = \d+/g) ?? [];
+          if (new Set(sums).size < sums.length) throw new Error(`Problem ${id} tells a sum twice`);
           if (made.answer.form === 'choice') checkCards(made);
           if (made.answer.form === 'board') checkBoard(made);
           asked.add(made.problem.theory!.technicalName);
@@ -111,6 +113,13 @@ test('no card of the youngest asks for the same sum twice', () => {
       expect(asked[0]).not.toBe(asked[1]);
     }
   }
+});
+
+test('a riddle tells and shows only numbers that can be known', () => {
+  // Two pictures make 8 together, and with a third one 9. Only the third is known; it stands in two lines.
+  const { values, solved } = makePuzzle(14251253)!.puzzle;
+  expect(values).toEqual({ answer: 1, steps: '9 − 8 = 1' });
+  expect(solved!.match(/<circle [^>]*r="18"/g)).toHaveLength(2);
 });
 
 test('a number that stands for no puzzle gives none', () => {

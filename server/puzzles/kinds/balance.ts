@@ -5,6 +5,7 @@ import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { SHAPES, type Shape } from '../shapes';
 import { DISTINCT } from '../things';
+import { tellSteps } from './completeWall';
 
 /** A drawing around the middle of its foot, about as wide as it is high. */
 type Draw = (x: number, y: number, size: number) => string;
@@ -203,7 +204,7 @@ function weighWithBalls(asked: string, ...scales: string[]) {
         // exchanged.
         question: scales.some(line => /\d/.test(line)) ? 'weighLess' : 'weigh',
         rule: steps.length ? 'steps' : undefined,
-        values: { answer: value, steps: steps.join(', ') },
+        values: { answer: value, steps: tellSteps(steps) },
         scene: draw(false),
         solved: draw(true),
         answer: { form: 'number', value },

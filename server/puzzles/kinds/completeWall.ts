@@ -7,6 +7,9 @@ import type { Random } from '../Random';
 export const tellSum = (a: number, sign: string, b: number, value: number) =>
   `${a} ${sign === '-' ? '−' : sign} ${b} = ${value}`;
 
+/** Sums in the order in which they are worked out. What reads the same is told once. */
+export const tellSteps = (sums: string[]) => [...new Set(sums)].join(', ');
+
 /** The numbers of all stones, computed from the lowest row. The top stone comes first. */
 function buildWall(base: number[]): number[] {
   const rows = [base];
@@ -109,7 +112,7 @@ function showWall(wall: number[], size: number, way: number[][]): Puzzle {
     question: 'wall',
     rule: 'steps',
     // The picture shows the rest of the way.
-    values: { steps: steps.slice(0, 3).join(', ') + (steps.length > 3 ? ' …' : '') },
+    values: { steps: tellSteps(steps.slice(0, 3)) + (steps.length > 3 ? ' …' : '') },
     answer: { form: 'board', board: board.build(), solution: { digits } },
   };
 }

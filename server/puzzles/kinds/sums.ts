@@ -4,7 +4,7 @@ import { panel, put, toSvg, write } from '../draw';
 import type { Puzzle } from '../Puzzle';
 import type { Random } from '../Random';
 import { DISTINCT } from '../things';
-import { completeWall, tellSum } from './completeWall';
+import { completeWall, tellSteps, tellSum } from './completeWall';
 
 /**
  * Things of one kind in rows. Their size fits `most`, the number in the fullest group, so that all groups have the
@@ -135,7 +135,7 @@ function showEquations(lines: Equation[]): Puzzle {
   return {
     question: 'sum',
     rule: 'steps',
-    values: { steps: lines.flatMap(({ steps }) => steps).join(', ') },
+    values: { steps: tellSteps(lines.flatMap(({ steps }) => steps)) },
     answer: { form: 'board', board: board.build(), solution: { digits } },
   };
 }
