@@ -233,19 +233,22 @@ const longerSteps: Turn = random => {
   return hangNumbers(random.chance(0.7) ? row : mirrored, 'longerSteps', { step: growth });
 };
 
-const doubles: Turn = random => {
-  if (random.chance(0.25)) {
+/** `plain` is the share of rows in which nothing is taken away after doubling. */
+const doubles =
+  (plain: number): Turn =>
+  random => {
+    if (random.chance(plain)) {
+      return hangNumbers(
+        count([random.int(1, 15)], 6, (all, place) => all[place - 1] * 2),
+        'doubles',
+      );
+    }
+    const start = random.int(0, 1);
     return hangNumbers(
-      count([random.int(1, 15)], 6, (all, place) => all[place - 1] * 2),
-      'doubles',
+      count([random.int(3, 25)], 7, (all, place) => (place % 2 === start ? all[place - 1] - 1 : all[place - 1] * 2)),
+      'doubleLessOne',
     );
-  }
-  const start = random.int(0, 1);
-  return hangNumbers(
-    count([random.int(3, 25)], 7, (all, place) => (place % 2 === start ? all[place - 1] - 1 : all[place - 1] * 2)),
-    'doubleLessOne',
-  );
-};
+  };
 
 const sumOfTwo: Turn = random => {
   const row = count([random.int(1, 20), random.int(1, 25)], 7, (all, place) => all[place - 1] + all[place - 2]);
@@ -287,14 +290,14 @@ export const continueRow = climb({
     [1, upAndDown],
     [3, figureBeats(true)],
     [4, longerSteps],
-    [6, doubles],
+    [6, doubles(0.25)],
     [8, sumOfTwo],
   ],
   18: [
     [0, figureBeats(true)],
     [0, upAndDown],
     [2, longerSteps],
-    [4, doubles],
+    [4, doubles(0)],
     [6, sumOfTwo],
   ],
 });
