@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NetInfoWatcher } from '#/core/http/NetInfoWatcher';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { loadNewerApp } from '#/platform/newerApp';
 import { Text } from '#/shared/Text';
 import { lazyScreen } from './lazyScreen';
@@ -46,5 +47,20 @@ test('a screen that failed in a short outage is loaded when the server answers a
   askServer.mockResolvedValue(undefined);
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   expect(screen.getByText('Music')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+test('a dialog that an update has removed doesn’t end the game behind it', async () => {
+  jest.useFakeTimers();
+  const askServer = jest.mocked(loadNewerApp).mockReset().mockResolvedValue(undefined);
+  jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: 'Draw-1', name: 'Draw' });
+  const options = jest.spyOn(NavigationService, 'getCurrentOptions').mockReturnValue({ idleType: 'game:art' });
+  const Lazy = lazyScreen<Props>(jest.fn().mockRejectedValue(new Error('removed')));
+  render(<Lazy name="News" onClose={() => {}} />);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(askServer).not.toHaveBeenCalled();
+  options.mockReturnValue({ idleType: 'parentZone' });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(askServer).toHaveBeenCalled();
   jest.useRealTimers();
 });

@@ -28,7 +28,7 @@ interface Props<In, Out> {
   errorDetails?: object;
   /** The only other site that the page may show in a frame. */
   framedSite?: string;
-  /** The page is invisible. If it can't be loaded, no error is shown. */
+  /** Nobody sees the page now. If it can't be loaded, this is told when the page is to show. */
   isUnseen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -87,6 +87,7 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
     if (READY.includes(message.type)) {
       isReady.current = true;
       clearTimeout(silence.current);
+      setLost(false);
       texts.forEach(post);
     }
     onMessage?.(message as Exclude<Out, PageErrorMessage>);
@@ -103,12 +104,11 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
     setAttempt(last => last + 1);
   };
   const handleNetwork = useEffectEvent(() => {
-    // The network may be back before `SILENCE` is over.
-    if (!isReady.current && !isLost) loadAnew();
+    if (!isReady.current) loadAnew();
   });
   useEffect(() => NetInfoWatcher.subscribe('back', () => handleNetwork()), []);
 
-  if (isLost) return isUnseen ? null : <LostCodeView onRetry={loadAnew} />;
+  if (isLost && !isUnseen) return <LostCodeView onRetry={loadAnew} />;
   return (
     <LocalPageView
       key={attempt}

@@ -38,6 +38,7 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
   // The explanation must not move the puzzle when it appears. So its line has room from the start, or it takes the
   // place of the keys.
   const isBelow = !isRead && overlayHeight > 0;
+  const isDrawn = hasGraphic && !image;
   const hasLine = html !== '' || Boolean(problem?.explanationImage && !isHorizontal);
 
   return (
@@ -73,8 +74,8 @@ export function ProblemBody({ style }: { style?: StyleProp<ViewStyle> }) {
           <FileView file={image} />
         </Animated.View>
       )}
-      <View style={hasGraphic && !image ? [styles.picture, side] : styles.collapsed}>
-        <ProblemWebView setGraphicVariants={open} />
+      <View style={isDrawn ? [styles.picture, side] : styles.collapsed}>
+        <ProblemWebView isUnseen={!isDrawn} setGraphicVariants={open} />
       </View>
       {isBelow && html !== '' && (
         <View style={[styles.overlay, styles.below, { height: moderateScale(overlayHeight) }]}>
@@ -193,7 +194,7 @@ const styles = StyleSheet.create({
   below: { justifyContent: 'center' },
   scrolled: { flexGrow: 1, justifyContent: 'center' },
   picture: { flex: 1, width: '100%' },
-  /** The page inside stays loaded while a puzzle has no drawing. If it fails then, its message stays hidden, too. */
+  /** The page inside stays loaded while a puzzle has no drawing. */
   collapsed: { width: 0, height: 0, overflow: 'hidden' },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

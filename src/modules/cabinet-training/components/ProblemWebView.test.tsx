@@ -6,6 +6,7 @@ import { deviceEvents } from '#/core/deviceEvents';
 import { appStore } from '#/core/store/appStore';
 import { setPassing, setProblem } from '#/core/store/trainingActions';
 import type { LocalPageViewProps } from '#/platform/LocalPageView';
+import { loadNewerApp } from '#/platform/newerApp';
 import type { GraphicState } from '#contract/graphic';
 import type { ProblemPageOutput } from '#contract/pageMessages';
 import { ProblemWebView } from './ProblemWebView';
@@ -20,6 +21,7 @@ jest.mock('#/platform/LocalPageView', () => ({
   },
 }));
 jest.mock('#/shared/SoundTouchable', () => ({ SoundTouchable: () => null, playFeedback: jest.fn() }));
+jest.mock('#/platform/newerApp', () => ({ loadNewerApp: jest.fn().mockResolvedValue(undefined) }));
 jest.useFakeTimers();
 
 const openRequest = jest.fn();
@@ -27,6 +29,12 @@ const say = (message: ProblemPageOutput) => act(() => mockPage.onMessage?.(JSON.
 const layOut = (height: number) =>
   act(() => fireEvent(screen.getByTestId('problem-page'), 'layout', { nativeEvent: { layout: { height } } }));
 const put = (passing: Passing) => act(() => void appStore.dispatch(setPassing(passing)));
+
+const draw = ({ isUnseen }: { isUnseen: boolean }) => (
+  <Provider store={appStore}>
+    <ProblemWebView isUnseen={isUnseen} setGraphicVariants={openRequest} />
+  </Provider>
+);
 
 /** The types of the messages that were sent to the page since the last call. */
 function readPosts(): string[] {
@@ -39,11 +47,7 @@ function readPosts(): string[] {
 beforeEach(() => {
   const graphic = { id: 1, fileKey: '', nodeId: '', texts: {}, url: '' };
   appStore.dispatch(setProblem(new Problem({ id: 7, graphic })));
-  render(
-    <Provider store={appStore}>
-      <ProblemWebView setGraphicVariants={openRequest} />
-    </Provider>,
-  );
+  render(draw({ isUnseen: false }));
   readPosts();
 });
 
@@ -90,4 +94,15 @@ it('tells of a finished drawing only when the child has finished it', () => {
   say({ type: 'input-clicked', data: {} });
   expect(openRequest).toHaveBeenCalledWith({});
   unsubscribe();
+});
+
+it('asks for a newer app in place of a missing page only when a puzzle needs the page', async () => {
+  const waitAMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
+  screen.rerender(draw({ isUnseen: true }));
+  mockPage.onLoad?.();
+  await waitAMinute();
+  expect(loadNewerApp).not.toHaveBeenCalled();
+  screen.rerender(draw({ isUnseen: false }));
+  await waitAMinute();
+  expect(loadNewerApp).toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { Passing } from '#/core/content/Passing';
 import { deviceEvents } from '#/core/deviceEvents';
 import { appStore, useAppSelector } from '#/core/store/appStore';
@@ -14,13 +14,14 @@ import type {
 import { ProblemContext } from '../ProblemContext';
 
 interface ProblemWebViewProps {
-  style?: StyleProp<ViewStyle>;
+  /** The puzzle shows no drawing now. */
+  isUnseen: boolean;
   /** Opens the overlay with the pictures or keys that the page asks for. */
   setGraphicVariants: (request: GraphicInputRequest) => void;
 }
 
 /** Hosts the page that makes a problem's drawing playable. It stays loaded between problems. */
-export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProps) {
+export function ProblemWebView({ isUnseen, setGraphicVariants }: ProblemWebViewProps) {
   const { setActiveTheoryId } = use(ProblemContext);
   const problem = useAppSelector(state => state.training.problem);
   const passing = useAppSelector(state => state.training.passing);
@@ -88,7 +89,7 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
   return (
     <View
       testID="problem-page"
-      style={[styles.fill, style]}
+      style={styles.fill}
       onLayout={({ nativeEvent }: LayoutChangeEvent) => {
         height.current = nativeEvent.layout.height;
         sendProblemData();
@@ -99,6 +100,7 @@ export function ProblemWebView({ style, setGraphicVariants }: ProblemWebViewProp
         page="problem-ui"
         errorDetails={{ problemId: problem?.id }}
         onMessage={receive}
+        isUnseen={isUnseen}
       />
     </View>
   );
