@@ -154,7 +154,7 @@ test('without a network the home screen stands and says what it misses', async (
   await page.reload();
   await expect(tabs(page)).toHaveCount(8);
   await expect(page.getByRole('heading')).toHaveText('Logic:');
-  await expect(page.getByRole('status')).toContainText('No internet connection');
+  await expect(page.getByRole('status')).toContainText('No connection');
   await page.getByRole('button', { name: 'For Parents' }).click();
   await expect(page.getByRole('alertdialog')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { getCards } from '../server/training/logicCourse';
 import type { Backend } from './backend';
 import { expect, test } from './fixtures';
@@ -81,7 +81,7 @@ test('a lost connection is told when it lasts; what was asked meanwhile is answe
   await page.getByRole('radio', { name: '40 minutes' }).click();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await page.clock.runFor(2000);
-  await expect(banner).toContainText('No internet connection');
+  await expect(banner).toContainText('No connection');
 
   await context.setOffline(false);
   await expect(banner).toContainText('Connection restored');
@@ -92,25 +92,30 @@ test('a lost connection is told when it lasts; what was asked meanwhile is answe
     .toContainEqual(expect.objectContaining({ method: 'PUT', body: { max_active_time: 40 * 60_000 } }));
 });
 
-test('an outage of the server is told once', async ({ openApp, backend }) => {
+test('puzzles come while the statistics fail; an outage of the whole server is told once and ends by itself', async ({
+  openApp,
+}) => {
   const page = await openApp({ as: {}, path: 'about:blank' });
-  await openLimit(page, backend);
-  const alert = page.getByRole('alertdialog');
-  /** Each choice sends an event; alerts don't keep this finger off. */
-  const choose = async (name: string) => {
-    const answer = page.waitForResponse(/analytics\/api\/event/);
-    await page.getByRole('radio', { name }).dispatchEvent('click');
-    await answer;
-  };
+  const card = page.getByTestId('logic-card').first();
+  const [alert, banner] = [page.getByRole('alertdialog'), page.getByRole('status')];
+  const refuse = (route: Route) => route.fulfill({ status: 503 });
+  await page.route('**/service/analytics/**', refuse);
+  const report = page.waitForResponse(/analytics\/api\/activity/);
+  await page.goto('/app/');
+  await report;
+  await card.dispatchEvent('click');
+  await expect(page.getByTestId(/^variant-/).first()).toBeVisible();
+  await expect(alert).toHaveCount(0);
 
-  for (const outage of ['first', 'second']) {
-    await page.route('**/service/**', route => route.fulfill({ status: 503 }));
-    for (const name of ['15 minutes', '20 minutes', '30 minutes']) await choose(name);
-    await alert.getByRole('button').click();
-    await expect(alert, `${outage} outage`).toHaveCount(0);
-    await page.unroute('**/service/**');
-    await choose('40 minutes');
-  }
+  await page.route('**/service/**', refuse);
+  await page.goto('/app/');
+  await alert.getByRole('button').click();
+  await expect(banner).toContainText('No connection');
+  await page.unroute('**/service/**');
+  await expect(banner).toHaveCount(0);
+  await card.dispatchEvent('click');
+  await expect(page.getByTestId(/^variant-/).first()).toBeVisible();
+  await expect(alert).toHaveCount(0);
 });
 
 test('who opens a game after Zendry was updated gets the newer app, where the game can be had', async ({ openApp }) => {

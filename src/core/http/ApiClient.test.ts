@@ -1,4 +1,3 @@
-import { showAlert } from '#/platform/alert';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { setIdentityReaders } from '../identity';
 import { offlineCopies } from '../storage/offlineCopies';
@@ -6,9 +5,6 @@ import { Storage } from '../storage/Storage';
 import { ApiClient, TokenUnavailableError } from './ApiClient';
 import { CANCELED_BY_USER } from './canceled';
 import { FakeServer, makeToken } from './fakeServer';
-import { NetInfoWatcher } from './NetInfoWatcher';
-
-jest.mock('#/platform/alert');
 
 const flush = () => new Promise(resolve => setTimeout(resolve, 5));
 
@@ -20,9 +16,6 @@ beforeEach(async () => {
   ApiClient.setToken('refresh');
   ApiClient.setCancelToken(undefined);
   await offlineCopies.forgetPersonal();
-  // A good answer ends whatever outage the test before left.
-  await ApiClient.get('/calm');
-  server = new FakeServer();
   ApiClient.resetAccessToken();
 });
 
@@ -265,26 +258,6 @@ describe('failures', () => {
       const lost = ApiClient.get('/profile', { ignoreRepeat: true });
       await expect(lost).rejects.toThrow('Something else answered');
     }
-  });
-
-  it('of an outage are told once until a good answer has come', async () => {
-    const meetOutage = async () => {
-      server.answer(() => ({ status: 503 }));
-      await Promise.allSettled([ApiClient.get('/a'), ApiClient.get('/b')]);
-    };
-    await meetOutage();
-    expect(NetInfoWatcher.getIsServerReachable()).toBe(false);
-    expect(server.requests).toHaveLength(2);
-    expect(showAlert).toHaveBeenCalledTimes(1);
-    server.answer(() => ({}));
-    await ApiClient.get('/c');
-    expect(NetInfoWatcher.getIsServerReachable()).toBe(true);
-    // The first alert is still open.
-    await meetOutage();
-    expect(showAlert).toHaveBeenCalledTimes(1);
-    jest.mocked(showAlert).mock.calls[0][2]?.[0].onPress?.();
-    await meetOutage();
-    expect(showAlert).toHaveBeenCalledTimes(2);
   });
 
   it('of a screen that was left count as canceled; other requests of the app are still answered', async () => {

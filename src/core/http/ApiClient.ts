@@ -25,7 +25,7 @@ import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
 import { readChild, SessionTokens } from './SessionTokens';
-import { noteServerDown, noteServerUp } from './serverState';
+import { checkServer, noteOutage } from './serverState';
 
 /**
  * A 403 to a request that went out without an access token, as the server hadn't answered the question for one. It says
@@ -92,7 +92,7 @@ function checkOrigin({ config, status, data, request }: AxiosResponse): void {
   const { responseType = 'json', url = '', options } = config as Attempt;
   const isPart = status < 300 && !isWhole(data, options);
   if (responseType !== 'json' || !(typeof data === 'string' || isPart) || !isOwnServer(url)) return;
-  NetInfoWatcher.setIsServerReachable(false);
+  checkServer();
   throw new AxiosError(
     'Something else answered for the server',
     AxiosError.ERR_BAD_RESPONSE,
@@ -278,7 +278,6 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
       return this.send<Body>(config, true);
     }
     NetInfoWatcher.processPendingRequests();
-    noteServerUp();
     if (response.data instanceof Blob || response.data instanceof ArrayBuffer) return response;
     const data = convertObjectKeys(response.data, camelCase) as Body;
     if (offlineKey && this.isWanted(config)) offlineCopies.write(offlineKey, data);
@@ -290,7 +289,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     const { offlineKey, failOnNetworkError, ignoreRepeat } = config.options;
     let status = error.response?.status;
     let failure: Error = error;
-    if (status === 503) noteServerDown();
+    if (status === 503) noteOutage(config.url);
     if (status === 403) {
       this.dropAccessToken(attemptOf(error)?.token);
       if (attemptOf(error)?.withoutToken) {

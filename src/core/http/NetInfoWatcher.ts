@@ -22,12 +22,6 @@ interface Events {
 /** Losses of the network that are shorter than this aren't shown. */
 const PATIENCE_MS = 5000;
 
-/**
- * If one service of the server fails and another answers, this "back" makes listeners ask both again, and the first
- * fails again. A failure so soon after "back" is therefore not taken for a new loss.
- */
-const BACK_HOLDS_MS = 5000;
-
 /** Waiting requests are also sent again after pauses, as the network monitor may report a change half a minute late. */
 const FIRST_RETRY_MS = 1000;
 const LONGEST_RETRY_MS = 30_000;
@@ -42,7 +36,6 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   private retryDelay = FIRST_RETRY_MS;
   private offlineGames = 0;
   private hasLoss = false;
-  private backAt = -BACK_HOLDS_MS;
 
   get isOffline(): boolean {
     return !this.isInternetReachable || !this.isServerReachable;
@@ -63,10 +56,10 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   }
 
   setIsServerReachable(isReachable: boolean): void {
-    const isBack = isReachable && !this.isServerReachable;
+    if (isReachable === this.isServerReachable) return;
     this.isServerReachable = isReachable;
-    if (!isReachable && performance.now() - this.backAt >= BACK_HOLDS_MS) this.hasLoss = true;
-    if (isBack && this.isInternetReachable) this.emit('close', undefined);
+    this.hasLoss = true;
+    if (isReachable) this.handleReport(this.isInternetReachable);
     this.checkAvailability();
   }
 
@@ -103,7 +96,6 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     this.resendAll();
     if (!this.hasLoss) return;
     this.hasLoss = false;
-    this.backAt = performance.now();
     this.emit('back', undefined);
   }
 

@@ -22,7 +22,9 @@ export class FakeServer {
   constructor() {
     // biome-ignore lint/complexity/useLiteralKeys: opens what is private to all but this fixture.
     ApiClient['client'].defaults.adapter = config => this.handle(config);
-    globalThis.fetch = (async (_address: string, init: { headers: Record<string, string> }) => {
+    globalThis.fetch = (async (address: string, init: { headers: Record<string, string> }) => {
+      // The question whether the server is there goes out without a token.
+      if (!address.includes('gettoken')) return new Response('{}', { headers: { 'Content-Type': 'application/json' } });
       const refreshToken = init.headers.Authorization.replace('Bearer ', '');
       this.tokenRequests.push(refreshToken);
       const reply = await this.tokenHandler(refreshToken);

@@ -1,4 +1,5 @@
 import { showAlert } from '#/platform/alert';
+import { NetInfoWatcher } from '../http/NetInfoWatcher';
 import { i18n } from '../language/i18n';
 import { Storage } from './Storage';
 
@@ -51,6 +52,10 @@ export const CabinetService = new (class CabinetService {
   }
 
   showOfflinePopup(): void {
+    if (!NetInfoWatcher.getIsServerReachable()) {
+      showAlert(i18n.t('shared:serverError'));
+      return;
+    }
     showAlert(i18n.t('cabinet:OfflinePopup.title'), i18n.t('cabinet:OfflinePopup.checkConnection'));
   }
 })();

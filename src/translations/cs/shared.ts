@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Rozumím',
   accountGone: 'Tento účet byl na jiném zařízení smazán nebo odhlášen.',
   connectionRestored: 'Připojení je zpátky!',
-  lostConnection: 'Internet vypadl, zkoušíme se znovu připojit',
+  lostConnection: 'Spojení vypadlo, zkoušíme se znovu připojit',
   cancel: 'Zrušit',
   continue: 'Pokračovat',
   error: 'Jejda!',

@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Alles klar',
   accountGone: 'Dieses Konto wurde auf einem anderen Gerät gelöscht oder abgemeldet.',
   connectionRestored: 'Wieder verbunden!',
-  lostConnection: 'Kein Internet. Wir versuchen es weiter ...',
+  lostConnection: 'Keine Verbindung. Wir versuchen es weiter ...',
   cancel: 'Abbrechen',
   continue: 'Weiter',
   error: 'Hoppla!',

@@ -3,7 +3,7 @@ export const shared = {
   gotIt: 'Got it',
   accountGone: 'This account was deleted or signed out on another device.',
   connectionRestored: 'Connection restored!',
-  lostConnection: 'No internet connection. Trying to connect...',
+  lostConnection: 'No connection. Trying to connect...',
   cancel: 'Cancel',
   continue: 'Continue',
   error: 'Whoops!',

@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Entendido',
   accountGone: 'Esta cuenta se eliminó o se cerró su sesión en otro dispositivo.',
   connectionRestored: '¡Conexión recuperada!',
-  lostConnection: 'Sin internet. Intentando conectar…',
+  lostConnection: 'Sin conexión. Intentando conectar…',
   cancel: 'Cancelar',
   continue: 'Continuar',
   error: '¡Ups!',

@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Va bene',
   accountGone: 'Questo account è stato eliminato o disconnesso su un altro dispositivo.',
   connectionRestored: 'Di nuovo online!',
-  lostConnection: 'Niente Internet. Ci riproviamo...',
+  lostConnection: 'Nessuna connessione. Ci riproviamo...',
   cancel: 'Annulla',
   continue: 'Continua',
   error: 'Ops!',

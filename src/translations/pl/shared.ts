@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Rozumiem',
   accountGone: 'To konto usunięto lub wylogowano na innym urządzeniu.',
   connectionRestored: 'Połączenie wróciło!',
-  lostConnection: 'Brak Internetu. Próbujemy się połączyć…',
+  lostConnection: 'Brak połączenia. Próbujemy się połączyć…',
   cancel: 'Anuluj',
   continue: 'Dalej',
   error: 'Ojej!',

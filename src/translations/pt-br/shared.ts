@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Entendi',
   accountGone: 'Esta conta foi excluída ou desconectada em outro aparelho.',
   connectionRestored: 'A conexão voltou!',
-  lostConnection: 'Sem internet. Tentando conectar...',
+  lostConnection: 'Sem conexão. Tentando conectar...',
   cancel: 'Cancelar',
   continue: 'Continuar',
   error: 'Ops!',

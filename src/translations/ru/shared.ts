@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Хорошо',
   accountGone: 'Этот аккаунт удалили, или из него вышли на другом устройстве.',
   connectionRestored: 'Снова на связи!',
-  lostConnection: 'Нет интернета. Пробуем подключиться...',
+  lostConnection: 'Нет связи. Пробуем подключиться...',
   cancel: 'Отмена',
   continue: 'Продолжить',
   error: 'Ой!',

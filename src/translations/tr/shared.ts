@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Tamam',
   accountGone: 'Bu hesap başka bir cihazda silinmiş veya oturumu kapatılmış.',
   connectionRestored: 'Bağlantı geri geldi!',
-  lostConnection: 'İnternet yok. Bağlanmaya çalışıyoruz...',
+  lostConnection: 'Bağlantı yok. Bağlanmaya çalışıyoruz...',
   cancel: 'İptal',
   continue: 'Devam et',
   error: 'Hay aksi!',

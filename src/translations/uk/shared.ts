@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: 'Гаразд',
   accountGone: 'Цей акаунт видалили, або з нього вийшли на іншому пристрої.',
   connectionRestored: 'Знову на зв’язку!',
-  lostConnection: 'Немає інтернету. Пробуємо під’єднатися...',
+  lostConnection: 'Немає зв’язку. Пробуємо під’єднатися...',
   cancel: 'Скасувати',
   continue: 'Продовжити',
   error: 'Ой!',

@@ -5,7 +5,7 @@ export const shared: Translations['shared'] = {
   gotIt: '知道了',
   accountGone: '此账号已在其他设备上被删除或退出登录。',
   connectionRestored: '网络恢复了！',
-  lostConnection: '没有网络，正在重新连接……',
+  lostConnection: '连接断了，正在重新连接……',
   cancel: '取消',
   continue: '继续',
   error: '哎呀！',
