@@ -3,14 +3,14 @@ import { User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
 import { StoreRegionService } from '#/core/config/StoreRegionService';
 import { ApiClient } from '#/core/http/ApiClient';
+import { noteOutage } from '#/core/http/serverState';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
-import { showAlert } from '#/platform/alert';
 import { findKeptSession } from '#/platform/keptSession';
 import { clearSession, startSession } from './startSession';
 
-jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/core/http/serverState', () => ({ noteOutage: jest.fn() }));
 jest.mock('#/platform/keptSession', () => ({ keepSession: () => {}, findKeptSession: jest.fn(async () => null) }));
 let mockLanguageOfStickers = '';
 jest.mock('#/core/store/globalThunks', () => ({
@@ -42,7 +42,7 @@ beforeEach(() => {
 
 afterEach(() => {
   jest.restoreAllMocks();
-  jest.mocked(showAlert).mockClear();
+  jest.mocked(noteOutage).mockClear();
   jest.useRealTimers();
 });
 
@@ -58,14 +58,14 @@ test('a new device closes the splash 1500 ms after the settings came, without a 
 test('an outage is waited out, and told when it lasts; it never ends in the onboarding', async () => {
   const loadUser = jest.spyOn(UserService, 'loadUser').mockRejectedValue(failure(503));
   const finished = await startWith('token');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(noteOutage).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(loadUser).toHaveBeenCalledTimes(4);
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(noteOutage).toHaveBeenCalled();
   expect(finished).not.toHaveBeenCalled();
 
   loadUser.mockResolvedValue(child());
-  jest.mocked(showAlert).mock.calls[0][2]?.[0].onPress?.();
-  await jest.advanceTimersByTimeAsync(1500);
+  await jest.advanceTimersByTimeAsync(3500);
   expect(finished).toHaveBeenCalled();
   expect(appStore.getState().auth.user?.userId).toBe(7);
 });
@@ -104,10 +104,7 @@ test('nobody is taken for new as long as the backend doesn’t say whether the b
   const finished = await startWith(null);
   await jest.advanceTimersByTimeAsync(11_000);
   expect(finished).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  jest.mocked(showAlert).mock.calls[0][2]?.[0].onPress?.();
-  await jest.advanceTimersByTimeAsync(1500);
+  await jest.advanceTimersByTimeAsync(4500);
   expect(finished).toHaveBeenCalled();
 });
 

@@ -10,6 +10,7 @@ import { OtherTriggers } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
 import { queryClient } from '#/core/http/queryClient';
 import { ANSWER_PATIENCE_MS } from '#/core/http/requestOptions';
+import { noteOutage } from '#/core/http/serverState';
 import { i18n } from '#/core/language/i18n';
 import { LanguageService } from '#/core/language/LanguageService';
 import { ModalService } from '#/core/modals/ModalService';
@@ -25,7 +26,6 @@ import { loadAppConfig, loadCollections, loadConfig } from '#/core/store/globalT
 import { getExperimentValue } from '#/core/store/selectors';
 import { timeout } from '#/core/utilities/timeout';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
-import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/appExit';
 import { openOutput } from '#/platform/audioEngine';
 import { captureException } from '#/platform/crashReports';
@@ -144,23 +144,18 @@ async function answerOf<Answer>(question: Promise<Answer>): Promise<Answer> {
 }
 
 /**
- * Repeats a step that the start can't do without, until it works or the splash is gone. If that takes long, it shows an
- * alert.
+ * Repeats a step that the start can't do without, until it works or the splash is gone. If that takes long, it is told.
  */
 async function insist<Result>(signal: AbortSignal, step: () => Promise<Result>): Promise<Result | undefined> {
-  let start = Date.now();
+  const start = Date.now();
   while (!signal.aborted) {
     try {
       return await step();
     } catch {
-      // The step is tried again, after a pause or after the alert.
+      // The step is tried again after a pause.
     }
-    if (Date.now() - start < SILENCE_BEFORE_ALERT_MS) {
-      await timeout(PAUSE_MS);
-      continue;
-    }
-    await tellServerError();
-    start = Date.now();
+    if (Date.now() - start >= SILENCE_BEFORE_ALERT_MS) noteOutage();
+    await timeout(PAUSE_MS);
   }
 }
 
@@ -207,12 +202,6 @@ function finishSession(): void {
 function offerLanguage(code: string): void {
   const language = LanguageService.languagesConfig.find(other => other.code === code);
   if (language) language.enabled = true;
-}
-
-function tellServerError(): Promise<void> {
-  return new Promise(resolve => {
-    showAlert(i18n.t('shared:serverError'), undefined, [{ text: i18n.t('shared:gotIt'), onPress: resolve }]);
-  });
 }
 
 /** Runs a step that the start can do without: a failure is only reported. Tells whether the step has worked. */
