@@ -40,6 +40,10 @@ export function isPresentModeOn(state: AppState = appStore.getState()): boolean 
 export const canWinPresents = (state: AppState = appStore.getState()): boolean =>
   isPresentModeOn(state) && hasAvailableCollectionCards(state);
 
+/** Whether the child has won the last sticker. While the collections are still loading, there may be some left. */
+export const hasAllStickers = (state: AppState = appStore.getState()): boolean =>
+  state.global.collections.length > 0 && !hasAvailableCollectionCards(state);
+
 const isOwned = (cardId: number): boolean =>
   appStore
     .getState()
@@ -54,24 +58,23 @@ const isOwned = (cardId: number): boolean =>
 export async function claimStickers(newClaim?: string): Promise<void> {
   for (const claim of (await presentRecord.read()).claims) {
     const { card } = await CollectionsService.getSituationalCard({ forFree: true }, claim);
-    if (!card) return;
-    if (claim === newClaim && isOwned(card.id)) {
+    if (claim === newClaim && card && isOwned(card.id)) {
       await presentRecord.change(config => dropClaim(config, claim));
       continue;
     }
+    // Without a card, the last sticker was won on another device: then this one shows no present any more either.
     appStore.dispatch(loadCollections()).catch(() => {
       // The heroes screen shows the sticker as won when the collections are loaded again.
     });
+    if (!card) return;
     await presentRecord.change(config => putIn(config, claim, card.id));
   }
 }
 
-/** Counts one solved card, unless solved cards don't fill presents or the child has won all stickers. */
+/** Counts one solved card, if cards fill presents and there is a sticker left for one. */
 function countOne(config: PresentConfig): PresentConfig {
   const doCardsCount = getExperimentValue('presentFunctionality') || isOnePuzzleInBlock();
-  // The card also counts while the collections are still loading, as there may be stickers left to win.
-  const canWin = appStore.getState().global.collections.length === 0 || hasAvailableCollectionCards();
-  return doCardsCount && canWin ? countCard(config, randomUuid()) : config;
+  return doCardsCount && !hasAllStickers() ? countCard(config, randomUuid()) : config;
 }
 
 /** Counts one more solved card, or with `solvedHere` the solved cards that the server lists (`countSolvedCards`). */

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { setAppConfig, setCollections } from '#/core/store/globalActions';
+import { SEASONS_COLLECTION_ID } from '#contract/ids';
 import { queryClient } from '../http/queryClient';
 import type { Collection } from './Collection';
 import { CollectionsService } from './CollectionsService';
@@ -50,18 +51,20 @@ test('a present gets one sticker, however often the server fails or two things h
   expect(new Set(getCard.mock.calls.map(([, claim]) => claim)).size).toBe(1);
   expect(result.current.count).toBe(0);
 
-  // The child has won the last sticker. There are no more, but this one still waits to be revealed.
-  act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 1 }] } as Collection])));
+  // The child has won the last sticker. Only cups are left to win, but this sticker still waits to be revealed.
+  const cups = { id: SEASONS_COLLECTION_ID, cards: [{ id: 590, state: -1 }] } as Collection;
+  act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 1 }] } as Collection, cups])));
+  expect(result.current.isOver).toBe(false);
   await act(() => result.current.receive());
   // Two cards were solved while the sticker was on its way.
   await waitFor(() => expect(result.current.config).toMatchObject({ completed: 2, required: 6, stickers: [7] }));
-  expect(result.current.count).toBe(1);
+  expect(result.current).toMatchObject({ count: 1, isOver: true });
 
   const open = jest.spyOn(CollectionsService, 'openCard').mockRejectedValueOnce(new Error('500'));
   await act(() => expect(result.current.openSticker(7)).rejects.toThrow('500'));
   expect(result.current.config?.stickers).toEqual([7]);
   // The child has seen the sticker open. The server is told at the next visit of the heroes screen.
-  act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 2 }] } as Collection])));
+  act(() => void appStore.dispatch(setCollections([{ cards: [{ id: 7, state: 2 }] } as Collection, cups])));
   open.mockResolvedValueOnce({});
   await act(() => openRevealedStickers());
   expect(open).toHaveBeenLastCalledWith(7);

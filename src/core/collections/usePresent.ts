@@ -4,6 +4,7 @@ import {
   canWinPresents,
   forceComplete,
   forgetPresents,
+  hasAllStickers,
   markComplete,
   openSticker,
   presentRecord,
@@ -11,14 +12,18 @@ import {
   setNextActiveSticker,
   updateConfig,
 } from './present';
+import { isFull } from './presentRules';
 
 /** The present that solved cards fill, and the stickers won with earlier ones. */
 export function usePresent() {
   const canWin = useAppSelector(canWinPresents);
+  const hasAll = useAppSelector(hasAllStickers);
   const { data } = useQuery({ queryKey: presentRecord.queryKey, queryFn: presentRecord.read });
   return {
     /** `undefined` when the child can win no presents, unless a won sticker still waits to be revealed. */
     config: canWin || data?.stickers.length ? data : undefined,
+    /** The child has taken the last sticker out of its present: solved cards fill no other. */
+    isOver: hasAll && !(data && isFull(data)),
     markComplete,
     forceComplete,
     updateConfig,

@@ -1,4 +1,5 @@
 import type { User } from '#/core/account/User';
+import { getHeroCollections } from '#/core/collections/getHeroCollections';
 import type { Course } from '#/core/content/Course';
 import type { ExperimentRecord } from '#contract/appConfig';
 import type { ExperimentName } from '#contract/experiments';
@@ -41,5 +42,7 @@ export function findCourse(id: Course['id'], state: AppState = appStore.getState
 
 /** Whether a present can still hold a sticker that the child hasn't got. */
 export function hasAvailableCollectionCards(state: AppState = appStore.getState()): boolean {
-  return state.global.collections.some(({ cards }) => cards.some(card => card.state === CLOSED_CARD));
+  return getHeroCollections(state.global.collections).some(({ cards }) =>
+    cards.some(card => card.state === CLOSED_CARD),
+  );
 }

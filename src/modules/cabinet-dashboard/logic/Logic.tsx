@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { usePresent } from '#/core/collections/usePresent';
 import { useAppSelector } from '#/core/store/appStore';
 import { useExperiment } from '#/core/store/selectors';
 import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
@@ -51,7 +52,8 @@ export function Logic({ ref }: { ref?: Ref<TopicBodyHandle> }) {
   const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
   const hasPresents = useExperiment('presentFunctionality');
   const hasPages = useExperiment('coloringAsReward');
-  const hasProgressColumn = Boolean(hasPresents || hasPages) && !playsAllAtOnce;
+  const { isOver } = usePresent();
+  const hasProgressColumn = Boolean(hasPresents ? !isOver : hasPages) && !playsAllAtOnce;
   const hasHeader = playsAllAtOnce && exercise !== undefined && exercise.seqNumber <= 1;
   const { fade, ...handle } = useFade();
   useImperativeHandle(ref, () => handle);

@@ -45,7 +45,8 @@ export function PresentProgress({ style }: { style?: StyleProp<ViewStyle> }) {
   const hasPresents = useExperiment('presentFunctionality');
   const hasPages = useExperiment('coloringAsReward');
   const playsAllAtOnce = useAppSelector(isOnePuzzleInBlock);
-  const { config: present } = usePresent();
+  const { config, isOver } = usePresent();
+  const present = isOver ? undefined : config;
   const { config: pages } = useColoringReward();
   const { toggleColoringBlock } = use(DashboardContext);
   const { t } = useTranslation();
