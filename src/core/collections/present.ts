@@ -78,8 +78,8 @@ function countOne(config: PresentConfig): PresentConfig {
 }
 
 /** Counts one more solved card, or with `solvedHere` the solved cards that the server lists (`countSolvedCards`). */
-export async function markComplete(solvedHere?: number[]): Promise<void> {
-  await presentRecord.change(config => countSolvedCards(config, countOne, solvedHere));
+export async function markComplete(solvedHere?: number[], isConfigured?: boolean): Promise<void> {
+  await presentRecord.change(config => countSolvedCards(config, countOne, solvedHere, isConfigured));
   await claimStickers();
 }
 

@@ -48,18 +48,20 @@ export const isFull = ({ completed, required }: Filling) => completed >= require
  * Counts those cards of `solvedHere` that haven't counted yet. They are the moments at which the latest cards were
  * solved on this device, as the server lists them. Without `solvedHere` one more card counts. On a new device, or after
  * the browser has deleted the app's data, `countedUntil` is missing. These cards may have counted before, so that
- * counting begins with the next one: otherwise the child could win the same present twice.
+ * counting begins with the next one: otherwise the child could win the same present twice. If it isn't known yet what
+ * cards win (`isConfigured`), they wait for the next list, but counting begins all the same.
  */
 export function countSolvedCards<Config extends Filling>(
   config: Config,
   countOne: (config: Config) => Config,
   solvedHere?: number[],
+  isConfigured = true,
 ): Config | undefined {
   if (!solvedHere) return countOne(config);
   const { countedUntil } = config;
   const latest = Math.max(0, ...solvedHere);
   if (countedUntil === undefined) return { ...config, countedUntil: latest };
-  const added = solvedHere.filter(moment => moment > countedUntil);
+  const added = isConfigured ? solvedHere.filter(moment => moment > countedUntil) : [];
   return added.length > 0 ? { ...added.reduce(countOne, config), countedUntil: latest } : undefined;
 }
 

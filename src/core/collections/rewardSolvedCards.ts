@@ -9,10 +9,10 @@ import { markComplete as countForPage } from './useColoringReward';
  * without `solvedHere`.
  */
 export function rewardSolvedCards(solvedHere?: number[]): void {
-  // Without the configuration it isn't known what this child can win. The next `solvedHere` lists the same cards again.
-  if (!appStore.getState().global.appConfig) return;
+  // Without the configuration it isn't known what this child can win. `startSession` has the track load when it comes.
+  const isConfigured = appStore.getState().global.appConfig !== null;
   for (const count of [countForSticker, countForPage]) {
-    count(solvedHere).catch(() => {
+    count(solvedHere, isConfigured).catch(() => {
       // Cards that couldn't be counted are in the next list, and stickers that couldn't be fetched are asked for again.
     });
   }

@@ -71,12 +71,12 @@ test('a present gets one sticker, however often the server fails or two things h
   await waitFor(() => expect(result.current.config).toBeUndefined());
 });
 
-test('a solved card counts while the collections are still loading, but not without the configuration', async () => {
+test('a solved card counts while the collections are still loading, and when the configuration comes late', async () => {
   await Storage.setUser({ userId: 3 });
   const { appConfig } = appStore.getState().global;
-  rewardSolvedCards([]);
   appStore.dispatch(setCollections([]));
   appStore.dispatch(setAppConfig(null as never));
+  rewardSolvedCards([]);
   rewardSolvedCards([100]);
   appStore.dispatch(setAppConfig(appConfig!));
   // Two tabs of a browser get the same list.

@@ -54,8 +54,8 @@ function countOne(config: ColoringRewardConfig): ColoringRewardConfig {
 }
 
 /** Counts one more solved card, or with `solvedHere` the solved cards that the server lists (`countSolvedCards`). */
-export const markComplete = (solvedHere?: number[]) =>
-  record.change(config => countSolvedCards(config, countOne, solvedHere));
+export const markComplete = (solvedHere?: number[], isConfigured?: boolean) =>
+  record.change(config => countSolvedCards(config, countOne, solvedHere, isConfigured));
 
 const receive = () => record.change(startNext);
 

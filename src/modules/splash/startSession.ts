@@ -6,6 +6,7 @@ import { UserService } from '#/core/account/UserService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { AnalyticsService } from '#/core/analytics/AnalyticsService';
 import { StoreRegionService } from '#/core/config/StoreRegionService';
+import { deviceEvents } from '#/core/deviceEvents';
 import { OtherTriggers } from '#/core/enums';
 import { ApiClient } from '#/core/http/ApiClient';
 import { queryClient } from '#/core/http/queryClient';
@@ -83,8 +84,14 @@ export async function startSession(signal: AbortSignal): Promise<void> {
 
   // The app configuration is asked for with the child's number of launches and the store's country.
   await Promise.all([child, storeCountry]);
-  for (const load of [loadAppConfig, loadConfig]) settings.push(run(() => appStore.dispatch(load())));
+  const configuration = run(() => appStore.dispatch(loadAppConfig()));
+  settings.push(
+    configuration,
+    run(() => appStore.dispatch(loadConfig())),
+  );
   await Promise.race([Promise.all(settings), timeout(SETTINGS_PATIENCE_MS)]);
+  // The track and what its cards win depend on the configuration.
+  if (!appStore.getState().global.appConfig) configuration.then(() => deviceEvents.emit('refresh-course', undefined));
 
   const pause = timeout(LAST_LOOK_MS);
   openOutput();
