@@ -136,6 +136,8 @@ export interface PassingRecord {
   solvedHere: number[];
   /** The card of the track that this answer has finished, with the stars that the last card of a lesson pays. */
   finishedCard: { stars: number } | null;
+  /** All stars that the child has earned, with those of this answer. */
+  starsInAll: number;
 }
 
 /** One line of a child's statistics. */

@@ -23,7 +23,7 @@ export const awardsRoutes: Service = (app, backend) => {
     database.prepare('INSERT INTO welcome_awards VALUES (?, ?)').run(request.userId, clock.now());
     accounts.add(request.userId, { stars: WELCOME_STARS, starsOnBalance: WELCOME_STARS });
     celebrate(backend, request.userId);
-    return { stars: WELCOME_STARS };
+    return { stars: WELCOME_STARS, starsInAll: accounts.getUser(request.userId).stars };
   });
 
   app.get(

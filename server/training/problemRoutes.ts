@@ -42,7 +42,7 @@ const Answer = Type.Object({
 
 /** Routes that give single problems and their hints, and judge the answers. */
 export const problemRoutes: Service = (app, backend) => {
-  const { clock, training } = backend;
+  const { accounts, clock, training } = backend;
   const { progress } = training;
 
   forTenants(['', 'side-courses', 'events'], (path, tenant) => {
@@ -139,6 +139,7 @@ export const problemRoutes: Service = (app, backend) => {
             solution: { content },
             solvedHere: progress.getSolvedHere(userId, sessionId),
             finishedCard,
+            starsInAll: accounts.getUser(userId).stars,
           },
         };
       },

@@ -7,8 +7,8 @@ export const DailyAwardApi = {
     return (await ApiClient.get<{ data?: { isAvailableToAccrue: boolean }[] }>(ADDRESS)).data;
   },
 
-  /** Answers how many stars the child has got. */
-  async updateWelcomeAward(userId: number): Promise<{ stars?: number }> {
-    return (await ApiClient.put<{ stars?: number }>(`${ADDRESS}/${userId}`)).data;
+  /** Answers how many stars the child has now, unless it had got the award before. */
+  async updateWelcomeAward(userId: number): Promise<{ starsInAll?: number }> {
+    return (await ApiClient.put<{ starsInAll?: number }>(`${ADDRESS}/${userId}`)).data;
   },
 };

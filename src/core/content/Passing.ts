@@ -34,6 +34,7 @@ export class Passing {
   isFilled = false;
   solvedHere: number[] = [];
   finishedCard: PassingRecord['finishedCard'] = null;
+  starsInAll = 0;
 
   constructor(problemId: number, record?: Partial<PassingRecord>) {
     this.problemId = problemId;

@@ -14,7 +14,7 @@ import { setCalendarState, setMultiSettings } from './parentZoneActions';
 import { getExperimentValue, getStoreUser, hasAvailableCollectionCards } from './selectors';
 import { setStats } from './tamagotchiActions';
 import { clearTraining, setIsTrainingLoading, setProblem } from './trainingActions';
-import { updateUser } from './updateUser';
+import { followStars, updateUser } from './updateUser';
 
 const child = new User({ userId: 1, stars: 10 });
 const stats = { food: 50, purity: 50, sleep: 50, education: null, isSleeping: false, lastAccrual: 0 };
@@ -115,6 +115,14 @@ it('updates the present user by a changed copy', () => {
   expect(getStoreUser()).toMatchObject({ userId: 1, stars: 11 });
   expect(child.stars).toBe(10);
   expect(appStore.getState().auth.user).toBeNull();
+});
+
+it('shows the stars that the server names once, though the profile was loaded with them before', () => {
+  appStore.dispatch(followStars(20));
+  expect(getStoreUser()).toBeNull();
+  appStore.dispatch(setUser(new User({ userId: 1, stars: 40, starsOnBalance: 5 })));
+  for (const inAll of [50, 50, 40]) appStore.dispatch(followStars(inAll));
+  expect(getStoreUser()).toMatchObject({ stars: 50, starsOnBalance: 15 });
 });
 
 it('reads an experiment only for users in its cohort', () => {

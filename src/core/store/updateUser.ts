@@ -11,3 +11,15 @@ export function updateUser(patch: Partial<User>): AppThunk {
     dispatch(state.auth.onboardingUser ? setOnboardingUser(next) : setUser(next));
   };
 }
+
+/**
+ * Shows the stars that the child has earned in all, as the server has told them with an award. Such an answer may be
+ * late: if the profile was loaded meanwhile, it has these stars already, and perhaps more.
+ */
+export function followStars(inAll: number): AppThunk {
+  return (dispatch, getState) => {
+    const user = getStoreUser(getState());
+    const added = user ? inAll - user.stars : 0;
+    if (user && added > 0) dispatch(updateUser({ stars: inAll, starsOnBalance: user.starsOnBalance + added }));
+  };
+}

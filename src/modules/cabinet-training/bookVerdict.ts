@@ -12,9 +12,9 @@ import type { TrainingRouteParams } from '#/core/navigation/routeParams';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { type AppState, appStore } from '#/core/store/appStore';
 import { setSessionAward } from '#/core/store/globalActions';
-import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
+import { getExperimentValue } from '#/core/store/selectors';
 import { setBlockProgress, setPassing, setThread } from '#/core/store/trainingActions';
-import { updateUser } from '#/core/store/updateUser';
+import { followStars } from '#/core/store/updateUser';
 import { onProblemComplete } from '#/core/training/onProblemComplete';
 import { PassingService } from '#/core/training/PassingService';
 import type { FinishedBlock } from './completeBlock';
@@ -72,7 +72,7 @@ export async function bookVerdict(tenant: string): Promise<Verdict> {
       activeSideProblem.changeState(SideProblem.BOX_STATE.CHANGE_STATE);
     }
     if (!block && judged.finishedCard) deviceEvents.emit('card:solved-elsewhere', { problemId: problem.id });
-    creditAnswer(problem, judged, Boolean(blockProgress && !blockProgress.finished));
+    creditAnswer(problem, judged);
   }
   const progress = noteVerdict(judged, training);
   if (isShown) appStore.dispatch(setPassing(judged));
@@ -105,22 +105,13 @@ function noteVerdict(judged: Passing, answered: AppState['training']): BlockProg
   return progress;
 }
 
-/** Gives the child what a right answer earns: a clip, stars and one more solved problem. */
-function creditAnswer(problem: Problem, { stars, finishedCard }: Passing, countsForBlock: boolean): void {
+/** Gives the child what a right answer earns: a clip and stars. */
+function creditAnswer(problem: Problem, { stars, starsInAll }: Passing): void {
   // Not awaited, as this is only a counter on the device.
   CabinetService.incrementCompletedTasksCount().catch(() => {});
   if (problem.resultMedia?.encodedId && !getExperimentValue('kGifEveryBlock')) {
     UserAnimationService.store(problem.resultMedia.encodedId);
   }
-  const user = getStoreUser();
-  const earned = (stars ?? 0) + (finishedCard?.stars ?? 0);
-  if (!earned || !user) return;
   appStore.dispatch(setSessionAward(stars ?? 0, 'stars'));
-  appStore.dispatch(
-    updateUser({
-      stars: user.stars + earned,
-      starsOnBalance: user.starsOnBalance + earned,
-      completedProblems: user.completedProblems + Number(countsForBlock),
-    }),
-  );
+  appStore.dispatch(followStars(starsInAll));
 }

@@ -3,9 +3,7 @@ import type { BlockProgress } from '#/core/content/BlockProgress';
 import { BOX_STATE } from '#/core/content/boxState';
 import type { ExerciseItem } from '#/core/content/ExerciseItem';
 import { deviceEvents } from '#/core/deviceEvents';
-import { appStore } from '#/core/store/appStore';
 import { getExperimentValue, getStoreUser } from '#/core/store/selectors';
-import { updateUser } from '#/core/store/updateUser';
 import { BlockApi } from '#/core/training/BlockApi';
 import { GifsService } from '#/core/training/GifsService';
 import { getStatus } from './getStatus';
@@ -29,7 +27,6 @@ export async function completeBlock({ block, blockProgress, item, silent }: Fini
   if (silent) return { stars: 0 };
 
   const completion = block?.id && blockProgress?.id ? askForStars(block.id, blockProgress.id) : { stars: 0 };
-  appStore.dispatch(updateUser({ completedChapters: (user?.completedChapters ?? 0) + 1 }));
   const clip = getExperimentValue('kGifEveryBlock') ? await GifsService.getCurrentGif() : null;
   if (clip) {
     deviceEvents.emit('completeBlock', undefined);

@@ -51,7 +51,8 @@ export function useSolvedCards(exercise: Exercise | undefined, { onStart, onEnd 
     );
     const stopListening = deviceEvents.subscribe('card:solved-elsewhere', ({ problemId }) => {
       const solved = cards.find(({ items }) => items.some(item => item.problemId === problemId));
-      if (solved) solved.shouldChangeState = true;
+      // The track may have been loaded since the server booked the answer, and then shows the card's tick already.
+      if (solved && !ticked.has(solved)) solved.shouldChangeState = true;
     });
     return () => {
       stopListening();
