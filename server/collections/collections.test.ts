@@ -162,6 +162,14 @@ test('the 50th right answer of a month wins its cup, whatever other months bring
     [getSeasonCup('2027-03'), Date.parse('2027-03-31T23:59:59-07:00')],
     [getSeasonCup('2027-06'), Date.parse('2027-06-01T00:00:50+09:00')],
   ]);
+
+  // The cups begin anew after 14 months, and the child still lacks 12 of them.
+  const months = Array.from({ length: 12 }, (_, index) => new Date(Date.UTC(2028, 2 + index, 15)).toISOString());
+  for (const month of months) solve(50, month);
+  expect(getWonCups(database, child).size).toBe(14);
+  const atStart = months.map(month => getWonCups(database, child, month.slice(0, 7)));
+  expect(atStart.map(({ size }) => size)).toEqual(months.map((_, index) => 2 + index));
+  expect(getSeasonCup('2029-03', getWonCups(database, child))).toBeUndefined();
   database.close();
 });
 

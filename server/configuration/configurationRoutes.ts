@@ -3,14 +3,14 @@ import type { AppConfigRecord } from '../../contract/appConfig';
 import type { RatingSettingsRecord } from '../../contract/contentConfig';
 import { APP_EXPERIMENTS } from '../../contract/experiments';
 import type { Service } from '../Backend';
-import { getSeasonCup } from '../collections/cups';
+import { getSeasonCup, getWonCups } from '../collections/cups';
 import { dayIn } from '../dates';
 import { tell } from '../texts/say';
 import { CONTENT_CONFIG, LANGUAGES } from './contentConfig';
 import { toExperiments } from './toExperiments';
 
 /** What the app needs to know before any content: languages, time, its own and the content's configuration. */
-export const configurationRoutes: Service = (app, { accounts, appConfig, clock }) => {
+export const configurationRoutes: Service = (app, { accounts, appConfig, clock, database }) => {
   app.get('/languages', { config: { access: 'anyone' } }, () => ({ languagesData: LANGUAGES }));
 
   app.get('/server-time.php', { config: { access: 'anyone' } }, () => ({ serverTime: clock.now() }));
@@ -19,8 +19,9 @@ export const configurationRoutes: Service = (app, { accounts, appConfig, clock }
 
   app.get('/service/rating/api/settings', (request): RatingSettingsRecord => {
     const { timezone } = accounts.getUser(request.userId).profile;
-    const cup = { type: 'cup', params: { id: getSeasonCup(dayIn(timezone, clock.now())) } };
-    return { seasons: { current: { rewards: [cup] } } };
+    const month = dayIn(timezone, clock.now()).slice(0, 7);
+    const id = getSeasonCup(month, getWonCups(database, request.userId, month));
+    return { seasons: { current: { rewards: id ? [{ type: 'cup', params: { id } }] : [] } } };
   });
 
   // A device without a user asks too: it needs to know whether its version may still run.

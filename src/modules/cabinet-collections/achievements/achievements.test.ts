@@ -48,6 +48,7 @@ test.each([
   ['no cup this season', 11, {}, true, 11, 14],
   ['more than the shelves hold', 12, {}, true, 12, 16],
   ['an odd number beyond', 13, {}, false, 13, 16],
+  ['every cup there is', 20, {}, true, 20, 20],
 ])('%s', (_, won, season, isOnline, kept, places) => {
   const laidOut = layOutSeasons(cups(won), season, isOnline);
   expect([laidOut.filter(Boolean).length, laidOut.length]).toEqual([kept, places]);

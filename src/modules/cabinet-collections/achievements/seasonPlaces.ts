@@ -20,8 +20,10 @@ export function layOutSeasons(
   if (cups.length === 0) return [];
   const shown = season ? cups.filter(cup => isWon(cup) || cup.id === season.cupId) : [];
   const cupsInOrder = [...shown.filter(isWon).sort((a, b) => b.weight - a.weight), ...shown.filter(cup => !isWon(cup))];
-  // There are always empty places for more cups. Their number makes both shelves equally long.
-  const leastEmpty = shown.length % 2 ? 3 : 4;
+  // There are empty places as long as there are more cups to win. Their number makes both shelves equally long.
+  const isComplete = shown.length === cups.length && shown.every(isWon);
+  const odd = shown.length % 2;
+  const leastEmpty = isComplete ? odd : 4 - odd;
   const isFull = Boolean(season) || !isOnline;
   const empty = isFull ? Math.max(LEAST_PLACES - shown.length, leastEmpty) : leastEmpty;
   return [...cupsInOrder, ...Array.from({ length: empty }, () => null)];
