@@ -302,22 +302,22 @@ test.each([
   await answerAll();
   const earned = await getEarned();
   expect(earned).toMatchObject(known);
-  for (const round of [2, 3]) {
+  for (const solved of [0, 9]) {
     await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
     expect(await getCourse()).toEqual({ completed: 0, total: 9 });
     expect(await getStats('thread=1011')).toEqual([]);
-    expect(await getDay()).toHaveLength((round - 1) * 9);
+    expect(await getDay()).toHaveLength(9);
 
-    const [first] = await answerAll(round === 3);
+    const [first] = await answerAll(solved > 0);
     expect(first).toMatchObject({
       attempt_number: 1,
       is_final: true,
-      amount_of_mistakes: round === 3 ? 0 : 1,
+      amount_of_mistakes: solved ? 0 : 1,
       stars: 0,
     });
-    expect(await getCourse()).toEqual({ completed: 9, total: 9 });
-    expect((await getStats('thread=1011'))[0]).toMatchObject({ retries_available: 1 });
-    expect(await getDay()).toHaveLength(round * 9);
+    expect(await getCourse()).toEqual({ completed: solved, total: 9 });
+    expect(await getStats('thread=1011')).toMatchObject(Array(solved).fill({ retries_available: 1 }));
+    expect(await getDay()).toHaveLength(9 + solved);
     expect(await getEarned()).toEqual(earned);
   }
 });

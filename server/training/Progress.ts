@@ -15,17 +15,18 @@ export interface Attempt {
   isCorrect: boolean;
   /** The child asked to see the answer: it counts as solved and earns nothing. */
   isGivenUp: boolean;
-  /** A quiz takes only one answer to each question, right or wrong. */
+  /** A quiz takes only one answer to each question, right or wrong. Only a right one solves it. */
   isQuiz: boolean;
 }
 
 export interface JudgedAttempt {
   id: number;
   attemptNumber: number;
+  /** The child can't try again now. */
   isFinal: boolean;
   mistakes: number;
   stars: number;
-  /** This answer finished the problem, and none had before. */
+  /** This answer solved the problem, and none had before. */
   isNewlySolved: boolean;
 }
 
@@ -82,9 +83,9 @@ export class Progress {
          FROM passings WHERE user_id = ? AND tenant = ? AND problem_id = ?`,
       )
       .get(userId, tenant, problemId)!;
-    const isFinal = isCorrect || isGivenUp || isQuiz;
-    const finishes = isFinal && !before.finals;
-    const isNewlySolved = finishes && !before.pastFinals;
+    const isSolved = isCorrect || isGivenUp;
+    const isFirstSolution = isSolved && !before.finals;
+    const isNewlySolved = isFirstSolution && !before.pastFinals;
     const mistakes = before.wrong + (isCorrect ? 0 : 1);
     const stars = isNewlySolved && isCorrect && !isGivenUp ? starsFor(mistakes) : 0;
     // An answer that pays stars also counts towards the cup of its month.
@@ -101,7 +102,7 @@ export class Progress {
         threadId,
         problemId,
         Number(isCorrect),
-        Number(finishes),
+        Number(isFirstSolution),
         mistakes,
         stars,
         finishedAt,
@@ -111,14 +112,14 @@ export class Progress {
     return {
       id: Number(row.lastInsertRowid),
       attemptNumber: before.count + 1,
-      isFinal,
+      isFinal: isSolved || isQuiz,
       mistakes,
       stars,
       isNewlySolved,
     };
   }
 
-  /** The answer that first finished a problem. */
+  /** The answer that first solved a problem. */
   getFinal(userId: number, tenant: Tenant, problemId: number): FinalPassing | null {
     return (
       this.database
@@ -130,7 +131,7 @@ export class Progress {
     );
   }
 
-  /** The answers that finished a problem of the course, since the child last began it. */
+  /** The answers that solved a problem of the course, since the child last began it. */
   getFinalsOfThread(userId: number, tenant: Tenant, threadId: number): FinalPassing[] {
     return this.database
       .prepare<[number, string, number], FinalPassing>(
@@ -149,7 +150,7 @@ export class Progress {
       .all(userId, tenant, from, to);
   }
 
-  /** The number of finished problems by thread, since the child last began it. */
+  /** The number of solved problems by thread, since the child last began it. */
   countFinals(userId: number, tenant: Tenant): Map<number, number> {
     const rows = this.database
       .prepare<[number, string], { threadId: number; count: number }>(

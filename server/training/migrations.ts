@@ -96,5 +96,9 @@ export const trainingMigrations: Migrations = {
     ALTER TABLE finished_cards ADD COLUMN session_id INTEGER NOT NULL DEFAULT 0;
     ALTER TABLE finished_cards ADD COLUMN finished_at INTEGER NOT NULL DEFAULT 0;
     `,
+    `
+    -- A problem is solved by its final answer. Wrong answers to a quiz were final, too.
+    UPDATE passings SET is_final = 0 WHERE is_final = 1 AND is_correct = 0;
+    `,
   ],
 };
