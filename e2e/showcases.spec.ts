@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
 import { FILMS } from '../server/catalogue/films';
+import { SIDE_THREADS } from '../server/training/courses';
 import { expect, test } from './fixtures';
 import { enterZone, press, tabs } from './parentZone';
 import { PROBLEMS, solveNumbers } from './solveNumbers';
-import { solveAndGoOn } from './solvePuzzle';
+import { chooseWrongCard, solveAndGoOn, submit } from './solvePuzzle';
 
 const CHILD = { targetLessons: 1 };
+const QUIZ = SIDE_THREADS.find(({ isQuiz, targetLesson }) => isQuiz && targetLesson === 1)!;
 
 const openTopic = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const sideProblems = (page: Page) => page.getByTestId('side-problem');
@@ -137,11 +139,19 @@ test('the last puzzle of a course brings its certificate at once; later it begin
   await expect(page.getByTestId('solved')).toHaveCount(0);
 });
 
-test('a quiz opens from its card', async ({ openApp }) => {
+test('a quiz opens from its card, and a wrong answer gets no tick among the categories', async ({ openApp }) => {
   const page = await openApp({ as: CHILD });
   await openTopic(page, 'Films and quizzes');
-  await page.getByRole('button', { name: 'Sharp eyes quiz' }).click();
-  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+  const quiz = page.getByRole('button', { name: QUIZ.name });
+  await quiz.click();
+  await chooseWrongCard(page, QUIZ.getProblems({ 1: 1, 2: 1, 3: 1 })[1][0]);
+  await submit(page);
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await close(page);
+  await press(page, 'All categories');
+  await press(page, 'Courses');
+  await expect(quiz.nth(1)).toBeVisible();
+  await expect(page.getByTestId('done')).toHaveCount(0);
 });
 
 test('a film of our own plays to its end, and the dashboard is back', async ({ openApp, backend }) => {

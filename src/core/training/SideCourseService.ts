@@ -4,7 +4,7 @@ import { Thread } from '#/core/content/Thread';
 import { appStore } from '#/core/store/appStore';
 import type { ThreadRecord } from '#contract/course';
 import { mergeThreads } from './mergeThreads';
-import { type ThreadAnswers, ThreadApi } from './ThreadApi';
+import { isSolved, type ThreadAnswers, ThreadApi } from './ThreadApi';
 import { SIDE_COURSES } from './trainingPath';
 
 /** Boxes in one chunk of a track. */
@@ -81,9 +81,9 @@ export const SideCourseService = new (class SideCourseService {
 function collectBoxes(thread: Thread, answers: ThreadAnswers['progress']['problems']): SideProblem[] {
   return thread.getProblemsAsArray().map(problem => {
     const box = new SideProblem(problem);
-    const { count = 0, correctCount = 0 } = answers[problem.id] ?? {};
+    const answered = answers[problem.id];
     // A quiz asks each question once, so a wrong answer completes the box, too.
-    box.completed = correctCount > 0 || (thread.isQuiz && count > 0);
+    box.completed = answered !== undefined && (thread.isQuiz || isSolved(answered));
     return box;
   });
 }

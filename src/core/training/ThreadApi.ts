@@ -2,10 +2,18 @@ import { ApiClient } from '#/core/http/ApiClient';
 import type { ThreadRecord } from '#contract/course';
 import { trainingPath } from './trainingPath';
 
+interface AnswerCounts {
+  count: number;
+  correctCount: number;
+}
+
 /** How often the child answered each problem of a course. */
 export interface ThreadAnswers {
-  progress: { problems: Record<string, { count: number; correctCount: number }> };
+  progress: { problems: Record<string, AnswerCounts> };
 }
+
+/** A problem counts as solved when one of its answers was right, in a quiz, too. */
+export const isSolved = ({ correctCount }: AnswerCounts): boolean => correctCount > 0;
 
 export class ThreadApi {
   /** Gives one course. If it belongs to a category, the answer is a list of all courses of that category. */

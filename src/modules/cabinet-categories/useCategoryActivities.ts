@@ -1,7 +1,7 @@
 import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { ActivityProgressService, getItemMarksKey, type ItemMarks } from '#/core/launchers/ActivityProgressService';
 import { loadGameItems } from '#/core/launchers/loadGameItems';
-import { ThreadApi } from '#/core/training/ThreadApi';
+import { isSolved, ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import type { ThreadRecord, TrackProblemRecord } from '#contract/course';
 import type { CategoryActivity } from './categories';
@@ -51,7 +51,9 @@ async function loadMarks(activity: CategoryActivity): Promise<ItemMarks> {
   const { id, fullInfo } = activity;
   if (isThread(activity)) {
     const { progress } = await ThreadApi.progress(Number(id), {}, tenantOf(activity));
-    return Object.fromEntries(Object.keys(progress.problems).map(problemId => [problemId, true]));
+    return Object.fromEntries(
+      Object.entries(progress.problems).map(([problemId, answers]) => [problemId, isSolved(answers)]),
+    );
   }
   const items = await loadGameItemsOf(activity);
   const keys = items.length > 0 ? items.map(item => getItemKey(id, item)) : [fullInfo.id];

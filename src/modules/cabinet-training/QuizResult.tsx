@@ -7,7 +7,7 @@ import type { Thread } from '#/core/content/Thread';
 import { useTranslation } from '#/core/language/i18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { resetCourse } from '#/core/training/resetCourse';
-import { type ThreadAnswers, ThreadApi } from '#/core/training/ThreadApi';
+import { isSolved, type ThreadAnswers, ThreadApi } from '#/core/training/ThreadApi';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { captureException } from '#/platform/crashReports';
 import { CloseIconWithoutCircle } from '#/shared/CloseIconWithoutCircle';
@@ -88,7 +88,7 @@ function useScore({ id }: Thread) {
 
 function countAnswers(problems: ThreadAnswers['progress']['problems']): Score {
   const answers = Object.values(problems ?? {});
-  return { correct: answers.filter(({ correctCount }) => correctCount).length, total: answers.length };
+  return { correct: answers.filter(isSolved).length, total: answers.length };
 }
 
 function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; score: Score }) {
