@@ -75,8 +75,8 @@ test('a finished course gives a certificate with the name that the parent typed'
   const page = await openApp({ as: CHILD });
   await solveNumbers(page, backend);
   await enterZone(page);
-  // 27 of the 576 puzzles for the child's age.
-  await expect(page.getByText('Total progress').locator('..')).toContainText('4%');
+  // 27 of the 1332 puzzles for the child's age.
+  await expect(page.getByText('Total progress').locator('..')).toContainText('2%');
   await tabs(page).nth(2).click();
   await press(page, 'Download: Number trail');
   await page.getByPlaceholder('Type in name').fill('Mia Sun');

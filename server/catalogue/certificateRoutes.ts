@@ -151,7 +151,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
         shortTitle: thread.name,
         description: thread.description,
         chaptersCount: 1,
-        problemsCount: thread.countProblems({ 1: 1, 2: 1, 3: 1 }),
+        problemsCount: thread.problemCount,
         canDoRequest: false,
         requested: false,
         threadId: thread.id,
@@ -192,7 +192,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
           ({ certificateId }) => certificateId === thread.id,
         );
       if (!issued()) {
-        if (solved < thread.countProblems({ 1: 1, 2: 1, 3: 1 })) throw new HttpError(400, 'The course is not finished');
+        if (solved < thread.problemCount) throw new HttpError(400, 'The course is not finished');
         database
           .prepare('INSERT INTO side_certificates (key, user_id, certificate_id) VALUES (?, ?, ?)')
           .run(makeKey(), userId, thread.id);

@@ -55,7 +55,7 @@ export interface CourseThread {
   color: string;
   category: LogicCategory | null;
   getProblems(reached: Reached): Record<ComplexityId, number[]>;
-  countProblems(reached: Reached): number;
+  problemCount: number;
 }
 
 const toCourseThread = (thread: LogicThread): CourseThread => ({
@@ -71,7 +71,7 @@ const toCourseThread = (thread: LogicThread): CourseThread => ({
   color: '#7446EE',
   category: categoryOf(thread.kind),
   getProblems: reached => getThreadProblems(thread, reached),
-  countProblems: reached => countThreadProblems(thread, reached),
+  problemCount: countThreadProblems(thread),
 });
 
 interface SideCourse {
@@ -134,7 +134,7 @@ function toSideThread(course: SideCourse, id: number, targetLesson: TargetLesson
     targetLesson,
     category: null,
     getProblems: () => problems,
-    countProblems: () => course.length * 3,
+    problemCount: course.length * 3,
   };
 }
 
@@ -177,7 +177,7 @@ function toQuestThread(targetLesson: TargetLessonId): CourseThread {
     color: '#4993D7',
     category: null,
     getProblems: () => ({ 1: problems, 2: [], 3: [] }),
-    countProblems: () => problems.length,
+    problemCount: problems.length,
   };
 }
 

@@ -29,9 +29,6 @@ export interface Card {
   blockId: number | null;
 }
 
-/** A thread lists the problems of this many lessons, and of as many more each time the child has passed them. */
-const STAGE = 10;
-
 const kindsOf = (targetLesson: TargetLessonId) =>
   PUZZLE_KINDS.filter(kind => kind.targetLessons.includes(targetLesson));
 
@@ -127,12 +124,10 @@ export const LOGIC_THREADS: readonly LogicThread[] = TARGET_LESSON_IDS.flatMap(t
 /** Lessons of each complexity that the child has reached. */
 export type Reached = Record<ComplexityId, number>;
 
-const shownLessons = (targetLesson: TargetLessonId, complexity: ComplexityId, reached: Reached) =>
-  Math.min(getLastLesson({ targetLesson, complexity }), Math.ceil(reached[complexity] / STAGE) * STAGE);
-
+/** The thread's problems in all lessons, and in those that the child has reached where there is no last lesson. */
 export function getThreadProblems(thread: LogicThread, reached: Reached): Record<ComplexityId, number[]> {
   const problemsOf = (complexity: ComplexityId) =>
-    Array.from({ length: shownLessons(thread.targetLesson, complexity, reached) }, (_, index) =>
+    Array.from({ length: Math.max(LESSONS, reached[complexity]) }, (_, index) =>
       getCards({ targetLesson: thread.targetLesson, complexity, number: index + 1 }),
     )
       .flat()
@@ -142,14 +137,11 @@ export function getThreadProblems(thread: LogicThread, reached: Reached): Record
 }
 
 /**
- * The number of problems that `getThreadProblems` returns. It is computed without making them, as the kinds take turns
- * from card to card.
+ * The number of the thread's problems. It stays the same, so that the child's share of them never falls: lessons without
+ * an end add nothing to it. It is computed without making the problems, as the kinds take turns from card to card.
  */
-export function countThreadProblems(thread: LogicThread, reached: Reached): number {
+export function countThreadProblems(thread: LogicThread): number {
   const kinds = kindsOf(thread.targetLesson);
   const turn = kinds.findIndex(({ id }) => id === thread.kind);
-  const cards = COMPLEXITY_IDS.map(complexity =>
-    Math.ceil((shownLessons(thread.targetLesson, complexity, reached) * CARDS - turn) / kinds.length),
-  );
-  return cards.reduce((sum, count) => sum + count, 0) * PROBLEMS_A_CARD;
+  return Math.ceil((LESSONS * CARDS - turn) / kinds.length) * PROBLEMS_A_CARD * COMPLEXITY_IDS.length;
 }

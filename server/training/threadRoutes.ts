@@ -16,7 +16,6 @@ import {
   THREADS,
 } from './courses';
 import { forTenants } from './forTenants';
-import type { Reached } from './logicCourse';
 import type { FinalPassing, Tenant } from './Progress';
 import { getProblemCard } from './problems';
 import { toThreadProblems, toThreadRecord } from './toThreadRecord';
@@ -30,25 +29,14 @@ const Range = Type.Object({ from: DayOrMoment, to: DayOrMoment });
 export const threadRoutes: Service = (app, { accounts, training }) => {
   const { progress } = training;
 
-  /** Tells which lessons the child has reached in an age level, and reads each level only once for an answer. */
-  const readReached = (userId: number) => {
-    const known = new Map<number, Reached>();
-    return (targetLesson: number): Reached => {
-      const reached = known.get(targetLesson) ?? progress.getReached(userId, targetLesson);
-      known.set(targetLesson, reached);
-      return reached;
-    };
-  };
-
-  const count = (thread: CourseThread, finals: Map<number, number>, reached: Reached): ThreadProgress => {
-    const total = thread.countProblems(reached);
-    return { completed: Math.min(finals.get(thread.id) ?? 0, total), total };
-  };
+  const count = ({ id, problemCount }: CourseThread, finals: Map<number, number>): ThreadProgress => ({
+    completed: Math.min(finals.get(id) ?? 0, problemCount),
+    total: problemCount,
+  });
 
   const countAll = (userId: number, tenant: Tenant): Map<CourseThread, ThreadProgress> => {
     const finals = progress.countFinals(userId, tenant);
-    const reached = readReached(userId);
-    return new Map(THREADS[tenant].map(thread => [thread, count(thread, finals, reached(thread.targetLesson))]));
+    return new Map(THREADS[tenant].map(thread => [thread, count(thread, finals)]));
   };
 
   const getThread = (tenant: Tenant, threadId: number): CourseThread => {
@@ -60,7 +48,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
   const describe = (userId: number, thread: CourseThread): ThreadRecord => {
     const reached = progress.getReached(userId, thread.targetLesson);
     const finals = progress.countFinals(userId, thread.tenant);
-    const record = toThreadRecord(thread, count(thread, finals, reached));
+    const record = toThreadRecord(thread, count(thread, finals));
     return { ...record, problems: toThreadProblems(thread, thread.getProblems(reached)) };
   };
 
