@@ -4,7 +4,7 @@ import { toSwitchedId } from '../../contract/ids';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
 import { toPdf } from '../documents/toPdf';
-import { WORKSHEETS } from '../documents/worksheets';
+import { getWorksheetLink, WORKSHEETS } from '../documents/worksheets';
 import { notFound } from '../http/HttpError';
 import { madeAt } from '../http/madeAt';
 import { localeOf, say, tell } from '../texts/say';
@@ -79,7 +79,7 @@ export const catalogueRoutes: Service = (app, { accounts, clock, notifications, 
   }));
 
   app.get(`${side}/material/:id/download`, { schema: { params: OfWorksheet } }, request => ({
-    link: `/media/worksheets/${request.params.id}.pdf?locale=${localeOf(request)}`,
+    link: getWorksheetLink(request.params.id, localeOf(request)),
   }));
 
   app.get(
@@ -91,7 +91,14 @@ export const catalogueRoutes: Service = (app, { accounts, clock, notifications, 
     async (request, reply) => {
       const worksheet = WORKSHEETS.find(({ id }) => id === request.params.id);
       if (!worksheet) throw notFound('worksheet');
-      return reply.type('application/pdf').send(await toPdf(worksheet.draw(say(localeOf(request), worksheet.name))));
+      const title = say(localeOf(request), worksheet.name);
+      return reply
+        .type('application/pdf')
+        .header(
+          'Content-Disposition',
+          `inline; filename*=UTF-8''${encodeURIComponent(title).replaceAll("'", '%27')}.pdf`,
+        )
+        .send(await toPdf(worksheet.draw(title)));
     },
   );
 };

@@ -122,6 +122,9 @@ export const WORKSHEETS: readonly Worksheet[] = [
   coloring(8, 'Lion', 45),
 ];
 
+/** The address of a worksheet's file, with its title in this language. */
+export const getWorksheetLink = (id: number, locale: string): string => `/media/worksheets/${id}.pdf?locale=${locale}`;
+
 const TABLES = [PALETTE.sky, PALETTE.yellow, PALETTE.pink, PALETTE.lime, PALETTE.orange, PALETTE.teal];
 
 /** What a card shows: the sheet as it lies on a coloured table. */

@@ -1,9 +1,11 @@
+import type { FastifyRequest } from 'fastify';
 import { Type } from 'typebox';
 import type { CourseProgressRecord, EventRecord, ThreadProgress, ThreadRecord } from '../../contract/course';
 import type { CategoryRecord, DayPassingRecord, PassingStatsRecord } from '../../contract/problem';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
 import { aroundDays, DayOrMoment, dayIn, dayOf, momentOf } from '../dates';
+import { getWorksheetLink } from '../documents/worksheets';
 import { notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import {
@@ -177,7 +179,8 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     };
   });
 
-  const getEvent = (userId: number): EventRecord => {
+  const getEvent = (request: FastifyRequest): EventRecord => {
+    const { userId } = request;
     const level = accounts.getUser(userId).profile.targetLessons as TargetLessonId;
     const thread = getQuestThread(level);
     const finals = progress.getFinalsOfThread(userId, 'events', thread.id);
@@ -187,7 +190,7 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
       description: thread.description,
       resultText: 'You found the treasure! All five riddles are solved.',
       topbarText: thread.name,
-      rewardLink: '/media/worksheets/2.pdf',
+      rewardLink: getWorksheetLink(2, localeOf(request)),
       enabled: true,
       test: { id: thread.id, from: '', to: '', grades: [], thread: describe(userId, thread) },
       result: {
@@ -201,14 +204,14 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
     };
   };
 
-  app.get('/service/training/events/api/event/active', request => ({ data: tell(request, getEvent(request.userId)) }));
+  app.get('/service/training/events/api/event/active', request => ({ data: tell(request, getEvent(request)) }));
 
   app.get('/service/training/events/api/event/:eventId', { schema: { params: OfEvent } }, request => {
     if (request.params.eventId !== QUEST_ID) throw notFound('quest');
-    return { data: tell(request, getEvent(request.userId)) };
+    return { data: tell(request, getEvent(request)) };
   });
 
   app.post('/service/training/events/api/event/:eventId/result', { schema: { params: OfEvent } }, request => ({
-    result: getEvent(request.userId).result,
+    result: getEvent(request).result,
   }));
 };
