@@ -2,7 +2,8 @@ import { useContext, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { AuthService } from '#/core/account/AuthService';
 import { REGISTRATION_TYPES, type TRIGGER_FOR_LOGINS } from '#/core/enums';
-import { useTranslation } from '#/core/language/i18n';
+import { isVerdict } from '#/core/http/keptRequests';
+import { i18n, useTranslation } from '#/core/language/i18n';
 import { AUTH_TOKEN_STORAGE_KEY, Storage } from '#/core/storage/Storage';
 import { useForm } from '#/shared/hooks/useForm';
 import { usePressDown } from '#/shared/hooks/usePressDown';
@@ -38,7 +39,7 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
       if (await signIn(form.email, form.password, trigger)) reset();
     } catch (error) {
       fadeNextChange();
-      setError('password', getPatienceMessage(error) ?? t('start:Ob3Steps.EmailScreen.validationError'));
+      setError('password', explain(error));
     }
     setLoading(false);
   };
@@ -80,10 +81,15 @@ export function EmailLoginScreen({ navigation, route }: LoginScreenProps<'Login-
   );
 }
 
-/** After too many wrong passwords the server says how long to wait. Until then it refuses the right one, too. */
-function getPatienceMessage(error: unknown): string | undefined {
+const WRONG_LOGIN = new Error('Login or password are wrong');
+
+/** Only the server knows that a login is wrong. While it fails, nobody may think that of a right password. */
+function explain(error: unknown): string {
   const { response } = error as { response?: { status: number; data?: { message?: string } } };
-  return response?.status === 429 ? response.data?.message : undefined;
+  // After too many wrong passwords the server says how long to wait. Until then it refuses the right one, too.
+  if (response?.status === 429 && response.data?.message) return response.data.message;
+  const isWrong = error === WRONG_LOGIN || isVerdict(error);
+  return i18n.t(isWrong ? 'start:Ob3Steps.EmailScreen.validationError' : 'shared:serverError');
 }
 
 /**
@@ -94,7 +100,7 @@ async function signIn(login: string, password: string, trigger: TRIGGER_FOR_LOGI
   const answer = await AuthService.loginViaEmail({ login, password });
   if (!answer) return false;
   const { refreshToken } = answer;
-  if (!refreshToken) throw new Error('Login or password are wrong');
+  if (!refreshToken) throw WRONG_LOGIN;
   await Promise.all([
     reportSignIn(REGISTRATION_TYPES.EMAIL, trigger, true),
     Storage.setItem(AUTH_TOKEN_STORAGE_KEY, refreshToken),
