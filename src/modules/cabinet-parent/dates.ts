@@ -10,6 +10,10 @@ export const dayOf = (date: Dayjs): string => date.format('YYYY-MM-DD');
 
 export const isToday = (date: Dayjs): boolean => dayOf(date) === dayOf(getNow());
 
+/** "Today", or the date as "28.02.2027". */
+export const tellDate = (date: Dayjs): string =>
+  isToday(date) ? i18n.t('personal:calendar.DayInfo.today') : date.format('DD.MM.YYYY');
+
 /** The first and the last second of the date's day or month, in the server's format. */
 export function getRange(date: Dayjs, unit: 'day' | 'month'): { from: string; to: string } {
   const toText = (moment: Dayjs) => moment.utc().format('YYYY-MM-DD HH:mm:ss');

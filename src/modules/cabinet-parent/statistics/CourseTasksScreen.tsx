@@ -22,7 +22,7 @@ import { ZImage } from '#/shared/ZImage';
 import { PARENT_ZONE_TOPIC_ID } from '#contract/ids';
 import { CourseTile } from '../CourseTile';
 import { BackButton, PageTitle } from '../DetailsPage';
-import { dayOf, getNow, isToday } from '../dates';
+import { dayOf, getNow, tellDate } from '../dates';
 import { PictureFrame } from '../PictureFrame';
 import type { ParentZoneRoutes } from '../zoneRoutes';
 import { CATEGORIES } from './categories';
@@ -116,8 +116,7 @@ function TasksHead({ params: { type, screenTitle = '', duration }, thread, count
 
   const describeDuration = () => {
     if (!duration) return undefined;
-    const date = day ? dayjs(day) : getNow();
-    const when = isToday(date) ? t('personal:calendar.DayInfo.today').toLocaleLowerCase() : date.format('MM.DD.YYYY');
+    const when = tellDate(day ? dayjs(day) : getNow()).toLocaleLowerCase();
     return `${getDurationText(duration)} ${when}`;
   };
 
@@ -152,11 +151,8 @@ function Task({ row: { heading, problem, isOpen, isCurrent }, params, thread, te
   if (heading) return <Text style={styles.heading}>{t(`personal:StatisticsScreen.${heading}`)}:</Text>;
   if (!problem) return null;
 
-  const describeSolved = (finishedAt: string | undefined) => {
-    if (!finishedAt) return thread?.name;
-    const date = dayjs(finishedAt);
-    return isToday(date) ? t('personal:calendar.DayInfo.today') : date.format('DD.MM.YYYY');
-  };
+  const solvedOn = problem.passing?.finishedAt;
+  const sideTitle = solvedOn ? tellDate(dayjs(solvedOn)) : thread?.name;
   const open = () =>
     NavigationService.navigate('Training', {
       problemId: problem.id,
@@ -179,7 +175,7 @@ function Task({ row: { heading, problem, isOpen, isCurrent }, params, thread, te
           )}
         </View>
       }
-      title={tenant ? describeSolved(problem.passing?.finishedAt) : params.screenTitle}
+      title={tenant ? sideTitle : params.screenTitle}
       textStyles={{ color: isCurrent ? TEXT : GREY }}
       wrapperStyles={styles.row}
       onPress={isOpen ? open : undefined}
