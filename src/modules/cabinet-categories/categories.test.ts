@@ -40,10 +40,10 @@ test('puts activities with their progress into themes, and themes on shelves', (
       1,
       [
         [13, ['game:memory: 0/1', '101: 2/9', '201: 4/4', '5: 1/1']],
-        [11, ['game:trace:spellWords: 0/26']],
+        [11, ['game:trace:spellWords: 0/1']],
       ],
     ],
-    [2, [[12, ['game:countInOrder: 1/10', 'game:trace:digits: 1/10']]]],
+    [2, [[12, ['game:countInOrder: 1/1', 'game:trace:digits: 1/10']]]],
   ]);
 });
 

@@ -5,14 +5,11 @@ import type { ActivityRecord, ThreadProgress } from '#contract/course';
 /** When each activity was last opened on this device, by its key. */
 export type OpeningMarks = Readonly<Record<string, number>>;
 
-/** How many words or numbers there are in games that open as a whole. */
-const TOTALS: Readonly<Record<string, number>> = { 'game:trace:spellWords': 26, 'game:countInOrder': 10 };
-
 /** The key under which one letter, shape or picture of a game is marked as opened. */
 export const getItemKey = (gameId: number | string, item: { id?: number | string; name?: string }): string =>
   `${gameId}:${item.id ?? item.name}`;
 
-/** How much of an activity the child has done. Games and films count as done once they were opened. */
+/** How many of an activity's tiles the child has done. Those of games and films count as done once they were opened. */
 export function getProgressByActivity(
   { id, itemInternalId, type }: Pick<ActivityRecord, 'id' | 'itemInternalId' | 'type'>,
   sideProgress: Record<string, ThreadProgress>,
@@ -24,5 +21,5 @@ export function getProgressByActivity(
     const done = Object.keys(marks).filter(key => key.startsWith(`${id}:`));
     return { total: items, completed: Math.min(done.length, items) };
   }
-  return { total: TOTALS[id] ?? 1, completed: id in marks ? 1 : 0 };
+  return { total: 1, completed: id in marks ? 1 : 0 };
 }
