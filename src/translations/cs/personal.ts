@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Výběr jazyka',
     changeLanguage: 'Změnit jazyk',
     configureContent: 'Co dítě uvidí',
+    appVersion: 'Verze aplikace: {{version}}',
   },
   ProgramScreen: {
     title: 'Program',

@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Sprache wählen',
     changeLanguage: 'Sprache wechseln',
     configureContent: 'Was Ihr Kind sehen darf',
+    appVersion: 'App-Version: {{version}}',
   },
   ProgramScreen: {
     title: 'Lernweg',

@@ -95,6 +95,7 @@ export const personal = {
     languageSelection: 'Select language',
     changeLanguage: 'Change language',
     configureContent: 'Configure scope',
+    appVersion: 'App version: {{version}}',
   },
   ProgramScreen: {
     title: 'Learning track',

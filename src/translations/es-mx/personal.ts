@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Elija el idioma',
     changeLanguage: 'Cambiar idioma',
     configureContent: 'Qué puede ver su hijo/a',
+    appVersion: 'Versión de la app: {{version}}',
   },
   ProgramScreen: {
     title: 'Programa',

@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Choisissez la langue',
     changeLanguage: 'Changer de langue',
     configureContent: 'Ce que voit votre enfant',
+    appVersion: "Version de l'application : {{version}}",
   },
   ProgramScreen: {
     title: 'Parcours',

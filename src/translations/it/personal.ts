@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Scegli la lingua',
     changeLanguage: 'Cambia lingua',
     configureContent: 'Che cosa vede il tuo bambino',
+    appVersion: "Versione dell'app: {{version}}",
   },
   ProgramScreen: {
     title: 'Percorso',

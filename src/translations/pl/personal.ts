@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Wybór języka',
     changeLanguage: 'Zmień język',
     configureContent: 'Co zobaczy dziecko',
+    appVersion: 'Wersja aplikacji: {{version}}',
   },
   ProgramScreen: {
     title: 'Program',

@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Escolha o idioma',
     changeLanguage: 'Mudar idioma',
     configureContent: 'Escolher conteúdo',
+    appVersion: 'Versão do app: {{version}}',
   },
   ProgramScreen: {
     title: 'Trilha de aprendizagem',

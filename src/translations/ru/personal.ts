@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Выберите язык',
     changeLanguage: 'Сменить язык',
     configureContent: 'Что доступно ребёнку',
+    appVersion: 'Версия приложения: {{version}}',
   },
   ProgramScreen: {
     title: 'Программа занятий',

@@ -98,6 +98,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Dil seçin',
     changeLanguage: 'Dili değiştir',
     configureContent: 'İçeriği ayarla',
+    appVersion: 'Uygulama sürümü: {{version}}',
   },
   ProgramScreen: {
     title: 'Öğrenme programı',

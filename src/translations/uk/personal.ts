@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: 'Оберіть мову',
     changeLanguage: 'Змінити мову',
     configureContent: 'Що доступно дитині',
+    appVersion: 'Версія застосунку: {{version}}',
   },
   ProgramScreen: {
     title: 'Програма занять',

@@ -97,6 +97,7 @@ export const personal: Translations['personal'] = {
     languageSelection: '选择语言',
     changeLanguage: '切换语言',
     configureContent: '管理孩子看到的内容',
+    appVersion: '应用版本：{{version}}',
   },
   ProgramScreen: {
     title: '学习计划',

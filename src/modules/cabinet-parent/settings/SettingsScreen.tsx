@@ -40,7 +40,9 @@ export function SettingsScreen() {
           <AppConfigurationBlock />
           <AccountManagementBlock />
           <View style={styles.version}>
-            <Text style={styles.versionText}>App version: {deviceInfo.appVersion}</Text>
+            <Text style={styles.versionText}>
+              {t('personal:SettingsScreen.appVersion', { version: deviceInfo.appVersion })}
+            </Text>
           </View>
         </View>
       </ScrollViewWrapper>
