@@ -6,8 +6,8 @@ import { cachesFolder, remove, writeBase64 } from './files';
 const isFree = Platform.OS === 'android' && Number(Platform.Version) >= 30;
 
 /** Saves a picture, given as "data:image/png;base64,...", in the photo gallery. False when it is forbidden or fails. */
-export async function savePicture(image: string): Promise<boolean> {
-  const file = `${cachesFolder}/${Date.now()}.png`;
+export async function savePicture(image: string, name: string): Promise<boolean> {
+  const file = `${cachesFolder}/${encodeURIComponent(name)}.png`;
   try {
     if (!isFree && !(await requestPermissionsAsync(true)).granted) return false;
     await writeBase64(file, image.slice(image.indexOf(',') + 1));

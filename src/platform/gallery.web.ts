@@ -1,8 +1,8 @@
 /** Browsers have no gallery: the picture goes where they put what is downloaded. */
-export async function savePicture(image: string): Promise<boolean> {
+export async function savePicture(image: string, name: string): Promise<boolean> {
   const link = document.createElement('a');
   link.href = image;
-  link.download = `${Date.now()}.png`;
+  link.download = `${name}.png`;
   link.click();
   return true;
 }

@@ -13,6 +13,7 @@ import type { RouteParams } from '#/core/navigation/routeParams';
 import { showAlert } from '#/platform/alert';
 import { savePicture } from '#/platform/gallery';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { usePageName } from '#/shared/catalogue/usePageName';
 import { useColorWords } from '#/shared/games/colorWords';
 import { type PageHandle, PageHost } from '#/shared/games/PageHost';
 import { useCloseGame } from '#/shared/games/useCloseGame';
@@ -99,6 +100,7 @@ function ColoringPage({ id }: { id: Id }) {
 /** Passes the child's drawing between the page that shows it and the device that stores it. */
 function useColoring(id: Id) {
   const { t } = useTranslation();
+  const name = usePageName(id);
   const navigation = useNavigation();
   const page = useRef<PageHandle<DrawPageInput>>(null);
   const [opening, setOpening] = useState(0);
@@ -130,7 +132,7 @@ function useColoring(id: Id) {
     isWarned.current = !isStored;
   };
   const exportPicture = async (image: string) => {
-    if (await savePicture(image)) showAlert(t('course:art.imageSaved'));
+    if (await savePicture(image, name)) showAlert(t('course:art.imageSaved'));
     else showAlert(t('shared:error'), t('course:art.notSaved'));
     isExporting.current = false;
   };

@@ -3,12 +3,12 @@ import { CourseService } from '#/core/launchers/CourseService';
 import { getContourPreview } from '#/core/launchers/getContourPreview';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
+import { usePageName } from '#/shared/catalogue/usePageName';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { CardFrame } from '../../track/CardFrame';
 import { pressedLook } from '../../track/pressedLook';
-import { usePageName } from './usePageName';
 
 interface Props {
   item: { id: number | string; draw: string };

@@ -7,12 +7,12 @@ import type { getUserPads } from '#/core/launchers/getUserPads';
 import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import { useDrawing } from '#/core/launchers/useDrawing';
 import { captureException } from '#/platform/crashReports';
+import { usePageName } from '#/shared/catalogue/usePageName';
 import { PrizeReveal } from '#/shared/PrizeReveal';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
 import { ZImage } from '#/shared/ZImage';
 import { DashboardContext } from '../../../DashboardContext';
-import { usePageName } from '../../../topics/art/usePageName';
 import { pressedLook } from '../../../track/pressedLook';
 import { getPencil } from './pencils';
 

@@ -17,7 +17,7 @@ const BLANK_SHEET: Record<Locale, string> = {
   it: 'Foglio bianco',
 };
 
-/** The name of a colouring page for screen readers. */
+/** The name of a colouring page, for screen readers and for the file of a saved drawing. */
 export function usePageName(id: number | string): string {
   const { t, i18n } = useTranslation();
   const page = Number(id);
