@@ -86,7 +86,7 @@ test('a finished course gives a certificate with the name that the parent typed'
   await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(page.context().pages()).toHaveLength(1);
   await page.context().setOffline(false);
-  const file = page.context().waitForEvent('request', request => request.url().includes('/certificate/'));
+  const file = page.context().waitForEvent('request', request => /\.pdf/.test(request.url()));
   await press(page, 'Download');
   expect((await fetch((await file).url())).headers.get('content-type')).toBe('application/pdf');
   await expect(page.getByText('Certificate downloaded')).toBeVisible();
