@@ -134,13 +134,13 @@ export function TrackList<Item>({ ref, items, getType, getWidth, renderItem, scr
   };
 
   // When the tablet is turned or the window resized, the same cards stay in the middle, or a scroll that was under way
-  // goes on.
+  // goes on. A track that stands at its beginning stays there: its first cards would leave a narrower screen.
   const lastWidth = useRef(screenWidth);
   const keepMiddle = useEffectEvent(() => {
     const shift = (lastWidth.current - screenWidth) / 2;
     lastWidth.current = screenWidth;
     if (goal.get() !== NO_GOAL) goOn();
-    else if (shift !== 0) jumpTo(Math.max(0, scrollX.get() + shift));
+    else if (shift !== 0 && scrollX.get() > 0) jumpTo(Math.max(0, scrollX.get() + shift));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
   useEffect(() => keepMiddle(), [screenWidth]);
