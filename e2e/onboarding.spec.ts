@@ -1,11 +1,11 @@
-import type { FrameLocator, Locator, Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { getCards } from '../server/training/logicCourse';
 import { expect, test } from './fixtures';
+import type { View } from './passParentGate';
 import { solveAndGoOn } from './solvePuzzle';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-type View = Page | FrameLocator;
 /** The next page slides in from beside the frame, where a press on the stage would miss it. */
 async function touch(control: Locator): Promise<void> {
   await expect(control).toBeInViewport({ ratio: 0.9 });

@@ -1,13 +1,13 @@
-import { expect, type Page } from '@playwright/test';
-import { passParentGate } from './passParentGate';
+import { expect } from '@playwright/test';
+import { passParentGate, type View } from './passParentGate';
 
-export const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+export const tabs = (page: View) => page.getByRole('tablist').last().getByRole('tab');
 
 /** The topmost button of this name: screens below stay in the page. */
-export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+export const press = (page: View, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 /** From the child's home through the gate. */
-export async function enterZone(page: Page): Promise<void> {
+export async function enterZone(page: View): Promise<void> {
   await press(page, 'For Parents');
   await passParentGate(page);
   await expect(tabs(page)).toHaveCount(5);

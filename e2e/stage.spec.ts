@@ -1,8 +1,13 @@
 import { networkInterfaces } from 'node:os';
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { enterZone, tabs } from './parentZone';
 
 /** The most bytes of scripts for the first screen, as families may have a slow line. */
 const FIRST_SCRIPTS = 700 * 1024;
+
+/** The size of the smallest letters on a phone, less what measuring rounds off. */
+const LETTERS_OF_PHONE = 10.5;
 
 test('the stage turns with the app: upright for a new family, lying for a signed-in child', async ({ openApp }) => {
   const page = await openApp({ path: '/' });
@@ -31,6 +36,78 @@ test.describe('on a computer', () => {
     await page.setViewportSize({ width: 720, height: 400 });
     await expect.poll(getShare).toBe(share);
   });
+
+  for (const [what, path, width, height] of [
+    ['a laptop', '/', 1366, 650],
+    ['a large screen', '/', 1440, 900],
+    ['the whole window', '/?window', 1366, 650],
+  ] as const) {
+    test(`parents read letters as large as on a phone, and larger ones when they zoom: ${what}`, async ({
+      openApp,
+      page,
+    }) => {
+      await page.setViewportSize({ width, height });
+      await openApp({ as: { target_lessons: 1 }, path });
+      const app = page.frameLocator('#app');
+      const card = app.getByTestId('logic-card').first();
+      await expect(card).toBeInViewport({ ratio: 1 });
+      await enterZone(app);
+      const label = tabs(app).last().getByText('Settings');
+      const getLetters = async () => {
+        const [fontSize, lineHeight] = await label.evaluate(text => [
+          Number.parseFloat(getComputedStyle(text).fontSize),
+          (text as HTMLElement).offsetHeight,
+        ]);
+        return (fontSize * (await label.boundingBox())!.height) / lineHeight;
+      };
+      await expect.poll(getLetters).toBeGreaterThan(LETTERS_OF_PHONE);
+      // To a page, a zoom of 200% is a window half as large.
+      await page.setViewportSize({ width: width / 2, height: height / 2 });
+      await expect.poll(getLetters).toBeGreaterThan(LETTERS_OF_PHONE);
+      await expect(label).toBeInViewport();
+
+      await page.setViewportSize({ width, height });
+      await app.getByRole('button', { name: 'Child zone' }).last().click();
+      await expect(card).toBeInViewport({ ratio: 1 });
+    });
+  }
+});
+
+test('a tablet’s window beside another app, or above a keyboard, turns nothing and cuts nothing off', async ({
+  openApp,
+  page,
+  context,
+}) => {
+  const device = await context.newCDPSession(page);
+  const resize = (width: number, height: number, type: 'landscapePrimary' | 'portraitPrimary') =>
+    device.send('Emulation.setDeviceMetricsOverride', {
+      ...{ width, height, deviceScaleFactor: 1, mobile: true },
+      screenOrientation: { type, angle: 0 },
+    });
+  const app = page.frameLocator('#app');
+  const isUpright = async (text: Locator) => {
+    const { width, height } = (await text.boundingBox())!;
+    return width > height;
+  };
+  await resize(360, 640, 'portraitPrimary');
+  await openApp({ path: '/' });
+  await app.getByText('I have an account').click();
+  await app.getByRole('button', { name: 'Email or ID' }).click();
+  const login = app.getByRole('textbox', { name: 'Email or ID' });
+  await login.click();
+  await resize(360, 340, 'portraitPrimary');
+  await page.waitForFunction(() => innerHeight === 340);
+  expect(await isUpright(login)).toBe(true);
+
+  await resize(1180, 820, 'landscapePrimary');
+  await openApp({ as: { target_lessons: 1 }, path: '/' });
+  await app.getByRole('tab', { name: 'Letters and numbers' }).click();
+  await app.getByRole('button', { name: 'Spelling', exact: true }).click();
+  const slots = app.getByTestId('slot');
+  await expect(slots).toHaveCount('Apple'.length);
+  await resize(590, 820, 'landscapePrimary');
+  for (const slot of await slots.all()) await expect(slot).toBeInViewport({ ratio: 1 });
+  expect((await slots.last().boundingBox())!.x).toBeGreaterThan((await slots.first().boundingBox())!.x + 100);
 });
 
 const POOR_BROWSERS = {

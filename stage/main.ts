@@ -1,12 +1,12 @@
-import { STAGE_MESSAGE, type StageMessage } from '#contract/stage';
+import { SHORT_SIDE, STAGE_MESSAGE, type StageMessage } from '#contract/stage';
 import './main.css';
+import { fitDevice, getFillingScale, type Placement } from './placement';
 
 /** This page shows the app in one of these devices, which turns when a screen of the app asks for it. */
 const DEVICES = { phone: { long: 844, short: 390 }, tablet: { long: 1112, short: 834 } };
 type DeviceName = keyof typeof DEVICES;
 type Orientation = StageMessage['orientation'];
 
-const EDGE = 14;
 const MARGIN = { x: 24, top: 24, bottom: 60 };
 const STORED_DEVICE = 'stage:device';
 
@@ -19,6 +19,7 @@ const startShort = Math.min(innerWidth, innerHeight);
 
 let orientation: Orientation = 'portrait';
 let name = readDevice();
+let fillingScale = 1;
 
 function readDevice(): DeviceName {
   try {
@@ -40,41 +41,51 @@ function storeDevice(): void {
 /** Whether this is a phone or a tablet, even one with a trackpad or a pen. It shows the app alone. */
 const isRealDevice = () => matchMedia('(pointer: coarse)').matches;
 
-function draw(): void {
-  document.body.classList.toggle('whole', isWholeWindow || isRealDevice());
-  if (isRealDevice()) fillScreen();
-  else if (isWholeWindow) fillWindow();
-  else fitWindow();
+/** `keepsScale`: an app that fills the window gets more or less room, but its texts stay as large as they are. */
+function draw(keepsScale = false): void {
+  const isAlone = isWholeWindow || isRealDevice();
+  const short = isAlone ? startShort : DEVICES[name].short;
+  frame.setAttribute(SHORT_SIDE, String(short));
+  const drawn = isAlone ? undefined : drawDevice();
+  document.body.classList.toggle('whole', !drawn);
+  if (!drawn) fillWindow(short, keepsScale);
   for (const button of buttons) button.setAttribute('aria-pressed', String(button.dataset.device === name));
 }
 
-function fitWindow(): void {
-  const { long, short } = DEVICES[name];
-  const [width, height] = orientation === 'landscape' ? [long, short] : [short, long];
-  const scale = Math.min(
-    (innerWidth - 2 * MARGIN.x) / (width + 2 * EDGE),
-    (innerHeight - MARGIN.top - MARGIN.bottom) / (height + 2 * EDGE),
-  );
-  place(width, height, `translateY(${(MARGIN.top - MARGIN.bottom) / 2}px) scale(${scale})`);
+function drawDevice(): Placement | undefined {
+  const { x, top, bottom } = MARGIN;
+  const room = { width: innerWidth - 2 * x, height: innerHeight - top - bottom };
+  const placement = fitDevice(DEVICES[name], room, orientation);
+  if (placement) place(placement, `translateY(${(top - bottom) / 2}px)`);
+  return placement;
 }
 
 /** If the system doesn't turn the screen, the app is drawn turned by 90 degrees, and the child turns the tablet. */
-function fillScreen(): void {
-  const isHeldOtherwise = innerWidth > innerHeight !== (orientation === 'landscape');
-  if (isHeldOtherwise) place(innerHeight, innerWidth, 'rotate(90deg)');
-  else place(innerWidth, innerHeight);
+function fillWindow(short: number, keepsScale: boolean): void {
+  const isTurned = isRealDevice() && isHeldOtherwise();
+  const [width, height] = isTurned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
+  if (!keepsScale) fillingScale = getFillingScale({ width, height }, short, orientation);
+  const scale = fillingScale;
+  place({ width: width / scale, height: height / scale, scale }, isTurned ? 'rotate(90deg)' : '');
 }
 
-/** The app computes its sizes only at its start. So the whole picture is scaled when the window grows or shrinks. */
-function fillWindow(): void {
-  const scale = Math.min(innerWidth, innerHeight) / startShort;
-  place(innerWidth / scale, innerHeight / scale, `scale(${scale})`);
+/** The keyboard of a phone or tablet may lower the page then. */
+const isTyping = () => isRealDevice() && Boolean(frame.contentDocument?.activeElement?.matches('input, textarea'));
+
+/**
+ * The window's shape doesn't tell how a tablet is held: beside another app the window is narrow, and above a keyboard
+ * it is low.
+ */
+function isHeldOtherwise(): boolean {
+  const isHeldUpright = screen.orientation ? screen.orientation.type.startsWith('portrait') : innerHeight > innerWidth;
+  // A narrow window shows upright screens well, however the tablet is held.
+  return orientation === 'landscape' ? isHeldUpright : !isHeldUpright && innerWidth > innerHeight;
 }
 
-function place(width: number, height: number, transform = ''): void {
+function place({ width, height, scale }: Placement, transform: string): void {
   device.style.width = `${width}px`;
   device.style.height = `${height}px`;
-  device.style.transform = `translate(-50%, -50%) ${transform}`;
+  device.style.transform = `translate(-50%, -50%) ${transform} scale(${scale})`;
 }
 
 function turnRealDevice(): void {
@@ -102,7 +113,7 @@ for (const button of buttons) {
   });
 }
 
-addEventListener('resize', draw);
+addEventListener('resize', () => draw(isTyping()));
 frame.addEventListener('load', () => {
   // The first touch inside the app takes a real tablet to full screen, where it can be turned.
   frame.contentWindow?.addEventListener(

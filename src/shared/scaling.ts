@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-import type { Size } from '#/platform/screenSize';
+import { getShortSide } from '#/platform/screenSize';
 
 const REFERENCE_SHORT_SIDE = 360;
 const REFERENCE_LONG_SIDE = 640;
@@ -18,16 +18,14 @@ export const SPACING = {
   xhuge: 48,
 } as const;
 
-const shortSide = ({ width, height }: Size) => Math.min(width, height);
-const longSide = ({ width, height }: Size) => Math.max(width, height);
-
 // Style tables are built once, so the scale is read once too: one screen never mixes two scales.
-const startWindow = Dimensions.get('window');
-const shortRatio = (shortSide(startWindow) || REFERENCE_SHORT_SIDE) / REFERENCE_SHORT_SIDE;
-const longRatio = (longSide(startWindow) || REFERENCE_LONG_SIDE) / REFERENCE_LONG_SIDE;
+const { width, height } = Dimensions.get('window');
+const shortSide = getShortSide();
+const shortRatio = (shortSide || REFERENCE_SHORT_SIDE) / REFERENCE_SHORT_SIDE;
+const longRatio = (Math.max(width, height) || REFERENCE_LONG_SIDE) / REFERENCE_LONG_SIDE;
 
 /** Whether this is a tablet, which gets pictures with more pixels. */
-export const IS_TABLET = shortSide(startWindow) > 600;
+export const IS_TABLET = shortSide > 600;
 
 export const scale = (size: number): number => shortRatio * size;
 export const verticalScale = (size: number): number => longRatio * size;
