@@ -12,11 +12,8 @@ export function handOverChildParts(): void {
   registerAppParts({
     games: GAMES_CONFIG,
     rewardClips: LOCAL_ANIMATIONS,
-    // What follows is imported within the calls, so that it loads only when its game opens.
+    // The letters and figures load when somebody looks for them.
     loadTraces: async (type, locale) => (await import('#/modules/cabinet-traces/game')).getTraces(type, locale),
-    loadFirstWord: async type =>
-      type === 'spellWords' ? (await import('#/modules/cabinet-traces/game')).SPELL_WORDS[0] : undefined,
-    loadOneLineLevels: async () => (await import('#/modules/cabinet-one-line/game')).OneLineService.list(),
     sceneVariants: SCENE_VARIANTS,
     problemScenes: Object.fromEntries(SCENE_IDS.map(id => [id, ProblemScene])),
   });

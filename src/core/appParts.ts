@@ -3,7 +3,6 @@ import type { ImageRequireSource } from 'react-native';
 import type { VariantRecord } from '#contract/problem';
 import type { File } from './content/File';
 import type { RecordOf, RouteName } from './navigation/routeParams';
-import type { Level } from './store/records';
 
 /** A game of the app, as its card and its opening need it. */
 export interface GameConfig {
@@ -54,9 +53,6 @@ export interface AppParts {
   playCabinetSound: (line: { sound: string }) => void;
   /** Items of the tracing games, by list type and, for letters, by locale. */
   loadTraces: (type: string, locale?: string) => Promise<readonly RecordOf<'TraceItem'>[]>;
-  /** First word of a spelling list; nothing when the list holds traces. */
-  loadFirstWord: (type: string) => Promise<RecordOf<'SpellWordItem'> | undefined>;
-  loadOneLineLevels: () => Promise<Level[]>;
   /** Answer cards of the hand-built problem scenes, by problem id. */
   sceneVariants: Readonly<Record<number, readonly Partial<VariantRecord>[]>>;
   /** Hand-built scenes that stand in for the usual layout of a problem, by problem id. */
@@ -76,8 +72,6 @@ export const appParts: AppParts = {
   loadCardArtwork: async () => ({}),
   playCabinetSound: () => {},
   loadTraces: async () => [],
-  loadFirstWord: async () => undefined,
-  loadOneLineLevels: async () => [],
   sceneVariants: {},
   problemScenes: {},
   prepareDashboard: async () => {},

@@ -1,21 +1,19 @@
 import { type GameCatalogue, type GameConfig, registerAppParts } from '#/core/appParts';
 import { CabinetService } from '#/core/storage/CabinetService';
+import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { clearStore } from '#/core/store/clearStore';
 import { setActivityState } from '#/core/store/globalActions';
-import type { Level } from '#/core/store/records';
 import { Analytics } from '../analytics/Analytics';
 import { NetInfoWatcher } from '../http/NetInfoWatcher';
 import { NavigationService } from '../navigation/NavigationService';
-import type { RecordOf } from '../navigation/routeParams';
 import { ActivityProgressService } from './ActivityProgressService';
 import { CourseService } from './CourseService';
+import { ONE_LINE_PASSING_STORAGE_KEY } from './oneLinePassed';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
 const report = jest.spyOn(Analytics, 'reportEvent').mockResolvedValue();
 const playCabinetSound = jest.fn();
-const FIRST_TRACE = { name: 'first' } as RecordOf<'TraceItem'>;
-const FIRST_WORD = { name: 'cat' } as RecordOf<'SpellWordItem'>;
 
 const GAMES: GameCatalogue = Object.fromEntries(
   (
@@ -42,9 +40,6 @@ beforeEach(() => {
   registerAppParts({
     games: GAMES,
     playCabinetSound,
-    loadOneLineLevels: async () => [{ id: 4, userStat: { completed: false } } as Level],
-    loadTraces: async type => (type === 'digits' ? [FIRST_TRACE] : []),
-    loadFirstWord: async type => (type === 'spellWords' ? FIRST_WORD : undefined),
   });
 });
 
@@ -55,10 +50,10 @@ test.each([
   ['game:memory', 'first', 'Memory', { game_name: 'game:memory', topicId: 33 }, 'memory'],
   ['game:countInOrder', 'first', 'CountInOrder', { ...COUNTING, number: 3 }, null],
   ['game:countInOrder', 'later', 'ElementaryMathListScreen', COUNTING, 'countInOrder'],
-  ['game:trace:digits', 'first', 'Trace', { trace: FIRST_TRACE, type: 'digits', topicId: 5 }, 'digits'],
+  ['game:trace:digits', 'first', 'Trace', { type: 'digits', topicId: 5 }, 'digits'],
   ['game:trace:digits', 'later', 'TracesListScreen', DIGITS, 'digits'],
-  ['game:trace:spellWords', 'first', 'SpellWord', { word: FIRST_WORD, gameId: 'game:trace:spellWords' }, 'spelling'],
-  ['game:oneLine', 'first', 'OneLineGame', { id: 4 }, 'oneline'],
+  ['game:trace:spellWords', 'first', 'SpellWord', { gameId: 'game:trace:spellWords' }, 'spelling'],
+  ['game:oneLine', 'first', 'OneLineGame', { id: 1 }, 'oneline'],
   ['game:art', 'first', 'Draw', { topicId: 14, gameName: 'game:art', draw: expect.any(String) }, 'timeToDraw'],
 ])('opens %s, the %s time', async (id, time, route, params, sound) => {
   if (time === 'later') await ActivityProgressService.markActivityAsComplete({ id }, 'game', id);
@@ -68,15 +63,9 @@ test.each([
 });
 
 test('once a level is solved, the one-line game opens its list of levels', async () => {
-  registerAppParts({ loadOneLineLevels: async () => [{ id: 4, userStat: { completed: true } } as Level] });
+  await Storage.setItem(ONE_LINE_PASSING_STORAGE_KEY, { 1: true });
   await CourseService.runCourseGame(makeGame('game:oneLine'));
   expect(navigate).toHaveBeenCalledWith('OneLineListScreen', { game_name: 'game:oneLine', topicId: 33 });
-});
-
-test('the one-line game opens without a network, too: it offers another try by itself', async () => {
-  registerAppParts({ loadOneLineLevels: () => Promise.reject(new Error('offline')) });
-  await CourseService.runCourseGame(makeGame('game:oneLine'));
-  expect(navigate).toHaveBeenCalledWith('OneLineGame', { id: 1 });
 });
 
 test("once the parent's daily limit is used up, nothing opens", async () => {

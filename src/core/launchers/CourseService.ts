@@ -4,8 +4,6 @@ import type { VideoMedia } from '#/core/content/Video';
 import { deviceEvents } from '#/core/deviceEvents';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
-import { appStore } from '#/core/store/appStore';
-import { loadOneLineLevels } from '#/core/store/courseThunks';
 import { getStoreUser } from '#/core/store/selectors';
 import { loadCourseProgress } from '#/core/training/loadCourseProgress';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
@@ -15,6 +13,7 @@ import { NetInfoWatcher } from '../http/NetInfoWatcher';
 import { NavigationService } from '../navigation/NavigationService';
 import { ActivityProgressService } from './ActivityProgressService';
 import { getUserPads } from './getUserPads';
+import { readPassed } from './oneLinePassed';
 import { stopAtDailyLimit } from './stopAtDailyLimit';
 import type { Contour } from './ThemeService';
 
@@ -113,16 +112,11 @@ export const CourseService = new (class CourseService {
     return true;
   }
 
-  /** Opens the first level until the child has solved one, afterwards the list of levels. */
+  /** Opens the first level until the child has passed one, afterwards the list of levels. */
   private async runOneLine(params: GameConfig['screenParams']): Promise<boolean> {
-    // Without a network the game opens all the same: it offers another try by itself.
-    if (appStore.getState().course.levels.length === 0) await appStore.dispatch(loadOneLineLevels()).catch(() => {});
-    const { levels } = appStore.getState().course;
-    if (levels.some(({ userStat }) => userStat.completed)) {
-      NavigationService.navigate('OneLineListScreen', params);
-    } else {
-      NavigationService.navigate('OneLineGame', { id: levels[0]?.id ?? 1 });
-    }
+    const passed = await readPassed().catch(() => ({}));
+    if (Object.keys(passed).length > 0) NavigationService.navigate('OneLineListScreen', params);
+    else NavigationService.navigate('OneLineGame', { id: 1 });
     return true;
   }
 
@@ -136,16 +130,11 @@ export const CourseService = new (class CourseService {
   }
 
   /** For the first visit: opens the first item at once. Later visits open the list instead. */
-  private async runTraceGame(game: Playable, config: GameConfig, topicId: number): Promise<boolean> {
-    const { type = '', locale } = config.screenParams ?? {};
+  private runTraceGame(game: Playable, { screenParams }: GameConfig, topicId: number): boolean {
+    const { type = '', locale } = screenParams ?? {};
     const common = { type, topicId, gameId: String(game.id) };
-    const [word, [trace]] = await Promise.all([appParts.loadFirstWord(type), appParts.loadTraces(type, locale)]).catch(
-      // Without a network the list opens, where the child can try again.
-      () => [undefined, []] as const,
-    );
-    if (word) NavigationService.navigate('SpellWord', { word, ...common });
-    else if (trace) NavigationService.navigate('Trace', { trace, locale, ...common });
-    else openScreen(config);
+    if (type === 'spellWords') NavigationService.navigate('SpellWord', common);
+    else NavigationService.navigate('Trace', { locale, ...common });
     return true;
   }
 })();

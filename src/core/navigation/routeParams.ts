@@ -69,14 +69,16 @@ export interface RouteParams {
   Music: GameRouteParams & { mode: string; instrument: string; song?: string };
   Draw: { id: string | number; draw?: string; topicId?: number; gameName?: string };
   Trace: {
-    trace: RecordOf<'TraceItem'>;
+    /** Absent: the first of the list. */
+    trace?: RecordOf<'TraceItem'>;
     type: string;
     locale?: string;
     topicId?: number;
     gameId?: string;
     goBackOnComplete?: boolean;
   };
-  SpellWord: { word: RecordOf<'SpellWordItem'>; type?: string; topicId?: number; gameId?: string };
+  /** Without a word, the game begins with the first. */
+  SpellWord: { word?: RecordOf<'SpellWordItem'>; type?: string; topicId?: number; gameId?: string };
   DressUp: (GameRouteParams & NestedRouteParams) | undefined;
   Tamagotchi: (GameRouteParams & NestedRouteParams) | undefined;
   Collections: NestedRouteParams | undefined;

@@ -1,12 +1,11 @@
 import { Choices } from '#/core/account/Choices';
-import { appParts } from '#/core/appParts';
 import { bringOrKept } from '#/core/http/bringOrKept';
 import { DashboardService } from '#/core/training/DashboardService';
 import { ThreadService } from '#/core/training/ThreadService';
 import { SIDE_COURSES } from '#/core/training/trainingPath';
 import { keepLevel, showLevel } from './ageLevel';
 import type { AppThunk } from './appStore';
-import { setOneLineLevels, setThreads, setTopics } from './courseActions';
+import { setThreads, setTopics } from './courseActions';
 import { getStoreUser } from './selectors';
 
 /** Chooses the age level, with its complexity and learning goal. The server is only told of another age level. */
@@ -36,11 +35,5 @@ export function loadThreads(): AppThunk<Promise<void>> {
       ThreadService.loadThreads(params, SIDE_COURSES),
     ]);
     dispatch(setThreads({ threads, sideCoursesThreads }));
-  };
-}
-
-export function loadOneLineLevels(): AppThunk<Promise<void>> {
-  return async dispatch => {
-    dispatch(setOneLineLevels(await appParts.loadOneLineLevels()));
   };
 }

@@ -6,8 +6,6 @@ import { Analytics } from '#/core/analytics/Analytics';
 import { useTranslation } from '#/core/language/i18n';
 import { CourseService } from '#/core/launchers/CourseService';
 import type { RouteParams } from '#/core/navigation/routeParams';
-import { useAppDispatch, useAppSelector } from '#/core/store/appStore';
-import { loadOneLineLevels } from '#/core/store/courseThunks';
 import type { Level } from '#/core/store/records';
 import { useExperiment } from '#/core/store/selectors';
 import { captureException } from '#/platform/crashReports';
@@ -29,6 +27,7 @@ import type { OneLinePageInput, OneLinePageOutput } from '#contract/pageMessages
 import { CornerPictures } from './CornerPictures';
 import { BOX_STATE } from './Level';
 import { OneLineService } from './OneLineService';
+import { renewLevels, useLevels } from './useLevels';
 
 const GAME_ID = 'game:oneLine';
 /** Milliseconds in which the child sees and hears whether it was right, before the next figure comes. */
@@ -121,20 +120,12 @@ export function OneLineGame() {
   );
 }
 
-/** The level with this id. When the child leaves the game, the list of levels is loaded again. */
+/** The level with this id. When the child leaves the game, all levels are built anew. */
 function useLevel(id: number): Level | undefined {
-  const dispatch = useAppDispatch();
-  const levels = useAppSelector(state => state.course.levels);
-  const level = levels.find(each => each.id === id);
-
-  const hasLevels = levels.length > 0;
-  useEffect(() => {
-    if (!hasLevels) dispatch(loadOneLineLevels()).catch(captureException);
-  }, [dispatch, hasLevels]);
-
+  const level = useLevels().find(each => each.id === id);
   const leave = useEffectEvent(() => {
     CourseService.wasClosed('game', GAME_ID, GAMES_TOPIC_ID, { level_number: id }).catch(captureException);
-    dispatch(loadOneLineLevels()).catch(captureException);
+    renewLevels();
   });
   useEffect(() => () => leave(), []);
   return level;

@@ -1,11 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 import { useTranslation } from '#/core/language/i18n';
-import { useAppSelector } from '#/core/store/appStore';
 import type { Level } from '#/core/store/records';
 import { FileView } from '#/shared/FileView';
 import { LevelList, type LevelListHandle, LevelTile } from '#/shared/games/LevelList';
 import { BOX_STATE } from './Level';
+import { useLevels } from './useLevels';
 
 /** The child sees the list before it moves. */
 const PAUSE = 500;
@@ -14,7 +14,7 @@ const PAUSE = 500;
 export function OneLineListScreen() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
-  const levels = useAppSelector(state => state.course.levels);
+  const levels = useLevels();
   const next = Math.max(
     0,
     levels.findIndex(({ boxState }) => boxState === BOX_STATE.AVAILABLE),

@@ -1,7 +1,8 @@
+import { ONE_LINE_PASSING_STORAGE_KEY } from '#/core/launchers/oneLinePassed';
 import { Storage } from '#/core/storage/Storage';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { BOX_STATE } from './Level';
-import { ONE_LINE_PASSING_STORAGE_KEY, OneLineService } from './OneLineService';
+import { OneLineService } from './OneLineService';
 
 const { LOCKED, AVAILABLE, COMPLETED } = BOX_STATE;
 const getStates = async () => (await OneLineService.list()).map(({ boxState }) => boxState);

@@ -1,22 +1,14 @@
 import { File } from '#/core/content/File';
-import { Storage } from '#/core/storage/Storage';
-import { getUnsavedChanges } from '#/core/storage/UnsavedChanges';
+import { getUnsavedPassed, ONE_LINE_PASSING_STORAGE_KEY, readPassed } from '#/core/launchers/oneLinePassed';
 import { drawFigure } from './drawFigure';
 import FIGURES from './figures.json';
 import { BOX_STATE, Level } from './Level';
-
-export const ONE_LINE_PASSING_STORAGE_KEY = 'ONE_LINE_PASSING_STORAGE_KEY';
-
-type Passed = Record<string, boolean>;
-
-/** Levels that a full device couldn't save count as passed, too. */
-const getUnsaved = () => getUnsavedChanges<boolean>(ONE_LINE_PASSING_STORAGE_KEY);
 
 /** The levels of the one-line game, and which of them the child has passed. */
 export const OneLineService = new (class OneLineService {
   /** New levels each time, in the order of play: the first that isn't passed is open, those behind it are locked. */
   async list(): Promise<Level[]> {
-    const passed = await this.read();
+    const passed = await readPassed();
     const levels = Object.entries(FIGURES)
       .map(([id, lines]) => {
         // Each figure needs an address of its own, as files keep their texts by address.
@@ -31,25 +23,21 @@ export const OneLineService = new (class OneLineService {
   }
 
   async hasPassing(id: number): Promise<boolean> {
-    return (await this.read())[id] === true;
+    return (await readPassed())[id] === true;
   }
 
   /** When all levels are passed, the child starts over. */
   async storeLocalPassing(id: number): Promise<void> {
-    const passed = await this.read();
+    const passed = await readPassed();
     if (passed[id]) return;
     passed[id] = true;
-    const unsaved = getUnsaved();
+    const unsaved = getUnsavedPassed();
     unsaved.set(String(id), true);
     if (Object.keys(FIGURES).every(level => passed[level])) await this.resetProgress();
     else await unsaved.save(ONE_LINE_PASSING_STORAGE_KEY, unsaved.applyToRecord);
   }
 
   async resetProgress(): Promise<void> {
-    await getUnsaved().save(ONE_LINE_PASSING_STORAGE_KEY, () => ({}));
-  }
-
-  private async read(): Promise<Passed> {
-    return getUnsaved().applyToRecord(await Storage.getItem<Passed>(ONE_LINE_PASSING_STORAGE_KEY));
+    await getUnsavedPassed().save(ONE_LINE_PASSING_STORAGE_KEY, () => ({}));
   }
 })();

@@ -1,4 +1,3 @@
-/** One file for all three: what two separately loaded files share would come with every start of a browser. */
+/** One file for both: what two separately loaded files share would come with every start of a browser. */
 export { OneLineGame } from './OneLineGame';
 export { OneLineListScreen } from './OneLineListScreen';
-export { OneLineService } from './OneLineService';

@@ -17,7 +17,7 @@ import { ZImageBackground } from '#/shared/ZImage';
 import type { TracePageInput, TracePageOutput } from '#contract/pageMessages';
 import { fetchReward, TraceReward } from './TraceReward';
 import { speak, TRACE_SOUNDS } from './traceSounds';
-import { findNextTrace, type TraceItem } from './traces';
+import { findNextTrace, getTraces, type TraceItem } from './traces';
 
 /**
  * Milliseconds in which the page fades out for the reward, and in which it then loads the next figure before it is seen
@@ -33,7 +33,9 @@ export function TraceScreen() {
   const navigation = useNavigation();
   const close = useGoBack();
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'Trace'>, 'Trace'>>();
-  const { trace, type, locale, gameId = '', topicId = 0, goBackOnComplete } = params;
+  const { type, locale, gameId = '', topicId = 0, goBackOnComplete } = params;
+  const [first] = useState(() => getTraces(type, locale)[0]);
+  const { trace = first } = params;
   const { left, right, top, bottom } = useSafeArea();
   const [drawn, setDrawn] = useState<TraceItem>();
   const [written, setWritten] = useState<TraceItem>();

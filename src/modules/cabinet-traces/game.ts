@@ -1,6 +1,5 @@
 /** One file for all screens: what two separately loaded files share would come with every start of a browser. */
 export { SpellWordScreen } from './spelling/SpellWordScreen';
-export { SPELL_WORDS } from './spelling/spellWords';
 export { TraceScreen } from './TraceScreen';
 export { TracesListScreen } from './TracesListScreen';
 export { getTraces } from './traces';

@@ -16,7 +16,7 @@ const SLOT_COLORS = ['#DBA929', '#6AC253', '#864936', '#4CAAE0', '#E880AC', '#70
 export function SpellWordScreen() {
   const navigation = useNavigation();
   const close = useGoBack();
-  const { word } = useRoute<RouteProp<Pick<RouteParams, 'SpellWord'>, 'SpellWord'>>().params;
+  const { word = SPELL_WORDS[0] } = useRoute<RouteProp<Pick<RouteParams, 'SpellWord'>, 'SpellWord'>>().params;
   const place = SPELL_WORDS.findIndex(({ name }) => name === word.name);
   const ground = useSharedValue(place);
   useOfflineGame();
