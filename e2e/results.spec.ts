@@ -48,9 +48,14 @@ test('a quest leads from riddle to riddle to its award', async ({ openApp }) => 
   const page = await openApp({ as: {}, path: `/app/training?eventId=${QUEST_ID}&tenant=events&topicId=1` });
   for (const problemId of getQuestThread(1).getProblems(EVERYTHING)[1]) await solveAndGoOn(page, problemId);
   const title = page.getByRole('heading', { name: 'Quest completed!' });
+  const collect = page.getByRole('button', { name: 'Collect award' });
+  await page.route('**/server-time.php', route => route.abort());
+  await collect.click();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await expect(title).toBeVisible();
+  await page.unroute('**/server-time.php');
   const award = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Collect award' }).click();
+  await collect.click();
   await expect(await award).toHaveURL(/\/media\/worksheets\//);
   await expect(title).toBeHidden();
 });

@@ -35,11 +35,12 @@ export function EventResultScreen() {
   const collect = async () => {
     try {
       await openServerLink(event?.rewardLink ?? '');
+      goBack();
     } catch (error) {
+      // The screen stays, so that the child can try again: the quest would begin anew.
       captureException(error);
       showAlert(t('personal:certificates.Certificate.somethingWentWrong'));
     }
-    goBack();
   };
 
   return (
