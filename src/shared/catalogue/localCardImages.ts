@@ -1,4 +1,5 @@
 import { File } from '#/core/content/File';
+import { fetchForOutage } from '#/shared/fetchPictures';
 import { getAssetAddress } from '#/shared/getAssetAddress';
 
 export interface LocalCardImage {
@@ -116,9 +117,9 @@ export const LOCAL_CARD_IMAGES: Readonly<Record<string, LocalCardImage>> = {
   '0-82105-81606': card(require('./images/cards/0-82105-81606@opt.webp')),
 };
 
-const BOX_IMAGES = Object.keys(LOCAL_CARD_IMAGES)
-  .filter(key => key.startsWith('0-'))
-  .map(key => LOCAL_CARD_IMAGES[key].image);
+const STAND_IN = require('./images/cards/0-82999-83000@opt.webp');
+// Loaded ahead, as this picture is shown when there is no network.
+fetchForOutage(STAND_IN);
 
-/** A picture for a card whose own one can't be loaded from the server. */
-export const pickOfflineImage = (): File => BOX_IMAGES[Math.floor(Math.random() * BOX_IMAGES.length)];
+/** For a card whose own picture can't be loaded. */
+export const OFFLINE_IMAGE: File = card(STAND_IN).image;

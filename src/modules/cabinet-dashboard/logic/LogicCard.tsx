@@ -10,7 +10,7 @@ import { useExperiment } from '#/core/store/selectors';
 import { isOnePuzzleInBlock } from '#/core/training/isOnePuzzleInBlock';
 import { useEmitterValue } from '#/core/useEmitterValue';
 import { getCardPicture } from '#/shared/catalogue/getCardPicture';
-import { LOCAL_CARD_IMAGES, pickOfflineImage } from '#/shared/catalogue/localCardImages';
+import { LOCAL_CARD_IMAGES, OFFLINE_IMAGE } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
 import { SoundTouchable } from '#/shared/SoundTouchable';
 import { roomScale } from '#/shared/scaling';
@@ -82,16 +82,19 @@ export function LogicCard({ item, onPress, onLongPress }: Props) {
 function Picture({ item, isOnline }: { item: ExerciseItem; isOnline: boolean }) {
   const { id, preview } = item;
   const [isLoading, setIsLoading] = useState(true);
-  const isOwn = id in LOCAL_CARD_IMAGES;
-  const file = useMemo(() => {
-    if (!isOnline) return pickOfflineImage();
-    return LOCAL_CARD_IMAGES[id]?.image ?? new File({ url: getCardPicture(preview) });
-  }, [isOnline, id, preview]);
+  const [missing, setMissing] = useState<File>();
+  const own = useMemo(() => LOCAL_CARD_IMAGES[id]?.image ?? new File({ url: getCardPicture(preview) }), [id, preview]);
+  const file = missing === own && !isOnline ? OFFLINE_IMAGE : own;
+  const isWide = id in LOCAL_CARD_IMAGES || file === OFFLINE_IMAGE;
   const end = () => setIsLoading(false);
+  const miss = () => {
+    end();
+    setMissing(own);
+  };
   return (
     <>
-      <View style={[styles.picture, !isOwn && styles.padded]}>
-        <FileView file={file} resizeMode={isOwn ? 'cover' : 'contain'} onLoadEnd={end} onError={end} />
+      <View style={[styles.picture, !isWide && styles.padded]}>
+        <FileView file={file} resizeMode={isWide ? 'cover' : 'contain'} onLoadEnd={end} onError={miss} />
       </View>
       {isLoading && file.url !== '' && <Shimmer />}
     </>

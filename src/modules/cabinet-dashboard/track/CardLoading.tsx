@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { pickOfflineImage } from '#/shared/catalogue/localCardImages';
+import { OFFLINE_IMAGE } from '#/shared/catalogue/localCardImages';
 import { FileView } from '#/shared/FileView';
 import { roomScale } from '#/shared/scaling';
 import { useInternetReachable } from '#/shell/useInternetReachable';
@@ -36,10 +35,9 @@ export function CardLoading({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 function OfflinePicture() {
-  const [picture] = useState(pickOfflineImage);
   return (
     <>
-      <FileView file={picture} />
+      <FileView file={OFFLINE_IMAGE} />
       <OfflineVeil />
     </>
   );
