@@ -3,7 +3,7 @@ import type { MaterialRecord } from '../../contract/course';
 import { toSwitchedId } from '../../contract/ids';
 import type { TargetLessonId } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
-import { toPdf } from '../documents/toPdf';
+import { sendPdf } from '../documents/sendPdf';
 import { getWorksheetLink, WORKSHEETS } from '../documents/worksheets';
 import { notFound } from '../http/HttpError';
 import { madeAt } from '../http/madeAt';
@@ -92,13 +92,7 @@ export const catalogueRoutes: Service = (app, { accounts, clock, notifications, 
       const worksheet = WORKSHEETS.find(({ id }) => id === request.params.id);
       if (!worksheet) throw notFound('worksheet');
       const title = say(localeOf(request), worksheet.name);
-      return reply
-        .type('application/pdf')
-        .header(
-          'Content-Disposition',
-          `inline; filename*=UTF-8''${encodeURIComponent(title).replaceAll("'", '%27')}.pdf`,
-        )
-        .send(await toPdf(worksheet.draw(title)));
+      return sendPdf(reply, title, worksheet.draw(title));
     },
   );
 };

@@ -11,7 +11,7 @@ import {
 } from '../../contract/targetLessons';
 import type { Service } from '../Backend';
 import { type Certificate, drawCertificate } from '../documents/certificate';
-import { toPdf } from '../documents/toPdf';
+import { sendPdf } from '../documents/sendPdf';
 import { forbidden, HttpError, notFound } from '../http/HttpError';
 import { localeOf, say, tell } from '../texts/say';
 import { typedText } from '../texts/typedText';
@@ -89,11 +89,8 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
 
   const print = async (reply: FastifyReply, userId: number, certificate: Certificate) => {
     const { profile } = accounts.getUser(userId);
-    const name = encodeURIComponent(`${say(profile.locale, 'Certificate')} ${certificate.child}.pdf`);
-    return reply
-      .type('application/pdf')
-      .header('content-disposition', `inline; filename*=UTF-8''${name}`)
-      .send(await toPdf(await drawCertificate(certificate, profile)));
+    const name = `${say(profile.locale, 'Certificate')} ${certificate.child}`;
+    return sendPdf(reply, name, await drawCertificate(certificate, profile));
   };
 
   app.get('/user/certificate/list.json', request => ({ manager: getManager(request.userId, localeOf(request)) }));

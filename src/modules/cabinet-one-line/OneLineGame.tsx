@@ -27,7 +27,7 @@ import type { OneLinePageInput, OneLinePageOutput } from '#contract/pageMessages
 import { CornerPictures } from './CornerPictures';
 import { BOX_STATE } from './Level';
 import { OneLineService } from './OneLineService';
-import { renewLevels, useLevels } from './useLevels';
+import { loadOneLineLevels, useLevels } from './useLevels';
 
 const GAME_ID = 'game:oneLine';
 /** Milliseconds in which the child sees and hears whether it was right, before the next figure comes. */
@@ -125,7 +125,7 @@ function useLevel(id: number): Level | undefined {
   const level = useLevels().find(each => each.id === id);
   const leave = useEffectEvent(() => {
     CourseService.wasClosed('game', GAME_ID, GAMES_TOPIC_ID, { level_number: id }).catch(captureException);
-    renewLevels();
+    loadOneLineLevels();
   });
   useEffect(() => () => leave(), []);
   return level;

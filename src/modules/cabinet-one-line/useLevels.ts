@@ -6,7 +6,7 @@ import { captureException } from '#/platform/crashReports';
 import { OneLineService } from './OneLineService';
 
 /** Builds the levels anew, with the ticks of those that the child has passed since. */
-export function renewLevels(): void {
+export function loadOneLineLevels(): void {
   OneLineService.list().then(levels => appStore.dispatch(setOneLineLevels(levels)), captureException);
 }
 
@@ -15,7 +15,7 @@ export function useLevels(): readonly Level[] {
   const levels = useAppSelector(state => state.course.levels);
   const hasLevels = levels.length > 0;
   useEffect(() => {
-    if (!hasLevels) renewLevels();
+    if (!hasLevels) loadOneLineLevels();
   }, [hasLevels]);
   return levels;
 }
