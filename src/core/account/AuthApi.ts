@@ -25,7 +25,8 @@ export const AuthApi = {
     const { data } = await ApiClient.post<{ refreshToken?: string; token?: string }>(
       '/auth/authenticate.json',
       body,
-      WITHOUT_TOKEN,
+      // The parent looks at a spinner, and can try again.
+      { ...WITHOUT_TOKEN, retries: WATCHED.retries },
     );
     return data;
   },

@@ -88,8 +88,8 @@ function explain(error: unknown): string {
   const { response } = error as { response?: { status: number; data?: { message?: string } } };
   // After too many wrong passwords the server says how long to wait. Until then it refuses the right one, too.
   if (response?.status === 429 && response.data?.message) return response.data.message;
-  const isWrong = error === WRONG_LOGIN || isVerdict(error);
-  return i18n.t(isWrong ? 'start:Ob3Steps.EmailScreen.validationError' : 'shared:serverError');
+  if (error === WRONG_LOGIN || isVerdict(error)) return i18n.t('start:Ob3Steps.EmailScreen.validationError');
+  return i18n.t(response ? 'shared:serverError' : 'personal:certificates.Certificate.somethingWentWrong');
 }
 
 /**
