@@ -46,7 +46,7 @@ test('a wrong password is told and nothing typed is lost; the right one opens th
   await backend.control('fault', { path: '/auth/authenticate.json', status: 503 });
   await password.press('Enter');
   await page.getByRole('alertdialog', { name: 'maintenance' }).getByRole('button').click();
-  await expect(page.getByText('maintenance')).toBeVisible();
+  await expect(page.getByRole('form').getByText('maintenance')).toBeVisible();
   await expect(message).toBeHidden();
   await password.press('Enter');
   await expectDashboardOf(ANN.name, page);
