@@ -6,7 +6,10 @@ export const [, ...COLUMNS] = LOCALES;
 type TextFor<Columns extends readonly unknown[]> = { [Column in keyof Columns]: string };
 type Row = TextFor<typeof COLUMNS>;
 
-/** The texts of the backend's own content. Numbers stand at the end, as many languages change the words after them. */
+/**
+ * The texts of the backend's own content. Numbers stand at the end or before an abbreviation, as many languages change
+ * the words after them.
+ */
 // biome-ignore format: a row for each phrase
 export const PHRASES: Record<string, Row> = {
   // Topics and shelves
