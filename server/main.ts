@@ -34,15 +34,15 @@ async function isOpenAlready(): Promise<boolean> {
   }
 }
 
-async function explain(error: Error & { code?: string; syscall?: string }): Promise<string> {
+/** Gives nothing for an error that is neither the system's nor the database's: a package may have lost a file. */
+async function explain(error: Error & { code?: string; syscall?: string }): Promise<string | undefined> {
   const sign = `${error.code} ${error.syscall} ${error.message}`;
   if (/^(EADDRINUSE|SQLITE_BUSY)/.test(sign) && (await isOpenAlready())) {
     return `Zendry is open already: http://localhost:${port}\nTo renew it after an update, end it first (Ctrl-C in its window).`;
   }
-  return (
-    REASONS.find(([signs]) => signs.test(sign))?.[1] ??
-    `The data folder "${dataFolder}" can't be used: ${error.message}.`
-  );
+  const reason = REASONS.find(([signs]) => signs.test(sign))?.[1];
+  if (reason || !(error.syscall || error.code?.startsWith('SQLITE_'))) return reason;
+  return `The data folder "${dataFolder}" can't be used: ${error.message}.`;
 }
 
 startServer({
@@ -59,7 +59,9 @@ startServer({
     for (const event of ['SIGINT', 'SIGTERM', 'disconnect']) process.on(event, stop);
   },
   async error => {
-    console.error(await explain(error));
+    const reason = await explain(error);
+    if (!reason) throw error;
+    console.error(reason);
     process.exit(1);
   },
 );

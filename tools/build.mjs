@@ -81,7 +81,7 @@ async function buildApp() {
  */
 function addPagesToApp() {
   const index = at('.build/app/index.html');
-  if (!existsSync(index) || !existsSync(at('Web.bundle'))) return;
+  if (!existsSync(index) || !existsSync(at(WEB, 'app')) || !existsSync(at('Web.bundle'))) return;
   const folder = `Web.${hashContent(at('Web.bundle'))}.bundle`;
   for (const name of readdirSync(at(WEB, 'app'))) {
     if (name.endsWith('.bundle') && name !== folder) rmSync(at(WEB, 'app', name), { recursive: true });
@@ -90,18 +90,17 @@ function addPagesToApp() {
   writeFileSync(at(WEB, 'app/index.html'), readFileSync(index, 'utf8').replace('/app/Web.bundle', `/app/${folder}`));
 }
 
+const OUTPUTS = ['Web.bundle', '.build/app', WEB];
 const STEPS = [
   {
     name: 'pages',
     sources: ['pages', 'contract', 'src/platform/missedPresses.web.ts', ...CONFIGS],
-    output: 'Web.bundle',
     build: buildPages,
   },
-  { name: 'stage', sources: ['stage', 'contract', ...CONFIGS], output: `${WEB}/index.html`, build: buildStage },
+  { name: 'stage', sources: ['stage', 'contract', ...CONFIGS], build: buildStage },
   {
     name: 'app',
     sources: ['src', 'contract', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', ...CONFIGS],
-    output: `${WEB}/app/index.html`,
     build: buildApp,
   },
 ];
@@ -115,7 +114,7 @@ async function buildAll(steps) {
 
 const asked = process.argv.slice(2);
 const steps = STEPS.filter(({ name }) => asked.length === 0 || asked.includes(name));
-await workOnChanged(steps, async changed => {
+await workOnChanged(steps, OUTPUTS, async changed => {
   await refuseWhileInUse('web');
   const names = changed.map(({ name }) => name);
   const time = names.includes('app') ? ' (about a minute, after changes only)' : '';

@@ -1,9 +1,6 @@
-/** Runs the backend for `npm start`, and prints the reason if it can't be loaded. */
+/** Runs the backend for `npm start`. If it can't go on, this prints the reason and what people can do. */
 import { fail } from './lib/run.mjs';
 
-try {
-  await import('tsx');
-  await import('../server/main.ts');
-} catch (error) {
-  fail('The backend could not be loaded.', error);
-}
+process.on('uncaughtException', error => fail('The backend has failed.', { output: error.stack }));
+await import('tsx');
+await import('../server/main.ts');

@@ -3,7 +3,7 @@
  */
 import { networkInterfaces } from 'node:os';
 import { fail, passOn, start } from './lib/run.mjs';
-import { isWorthAnotherTry, markInUse, runWorker } from './lib/workAlone.mjs';
+import { markInUse, runWorker } from './lib/workAlone.mjs';
 
 const port = Number(process.env.PORT || 8080);
 if (!Number.isInteger(port) || port < 1 || port > 65535) {
@@ -31,19 +31,24 @@ function startServer() {
     // By the last one the backend notices when this script is killed, and ends, too.
     stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
   });
-  const signals = ['SIGINT', 'SIGTERM'];
-  for (const signal of signals) process.on(signal, () => passOn(signal, [server]));
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.on(signal, () => {
+      server.prependListener('exit', () => process.exit());
+      passOn(signal, [server]);
+    });
+  }
   // The backend prints a single line, when it can answer.
   server.stdout.once('data', () => {
     announce();
     markInUse('packages');
     markInUse('web');
   });
-  server.on('exit', async code => {
-    if (!isWorthAnotherTry(code)) process.exit(code ?? 0);
-    for (const signal of signals) process.removeAllListeners(signal);
-    await runWorker('tools/install.mjs');
-    startServer();
+  server.on('exit', code => {
+    // With 1 the backend has told the reason itself.
+    if (code !== 1) {
+      console.error('Something has ended Zendry, perhaps because this computer has no memory left. Start it again.');
+    }
+    process.exit(1);
   });
 }
 

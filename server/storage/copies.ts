@@ -163,7 +163,10 @@ export const isLost = (database: Database): boolean =>
 /** Puts the newest good copy in the place of a damaged database, and says so. */
 export function putBack(file: string): void {
   const copy = listCopies(file).find(isSound);
-  if (!copy) throw new Error('its database is damaged, and there is no copy to put back');
+  if (!copy) {
+    const error = new Error('its database is damaged, and there is no copy to put back');
+    throw Object.assign(error, { code: 'SQLITE_CORRUPT' });
+  }
   const aside = nameAside(file, 'damaged');
   // The log is put aside first, as SQLite would apply it to the copy.
   for (const ending of ['-wal', '']) if (existsSync(file + ending)) renameSync(file + ending, aside + ending);

@@ -30,19 +30,19 @@ const lock = (version: string) =>
 
 /** A build of one step. With KILLED it is killed before the step is marked as done. */
 const BUILD = `
-  import { appendFileSync } from 'node:fs';
+  import { appendFileSync, mkdirSync, writeFileSync } from 'node:fs';
   import { workOnChanged } from './tools/lib/sources.mjs';
-  await workOnChanged([{ name: 'app', sources: [], output: 'log' }], () => {
+  await workOnChanged([{ name: 'app', sources: [] }], ['built'], () => {
+    mkdirSync('built', { recursive: true });
+    writeFileSync('built/index.html', '');
+    writeFileSync('built/script.js', '');
     appendFileSync('log', 'built ');
     if (process.env.KILLED) process.kill(process.pid, 'SIGKILL');
   });`;
 
-/** Needs a file of a package. With SCANNED, a virus scanner deletes this file after each installation. */
+/** Needs a file of a package. */
 const NEEDS_FILE = `
-  import './tools/install.mjs';
-  import { rmSync } from 'node:fs';
   import { fail } from './tools/lib/run.mjs';
-  if (process.env.SCANNED) rmSync('node_modules/better-sqlite3/part.js', { force: true });
   await import('better-sqlite3/part.js').catch(error => fail('It fails.', error));`;
 
 const KEEP = `
@@ -113,7 +113,7 @@ test('packages are installed by one script at a time, and again only when someth
 
   for (const change of [
     () => rmSync(join(folder, 'node_modules/better-sqlite3'), { recursive: true }),
-    () => rmSync(join(folder, 'node_modules/better-sqlite3/index.js')),
+    () => rmSync(join(folder, 'node_modules/better-sqlite3/part.js')),
     () => writeFileSync(join(folder, 'node_modules/.package-lock.json'), '{ "packages": {} }'),
     () => writeFileSync(join(folder, 'package-lock.json'), lock('2.0.0')),
   ]) {
@@ -125,13 +125,15 @@ test('packages are installed by one script at a time, and again only when someth
   expect(takeLog()).toBe('');
 });
 
-test('packages that lost a file are installed again, but only once in a start', async () => {
-  await finish(run('tools/install.mjs'));
+test('packages that somebody else installed without all files are installed again once a file is missed', async () => {
+  cpSync(join(folder, 'packages'), join(folder, 'node_modules'), { recursive: true });
+  writeFileSync(join(folder, 'node_modules/.package-lock.json'), lock('1.0.0'));
   rmSync(join(folder, 'node_modules/better-sqlite3/part.js'));
+  await finish(run('tools/install.mjs'));
+  expect(existsSync(join(folder, 'log'))).toBe(false);
+  expect(await once(run('needsFile.mjs'), 'exit')).toEqual([1, null]);
+  await finish(run('tools/install.mjs'));
   await finish(run('needsFile.mjs'));
-  expect(takeLog()).toBe('begun installed begun installed ');
-
-  expect(await once(run('needsFile.mjs', { SCANNED: '1' }), 'exit')).toEqual([1, null]);
   expect(takeLog()).toBe('begun installed ');
 });
 
@@ -155,9 +157,12 @@ test('packages are not replaced while anybody uses them', async () => {
   expect(takeLog()).toBe('begun installed ');
 });
 
-test('a build that was broken off is repeated, even if the build before it had the same sources', async () => {
-  writeFileSync(join(folder, 'log'), '');
+test('a build that was broken off or has lost a file is repeated', async () => {
   await finish(run('build.mjs'));
+  await finish(run('build.mjs'));
+  expect(takeLog()).toBe('built ');
+
+  rmSync(join(folder, 'built/script.js'));
   await finish(run('build.mjs'));
   expect(takeLog()).toBe('built ');
 

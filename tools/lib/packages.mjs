@@ -1,7 +1,7 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { BUILD_FAILURE, NO_NETWORK, run } from './run.mjs';
-import { INSTALLED, root } from './sources.mjs';
+import { INSTALLED, noteFiles, readNote, root } from './sources.mjs';
 import { tell } from './tell.mjs';
 import { refuseWhileInUse } from './workAlone.mjs';
 
@@ -12,11 +12,23 @@ function hasPackages() {
   if (!existsSync(INSTALLED)) return false;
   const installed = readPackages(INSTALLED);
   const { '': _, ...wanted } = readPackages(path.join(root, 'package-lock.json'));
-  return Object.entries(wanted).every(([folder, { version, optional }]) =>
-    folder in installed
-      ? installed[folder].version === version && existsSync(path.join(root, folder, 'package.json'))
-      : optional,
+  return (
+    Object.entries(wanted).every(([folder, { version, optional }]) =>
+      folder in installed ? installed[folder].version === version : optional,
+    ) && hasAllFiles()
   );
+}
+
+const getTimeOfInstallation = () => statSync(INSTALLED).mtimeMs;
+const notePackages = () => noteFiles('packages', ['node_modules'], getTimeOfInstallation());
+
+/** Whether packages have lost no file since they were installed. */
+function hasAllFiles() {
+  const { done, hasLostFiles } = readNote('packages');
+  if (done === getTimeOfInstallation()) return !hasLostFiles;
+  // Somebody has run npm without this script.
+  notePackages();
+  return true;
 }
 
 /**
@@ -48,6 +60,7 @@ export async function installPackages() {
       await installCompilers();
       await installWithNpm();
     }
+    notePackages();
   });
 }
 

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
-import { root } from './sources.mjs';
+import { INSTALLED, root } from './sources.mjs';
 
 /** Expo's tools would wait for the network without these. */
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -82,6 +82,13 @@ export const NO_NETWORK =
 /** How npm tells that a package's program had no ready-made binary and couldn't be built here. */
 export const BUILD_FAILURE = /node-gyp|gyp ERR/;
 
+/**
+ * How Node.js, the bundler and esbuild tell that a package lacks a file. `installPackages` mostly notices this before,
+ * but not if the file was gone as soon as npm had ended.
+ */
+const LOST_FILE =
+  /(module|package) .*node_modules|Require stack:\n- .*node_modules|needed by esbuild|esbuild for another platform/;
+
 /** What people can do about an error, by the codes that systems and npm print. */
 const REMEDIES = [
   [NO_NETWORK, 'The internet could not be reached, and the packages come from there. Start again when it is back.'],
@@ -94,25 +101,18 @@ const REMEDIES = [
     BUILD_FAILURE,
     'There is no ready-made database for this Node.js: take its long-term version (LTS), or install Python and a C++ compiler.',
   ],
+  [
+    LOST_FILE,
+    'Packages lack files: start again, and all are installed anew. If that changes nothing, tell your virus scanner to leave this folder alone.',
+  ],
 ];
-
-/** How Node.js, the bundler and esbuild tell that a package is there, but not all of its files. */
-const LOST_FILES = [
-  /Cannot find (module|package) '.*node_modules/,
-  /Cannot find module .*\nRequire stack:(\n- .*)*node_modules/,
-  /resolve module (react-native-web\/|.* from .*node_modules)/,
-  /package `.*` was successfully found/,
-  /needed by esbuild|installed esbuild for another platform/,
-];
-
-/** The exit code of a script that has failed because files of packages are missing. */
-export const MISSES_FILES = 3;
 
 /** Ends the script. Prints what the program or the error has said, and below it the message and what people can do. */
 export function fail(message, error) {
   const details = error?.output || error?.message || '';
   if (details) console.error(`\n${details}`);
+  if (LOST_FILE.test(details)) rmSync(INSTALLED, { force: true });
   const remedy = REMEDIES.find(([sign]) => sign.test(details))?.[1];
   console.error([message, remedy].filter(Boolean).join(' '));
-  process.exit(LOST_FILES.some(sign => sign.test(details)) ? MISSES_FILES : 1);
+  process.exit(1);
 }

@@ -38,20 +38,46 @@ export function hashContent(folder) {
   return hash.digest('hex').slice(0, 16);
 }
 
-/**
- * Does the work for those steps whose sources have changed since they last succeeded. Their stamps are written at the
- * very end, so that the next start repeats what was broken off.
- */
-export async function workOnChanged(steps, work) {
-  const changed = steps
-    .map(step => ({ ...step, stamp: path.join(root, '.build', `${step.name}.stamp`), now: fingerprint(step.sources) }))
-    .filter(
-      ({ output, stamp, now }) =>
-        !existsSync(path.join(root, output)) || !existsSync(stamp) || readFileSync(stamp, 'utf8') !== now,
-    );
-  if (changed.length === 0) return;
-  for (const { stamp } of changed) rmSync(stamp, { force: true });
-  await work(changed);
+/** The files in a folder of the project, as paths from the project's folder. */
+function listFiles(folder) {
+  if (!existsSync(path.join(root, folder))) return [];
+  return readdirSync(path.join(root, folder), { withFileTypes: true }).flatMap(entry => {
+    const inside = `${folder}/${entry.name}`;
+    return entry.isDirectory() ? listFiles(inside) : [inside];
+  });
+}
+
+const getNotePath = name => path.join(root, '.build', `${name}.json`);
+
+/** Writes down which files these folders have, and what was done to make them. */
+export function noteFiles(name, folders, done) {
   mkdirSync(path.join(root, '.build'), { recursive: true });
-  for (const { stamp, now } of changed) writeFileSync(stamp, now);
+  writeFileSync(getNotePath(name), JSON.stringify({ done, folders, files: folders.flatMap(listFiles) }));
+}
+
+/** Reads what `noteFiles` has written, and whether one of the files has been deleted since. */
+export function readNote(name) {
+  try {
+    const { done, folders, files } = JSON.parse(readFileSync(getNotePath(name), 'utf8'));
+    const present = new Set(folders.flatMap(listFiles));
+    return { done, hasLostFiles: files.some(file => !present.has(file)) };
+  } catch {
+    // There is no note, or its writing was broken off.
+    return {};
+  }
+}
+
+/**
+ * Does the work for those steps whose sources have changed since they last succeeded, or for all steps if a file that
+ * they have made is gone. This is noted at the very end, so that the next start repeats what was broken off.
+ */
+export async function workOnChanged(steps, outputs, work) {
+  const { done, hasLostFiles } = readNote('build');
+  const before = hasLostFiles ? {} : { ...done };
+  const now = Object.fromEntries(steps.map(({ name, sources }) => [name, fingerprint(sources)]));
+  const changed = steps.filter(({ name }) => before[name] !== now[name]);
+  if (changed.length === 0) return;
+  rmSync(getNotePath('build'), { force: true });
+  await work(changed);
+  noteFiles('build', outputs, { ...before, ...now });
 }

@@ -3,8 +3,8 @@ import { once } from 'node:events';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import path from 'node:path';
-import { fail, heldOpen, MISSES_FILES, start } from './run.mjs';
-import { INSTALLED, root } from './sources.mjs';
+import { fail, heldOpen, start } from './run.mjs';
+import { root } from './sources.mjs';
 
 const isWindows = process.platform === 'win32';
 const folderId = createHash('sha256').update(root).digest('hex').slice(0, 16);
@@ -33,30 +33,10 @@ function refuseOldNode() {
   if (isOld) fail(`Zendry needs Node.js ${oldest} or newer.`);
 }
 
-let isRenewed = false;
-
 /**
- * Whether a script that ended with this code should be started again. That is so if files of packages were missing: the
- * next worker then installs all packages anew. It happens only once, or the scripts might never end.
- */
-export function isWorthAnotherTry(code) {
-  if (code !== MISSES_FILES) return false;
-  if (isRenewed) {
-    console.error(
-      'New packages lack files, too: tell your virus scanner to leave this folder alone, then start again.',
-    );
-    return false;
-  }
-  console.error('Packages have lost files: all packages are installed again.');
-  rmSync(INSTALLED, { force: true });
-  isRenewed = true;
-  return true;
-}
-
-/**
- * Runs a script that calls `workAlone` as its worker, in a process of its own. The worker ends with this script,
- * whatever ends it: an installation that went on would delete what the next start installs. If the worker fails, it has
- * printed the reason, and this script ends, too.
+ * Runs a script as a worker, in a process of its own. The worker ends itself when it is disconnected from this script
+ * (see `workAlone`), whatever has ended this one: an installation that went on would delete what the next start
+ * installs. If the worker fails, it has printed the reason, and this script ends, too.
  */
 export async function runWorker(script, ...args) {
   refuseOldNode();
@@ -69,7 +49,7 @@ export async function runWorker(script, ...args) {
   if (signal) {
     endGroup(worker.pid);
     console.error('Something has ended this work before it was done. Please start again.');
-  } else if (isWorthAnotherTry(code)) return runWorker(script, ...args);
+  }
   process.exit(1);
 }
 
