@@ -14,8 +14,7 @@ const isDev = process.argv.includes('--dev');
 await runWorker('tools/build.mjs', ...(isDev ? ['pages', 'stage'] : []));
 
 if (isDev) {
-  const { startDevelopment } = await import('./lib/development.mjs');
-  await startDevelopment(port);
+  await runWorker('tools/lib/development.mjs', String(port));
 } else {
   startServer();
 }

@@ -3,8 +3,9 @@ import { cpSync, rmSync } from 'node:fs';
 import { createServer, request } from 'node:http';
 import { connect } from 'node:net';
 import { join } from 'node:path';
-import { expoEnvironment, fail, passOn, start } from './run.mjs';
-import { root } from './sources.mjs';
+import { setTimeout } from 'node:timers/promises';
+import { expoEnvironment, fail, passOn, run, start } from './run.mjs';
+import { fingerprint, root } from './sources.mjs';
 import { markInUse } from './workAlone.mjs';
 
 /** Paths that the bundler serves, besides the page itself. All others belong to the backend. */
@@ -20,17 +21,34 @@ const WEB = join(root, '.build/development');
  */
 function bringPages() {
   const built = join(root, '.build/web');
-  rmSync(WEB, { recursive: true, force: true });
   cpSync(built, WEB, { recursive: true, filter: file => file !== join(built, 'app') });
   cpSync(join(root, 'Web.bundle'), join(WEB, 'app/Web.bundle'), { recursive: true });
+}
+
+/**
+ * Builds the stage and the local pages again when their sources change. A browser shows them when it reloads. This
+ * compares files every second, as `watch` loses those that an editor replaces.
+ */
+async function followPages() {
+  const look = () => fingerprint(['pages', 'stage', 'contract', 'src/platform/missedPresses.web.ts']);
+  for (let built = look(); ; await setTimeout(1000)) {
+    const now = look();
+    if (now === built) continue;
+    built = now;
+    await run('node', ['tools/build.mjs', 'pages', 'stage'], { show: true })
+      .then(bringPages)
+      .catch(() => {});
+  }
 }
 
 /**
  * Serves the app from its sources, with fast refresh, and a backend that restarts when its files change. Both have one
  * address, so that the browser sees the same origin and paths as in the built app.
  */
-export async function startDevelopment(port) {
+async function startDevelopment(port) {
+  rmSync(WEB, { recursive: true, force: true });
   bringPages();
+  followPages();
   const backendPort = port + 1;
   const bundlerPort = port + 2;
   const choose = url => {
@@ -93,10 +111,11 @@ export async function startDevelopment(port) {
     }),
   ];
   markInUse('packages');
-  for (const signal of ['SIGINT', 'SIGTERM']) {
-    process.on(signal, () => {
-      passOn(signal, children);
-      process.exit(0);
-    });
-  }
+  // `npm run dev` runs this as its worker, and disconnects when it ends, however that happens.
+  process.on('disconnect', () => {
+    passOn('SIGTERM', children);
+    process.exit();
+  });
 }
+
+await startDevelopment(Number(process.argv[2]));

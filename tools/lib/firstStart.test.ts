@@ -51,6 +51,14 @@ const KEEP = `
   console.log('kept');
   setInterval(() => {}, 1000);`;
 
+/** Stands in for the backend, which closes its files and ends well when a signal asks it to end. */
+const SERVE = `
+  import { renameSync, writeFileSync } from 'node:fs';
+  process.on('SIGTERM', () => process.exit());
+  writeFileSync('part', String(process.pid));
+  renameSync('part', 'backend');
+  setInterval(() => {}, 1000);`;
+
 let folder: string;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'zendry-'));
@@ -155,6 +163,22 @@ test('packages are not replaced while anybody uses them', async () => {
   expect(takeLog()).toBe('begun installed ');
   await finish(run('tools/install.mjs'));
   expect(takeLog()).toBe('begun installed ');
+});
+
+test.each([
+  ['killed', 'SIGKILL', 1],
+  ['asked to end', 'SIGTERM', 1],
+  ['ended by its start', undefined, 0],
+] as const)('a backend that is %s ends the start with the right code', async (_, signal, code) => {
+  cpSync(join(__dirname, '../start.mjs'), join(folder, 'tools/start.mjs'));
+  writeFileSync(join(folder, 'tools/build.mjs'), '');
+  writeFileSync(join(folder, 'tools/serve.mjs'), SERVE);
+  const script = run('tools/start.mjs');
+  const ended = once(script, 'exit');
+  while (!existsSync(join(folder, 'backend'))) await new Promise(resolve => setTimeout(resolve, 20));
+  if (signal) process.kill(Number(readFileSync(join(folder, 'backend'), 'utf8')), signal);
+  else script.kill('SIGTERM');
+  expect(await ended).toEqual([code, null]);
 });
 
 test('a build that was broken off or has lost a file is repeated', async () => {

@@ -15,7 +15,7 @@ export const root = path.resolve(fileURLToPath(import.meta.url), '../../..');
 export const INSTALLED = path.join(root, 'node_modules/.package-lock.json');
 
 /** A hash that changes with any of these files or folders, and with the settings that are built into the app. */
-function fingerprint(paths) {
+export function fingerprint(paths) {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
   const add = file => {
