@@ -110,15 +110,14 @@ test('who has solved everything for an age chooses the next one, or stays', asyn
   const page = await openApp({ as: { targetLessons: 4, goal: 9, solved: [WAY, WAY, WAY] } });
   for (let complexity = 1; complexity <= 3; complexity++)
     await page.getByRole('button', { name: 'Next level' }).click();
-  const age = (name: string) => page.getByRole('dialog').getByRole('tab', { name });
-  await expect(age('Age 4-5')).toHaveAttribute('aria-selected', 'true');
+  const nextAge = page.getByRole('dialog').getByRole('tab', { name: 'Age 6', selected: true });
+  await expect(nextAge).toBeVisible();
   // A press beside the sheet closes it.
   await page.mouse.click(20, 20);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Expert' })).toBeVisible();
   await page.getByRole('button', { name: 'Next level' }).click();
-  await expect(age('Age 4-5')).toHaveAttribute('aria-selected', 'true');
-  await age('Age 6').click();
+  await expect(nextAge).toBeVisible();
   await page.getByRole('dialog').getByRole('checkbox').first().click();
   await expect(cards(page).first()).toBeVisible();
 });

@@ -32,3 +32,7 @@ export const CONFIG: readonly AgeLevel[] = [
   ]),
   level(TargetLesson.TL2, 'settings:Settings.adultClasses'),
 ];
+
+/** The age that follows, if there is one. */
+export const findNextAge = (tl: number): AgeLevel | undefined =>
+  CONFIG.slice(CONFIG.findIndex(row => row.tl === tl) + 1).find(row => row.isVisible());

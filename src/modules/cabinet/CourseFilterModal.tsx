@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Choices } from '#/core/account/Choices';
 import { Analytics } from '#/core/analytics/Analytics';
-import { CONFIG } from '#/core/config/ageLevels';
+import { CONFIG, findNextAge } from '#/core/config/ageLevels';
 import { TargetLesson, TL_GRADE } from '#/core/content/targetLessons';
+import { OtherTriggers } from '#/core/enums';
 import { useTranslation } from '#/core/language/i18n';
 import type { ModalProps } from '#/core/modals/modals';
 import { appStore, useAppSelector } from '#/core/store/appStore';
@@ -45,8 +46,13 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const goal = profileGoal || course.goal;
   // Holds only what was chosen here. The rest comes from the store, as another device may still change it.
   const [chosen, setChosen] = useState<{ tl?: number; complexity?: number }>({});
+  /** Who has solved everything for an age is led to the next one. It isn't chosen before a goal is pressed. */
+  const [proposed] = useState(() => {
+    const next = trigger === OtherTriggers.COMPLETE_LEVEL ? findNextAge(course.tl) : undefined;
+    return next && { tl: next.tl, complexity: 1 };
+  });
   const isClosed = useRef(false);
-  const { tl, complexity } = { tl: course.tl, complexity: course.complexity || 1, ...chosen };
+  const { tl, complexity } = { tl: course.tl, complexity: course.complexity || 1, ...proposed, ...chosen };
   const goals = getGoals(tl);
   const complexities = CONFIG.find(row => row.tl === tl)?.complexities;
 
@@ -77,8 +83,10 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const report = (name: string, change: object) => Analytics.reportEvent(name, { trigger, ...change }, ['appsFlyer']);
 
   const leave = () => {
-    if (goal !== undefined && goals.some(({ id }) => id === goal)) {
-      if (Object.keys(chosen).length) apply(goal);
+    const isTouched = Object.keys(chosen).length > 0;
+    const offered = isTouched ? goals : getGoals(course.tl);
+    if (goal !== undefined && offered.some(({ id }) => id === goal)) {
+      if (isTouched) apply(goal);
       else close();
       return;
     }
