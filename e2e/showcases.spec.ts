@@ -109,7 +109,7 @@ test('a side course leads from card to card', async ({ openApp }) => {
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
 });
 
-test('the last puzzle of a course brings its certificate at once; later it begins anew', async ({
+test('the last puzzle of a course brings its certificate at once, also when the course was begun anew', async ({
   openApp,
   backend,
   page,
@@ -117,17 +117,21 @@ test('the last puzzle of a course brings its certificate at once; later it begin
   test.slow();
   await openLikeSafari(page);
   await openApp({ as: { ...CHILD, name: 'Mia' } });
+  const playToEnd = async () => {
+    await solveNumbers(page, backend, PROBLEMS.length - 1);
+    await page.reload();
+    await openTopic(page, 'Numbers');
+    await sideProblems(page)
+      .filter({ hasNot: page.getByTestId('solved') })
+      .click();
+    await solveAndGoOn(page, PROBLEMS.at(-1)!);
+  };
   await openTopic(page, 'Numbers');
   await expect(sideProblems(page).first()).toBeVisible();
-  await solveNumbers(page, backend, PROBLEMS.length - 1);
-  await page.reload();
-  await openTopic(page, 'Numbers');
-  await sideProblems(page)
-    .filter({ hasNot: page.getByTestId('solved') })
-    .click();
-  await solveAndGoOn(page, PROBLEMS.at(-1)!);
+  await playToEnd();
 
-  await page.getByPlaceholder('Full name here, please').fill('Mia Sun');
+  const name = page.getByPlaceholder('Full name here, please');
+  await name.fill('Mia Sun');
   const certificate = page.context().waitForEvent('request', request => request.url().includes('/certificate/'));
   await page.getByRole('button', { name: 'Download' }).click();
   expect((await fetch((await certificate).url())).headers.get('content-type')).toBe('application/pdf');
@@ -137,6 +141,8 @@ test('the last puzzle of a course brings its certificate at once; later it begin
   await page.getByRole('button', { name: 'Start course anew' }).click();
   await expect(sideProblems(page).first()).toBeVisible();
   await expect(page.getByTestId('solved')).toHaveCount(0);
+  await playToEnd();
+  await expect(name).toBeVisible();
 });
 
 test('a quiz opens from its card, and a wrong answer gets no tick among the categories', async ({ openApp }) => {

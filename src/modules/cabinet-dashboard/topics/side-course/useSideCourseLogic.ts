@@ -23,7 +23,8 @@ interface Params {
   scrollToAvailableItem: (withHand?: boolean) => void;
 }
 
-const isSolved = ({ boxState }: SideProblem) => boxState === BOX_STATE.COMPLETED || boxState === BOX_STATE.CHANGE_STATE;
+const isFresh = ({ boxState }: SideProblem) => boxState === BOX_STATE.CHANGE_STATE;
+const isSolved = (problem: SideProblem) => problem.boxState === BOX_STATE.COMPLETED || isFresh(problem);
 
 function markFinished({ id, progress }: Course): void {
   const total = progress?.total || 1;
@@ -73,10 +74,11 @@ export function useSideCourseLogic({ course, scrollToAvailableItem }: Params) {
   }, [load]);
   const welcomeBack = useStableCallback(() => {
     if (hasFailed) load();
-    if (!items?.some(isProblem) || items.some(item => isProblem(item) && !isSolved(item))) return;
+    const problems = items?.filter(isProblem) ?? [];
+    if (!problems.length || !problems.every(isSolved)) return;
     // Nothing is left to solve: the child comes back from the last problem.
     markFinished(course);
-    giveCertificate(Number(course.id));
+    giveCertificate(Number(course.id), problems.some(isFresh));
   });
   useFocusEffect(useCallback(() => welcomeBack(), [welcomeBack]));
 
