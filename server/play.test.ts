@@ -271,8 +271,15 @@ test('a quiz counts the first answer and shows which cards were right', async ()
   expect((await child.get(`${path}/thread/1011/progress`)).data.progress.problems).toEqual({
     [id]: { count: 1, correct_count: 0 },
   });
-  await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
-  expect((await child.get(`${path}/thread/1011/progress`)).data.progress.problems).toEqual({});
+
+  const stars: number[] = [];
+  for (const _ of ['the second round', 'the third']) {
+    await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
+    expect((await child.get(`${path}/thread/1011/progress`)).data.progress.problems).toEqual({});
+    const right = { solution: { content: solutionOf(id) } };
+    stars.push((await child.post(`${path}/problem/${id}/passing?thread_id=1011`, right)).data.stars);
+  }
+  expect(stars).toEqual([10, 0]);
 });
 
 test.each([
