@@ -37,7 +37,10 @@ const SOUNDS = {
   full: require('./assets/sounds/02_progress_full@opt.mp3'),
 };
 
-/** Milliseconds from the child's return to the check for a solved card, as the card is praised first. */
+/**
+ * Milliseconds from the child's return to the check for a solved card, as the card is praised first. The checks of a
+ * present that was opened go at once: they would show in the column of the next one.
+ */
 const STEP_DELAY = 1800;
 
 /** A column of checks, which shows how many cards are left to the next present or colouring page. */
@@ -89,6 +92,7 @@ function Column({ completed, required, isSilent }: ColumnProps) {
 
   const show = useEffectEvent(() => {
     if (!isSilent) registerSounds();
+    const delay = target > shown.current ? STEP_DELAY : 0;
     return setTimeout(() => {
       shown.current = target;
       progress.set(withTiming(target, { duration: 300, easing: Easing.out(Easing.quad) }));
@@ -99,7 +103,7 @@ function Column({ completed, required, isSilent }: ColumnProps) {
       pulse.set(0);
       const swell = withTiming(1, { duration: 300, easing: Easing.out(Easing.quad) });
       pulse.set(withSequence(swell, withTiming(2, { duration: 400, easing: Easing.linear })));
-    }, STEP_DELAY);
+    }, delay);
   });
   // A card counts while the child still looks at its last puzzle. The column grows when the child is back to see it.
   useEffect(() => {
