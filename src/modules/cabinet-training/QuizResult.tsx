@@ -107,7 +107,7 @@ function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; sc
     Analytics.reportEvent('quiz_result_screen_button_pressed', { button_type: 'start_again' });
     setResetting(true);
     try {
-      const topicId = await forgetAnswers(thread);
+      const topicId = await beginAnew(thread);
       // The child may have gone elsewhere meanwhile.
       if (navigation.isFocused()) reopen(thread, topicId);
     } catch (error) {
@@ -144,8 +144,8 @@ function ScoreColumn({ thread, score: { correct, total } }: { thread: Thread; sc
   );
 }
 
-/** Forgets the child's answers, and returns the topic that the quiz belongs to. */
-async function forgetAnswers(thread: Thread): Promise<number | undefined> {
+/** Has the quiz begin anew, and returns the topic that it belongs to. */
+async function beginAnew(thread: Thread): Promise<number | undefined> {
   const course = await resetCourse(thread.id);
   // A quiz that was opened by a link may be missing on the dashboard. Then the topic is the thread's own.
   return course?.topicId ?? thread.topicId;
