@@ -71,22 +71,15 @@ export class Progress {
     });
   }
 
-  /**
-   * Stores a judged answer and pays its stars. A problem pays once, however often its course is begun anew. A question
-   * of a quiz that was answered wrongly can still pay then.
-   */
+  /** Stores a judged answer and pays its stars. A problem pays once, however often its course is begun anew. */
   add(userId: number, attempt: Attempt, finishedAt = this.clock.now()): JudgedAttempt {
     const { tenant, threadId, problemId, isCorrect, isGivenUp, isQuiz } = attempt;
     const before = this.database
-      .prepare<
-        [number, string, number],
-        { count: number; wrong: number; finals: number; pastFinals: number; pastSolved: number }
-      >(
+      .prepare<[number, string, number], { count: number; wrong: number; finals: number; pastFinals: number }>(
         `SELECT count(*) FILTER (WHERE is_past = 0) AS count,
            count(*) FILTER (WHERE is_past = 0 AND is_correct = 0) AS wrong,
            count(*) FILTER (WHERE is_past = 0 AND is_final = 1) AS finals,
-           count(*) FILTER (WHERE is_past = 1 AND is_final = 1) AS pastFinals,
-           count(*) FILTER (WHERE is_past = 1 AND is_final = 1 AND is_correct = 1) AS pastSolved
+           count(*) FILTER (WHERE is_past = 1 AND is_final = 1) AS pastFinals
          FROM passings WHERE user_id = ? AND tenant = ? AND problem_id = ?`,
       )
       .get(userId, tenant, problemId)!;
@@ -94,7 +87,7 @@ export class Progress {
     const isFirstSolution = isSolved && !before.finals;
     const isNewlySolved = isFirstSolution && !before.pastFinals;
     const mistakes = before.wrong + (isCorrect ? 0 : 1);
-    const stars = finishes && !before.pastSolved && isCorrect && !isGivenUp ? starsFor(mistakes) : 0;
+    const stars = isNewlySolved && isCorrect && !isGivenUp ? starsFor(mistakes) : 0;
     // An answer that pays stars also counts towards the cup of its month.
     const cupMonth = stars ? dayIn(this.accounts.getUser(userId).profile.timezone, finishedAt).slice(0, 7) : null;
     const row = this.database
@@ -115,7 +108,7 @@ export class Progress {
         finishedAt,
         cupMonth,
       );
-    this.accounts.add(userId, { stars, starsOnBalance: stars, completedProblems: Number(isNewlySolved) });
+    if (isNewlySolved) this.accounts.add(userId, { stars, starsOnBalance: stars, completedProblems: 1 });
     return {
       id: Number(row.lastInsertRowid),
       attemptNumber: before.count + 1,

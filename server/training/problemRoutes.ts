@@ -115,7 +115,7 @@ export const problemRoutes: Service = (app, backend) => {
         const judged = progress.add(userId, attempt, madeAt(request, clock));
         const isFinished = cardToFinish && judged.isFinal;
         const finishedCard = isFinished ? progress.finishCard(userId, lesson, cardToFinish, sessionId) : null;
-        if (judged.isNewlySolved || judged.stars) celebrate(backend, userId);
+        if (judged.isNewlySolved) celebrate(backend, userId);
         return {
           attemptNumber: judged.attemptNumber,
           data: {
