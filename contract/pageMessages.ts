@@ -51,8 +51,9 @@ export type ProblemPageOutput =
 
 // vimeo-player: one film
 
-export type VimeoPageInput = Message<'config', { id: string | number }>;
-export type VimeoPageOutput = PageReadyMessage | PageErrorMessage | Signal<'onEnd'>;
+export type VimeoPageInput = Message<'config', { id: string | number }> | Signal<'pause'>;
+/** While the film plays, "playing" comes again and again. */
+export type VimeoPageOutput = PageReadyMessage | PageErrorMessage | Signal<'playing'> | Signal<'onEnd'>;
 
 // memory: pairs of cards. The app plays a sound for each "turn" and "match".
 

@@ -8,8 +8,11 @@ import { playOwnFilm } from './playOwnFilm';
 const screen = document.getElementById('screen')!;
 const send = (message: VimeoPageOutput) => sendToApp(message);
 
+let pause = () => {};
+
 async function play(id: string): Promise<void> {
   const events = {
+    onPlaying: () => send({ type: 'playing' }),
     onEnd: () => send({ type: 'onEnd' }),
     onError: (msg: string) => send({ type: 'webview-error', data: { msg, id } }),
   };
@@ -18,11 +21,11 @@ async function play(id: string): Promise<void> {
     return;
   }
   const address = await findOwnFilm(id);
-  if (address) playOwnFilm(screen, address, events);
-  else playOutsideFilm(screen, id, events);
+  pause = address ? playOwnFilm(screen, address, events) : playOutsideFilm(screen, id, events);
 }
 
-listenToApp<VimeoPageInput>(({ type, data }) => {
-  if (type === 'config') play(String(data.id));
+listenToApp<VimeoPageInput>(message => {
+  if (message.type === 'config') play(String(message.data.id));
+  else pause();
 });
 send({ type: 'webview-load' });

@@ -10,8 +10,12 @@ interface PlayerMessage {
   data?: { message?: string };
 }
 
-/** Plays a film in the film service's own player, in a frame. */
-export function playOutsideFilm(screen: HTMLElement, id: string, { onEnd, onError }: PlayerEvents): void {
+/** Plays a film in the film service's own player, in a frame. The returned function halts it. */
+export function playOutsideFilm(
+  screen: HTMLElement,
+  id: string,
+  { onPlaying, onEnd, onError }: PlayerEvents,
+): () => void {
   const frame = document.createElement('iframe');
   const ask = (method: string, value?: string) => frame.contentWindow?.postMessage({ method, value }, SITE);
 
@@ -21,9 +25,9 @@ export function playOutsideFilm(screen: HTMLElement, id: string, { onEnd, onErro
     // The player reports only events that were asked for.
     if (event === 'ready' || method === 'ping') {
       screen.className = 'playing';
-      ask('addEventListener', 'ended');
-      ask('addEventListener', 'error');
+      for (const name of ['timeupdate', 'ended', 'error']) ask('addEventListener', name);
     }
+    if (event === 'timeupdate') onPlaying();
     if (event === 'ended') onEnd();
     if (event === 'error') onError(details?.message ?? 'The film could not be played');
   });
@@ -33,4 +37,5 @@ export function playOutsideFilm(screen: HTMLElement, id: string, { onEnd, onErro
   frame.src = `${SITE}/video/${encodeURIComponent(id)}?${OPTIONS}`;
   frame.onload = () => ask('ping');
   screen.append(frame);
+  return () => ask('pause');
 }

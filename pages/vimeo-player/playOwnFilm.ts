@@ -10,8 +10,15 @@ async function start(film: HTMLVideoElement): Promise<void> {
   }
 }
 
-/** Plays a film of our own. A touch anywhere turns on a missing sound, or else halts the film or lets it go on. */
-export function playOwnFilm(screen: HTMLElement, address: string, { onEnd, onError }: PlayerEvents): void {
+/**
+ * Plays a film of our own. A touch anywhere turns on a missing sound, or else halts the film or lets it go on. The
+ * returned function halts it, too.
+ */
+export function playOwnFilm(
+  screen: HTMLElement,
+  address: string,
+  { onPlaying, onEnd, onError }: PlayerEvents,
+): () => void {
   const film = document.createElement('video');
   film.playsInline = true;
   film.disablePictureInPicture = true;
@@ -26,15 +33,17 @@ export function playOwnFilm(screen: HTMLElement, address: string, { onEnd, onErr
   film.onpause = () => {
     if (!film.ended) screen.className = 'halted';
   };
+  film.ontimeupdate = onPlaying;
   film.onended = onEnd;
   film.onerror = () => onError(film.error?.message || 'The film could not be loaded');
   screen.onclick = () => {
-    if (film.muted) film.muted = false;
-    else if (film.paused) film.play();
-    else film.pause();
+    if (film.paused) film.play();
+    else if (!film.muted) film.pause();
+    film.muted = false;
   };
   screen.append(film, button);
   start(film).catch(() => {
     screen.className = 'halted';
   });
+  return () => film.pause();
 }

@@ -7,6 +7,8 @@ const FITS = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 /** Before the first touch browsers play only muted videos. The video then begins muted, and sounds from a touch on. */
 async function play(video: HTMLVideoElement): Promise<void> {
+  // `play` would begin an ended film anew. On phones it stays at its end.
+  if (video.ended) return;
   try {
     await video.play();
   } catch (error) {
@@ -56,8 +58,7 @@ export function VideoView({
     () => ({
       pause: () => element.current?.pause(),
       resume: () => {
-        // `play` would begin an ended film anew. On phones it stays at its end.
-        if (element.current && !element.current.ended) play(element.current);
+        if (element.current) play(element.current);
       },
       seek: seconds => {
         if (element.current) element.current.currentTime = seconds;

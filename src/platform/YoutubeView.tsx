@@ -1,11 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { deviceInfo } from './deviceInfo';
-import { getYoutubeAddress, isEndOfFilm, LISTENING, YOUTUBE_SITE } from './youtubeMessages';
+import { getYoutubeAddress, LISTENING, YOUTUBE_SITE } from './youtubeMessages';
 
 export interface YoutubeViewProps {
   videoId: string;
-  onEnd: () => void;
+  /** Gets the player's messages; `readPlayerMessage` reads them. */
+  onMessage: (message: unknown) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,15 +29,13 @@ const buildPage = (videoId: string) => `<!doctype html>
 </script>`;
 
 /** Plays a film in YouTube's own player, from its start. */
-export function YoutubeView({ videoId, onEnd, style }: YoutubeViewProps) {
+export function YoutubeView({ videoId, onMessage, style }: YoutubeViewProps) {
   return (
     <WebView
       source={{ html: buildPage(videoId), baseUrl: ORIGIN }}
       style={{ backgroundColor: 'black' }}
       containerStyle={style}
-      onMessage={({ nativeEvent }) => {
-        if (isEndOfFilm(nativeEvent.data)) onEnd();
-      }}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       // Links in the player open nothing, so that a child can't leave it.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame ? url.startsWith(ORIGIN) || url === 'about:blank' : url.startsWith(`${YOUTUBE_SITE}/`)

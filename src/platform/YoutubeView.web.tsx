@@ -2,14 +2,12 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFrameMessages } from './useFrameMessages';
 import type { YoutubeViewProps } from './YoutubeView';
-import { getYoutubeAddress, isEndOfFilm, LISTENING, YOUTUBE_SITE } from './youtubeMessages';
+import { getYoutubeAddress, LISTENING, YOUTUBE_SITE } from './youtubeMessages';
 
 /** Plays a film in YouTube's own player, from its start. */
-export function YoutubeView({ videoId, onEnd, style }: YoutubeViewProps) {
+export function YoutubeView({ videoId, onMessage, style }: YoutubeViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  useFrameMessages(frame, ({ data }) => {
-    if (isEndOfFilm(data)) onEnd();
-  });
+  useFrameMessages(frame, ({ data }) => onMessage(data));
 
   return (
     <iframe

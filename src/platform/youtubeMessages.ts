@@ -11,13 +11,14 @@ export const getYoutubeAddress = (videoId: string, origin: string): string =>
 /** Asks the player in a frame to tell what it does. */
 export const LISTENING = JSON.stringify({ event: 'listening', channel: 'widget' });
 
-/** Whether the player says with this message that its film is over. */
-export function isEndOfFilm(message: unknown): boolean {
+/** What the player says with this message: whether its film is over, and perhaps how many seconds it has played. */
+export function readPlayerMessage(message: unknown): { hasEnded: boolean; seconds?: number } {
   try {
     const { event, info } = JSON.parse(String(message));
-    return (event === 'onStateChange' && info === ENDED) || info?.playerState === ENDED;
+    const hasEnded = (event === 'onStateChange' && info === ENDED) || info?.playerState === ENDED;
+    return { hasEnded, seconds: info?.currentTime };
   } catch {
     // Not from the player's own protocol.
-    return false;
+    return { hasEnded: false };
   }
 }

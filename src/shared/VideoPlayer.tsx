@@ -1,28 +1,20 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
-import { AppState } from 'react-native';
+import { useImperativeHandle, useRef } from 'react';
 
 import { type VideoHandle, VideoView, type VideoViewProps } from '#/platform/VideoView';
 
 import { getAssetAddress } from './getAssetAddress';
 import { type AnySource, getSource } from './getSource';
+import { useIsSeen } from './hooks/useIsSeen';
 
 export interface VideoPlayerProps extends Omit<VideoViewProps, 'address'> {
   source?: AnySource;
 }
 
-/** Plays every video of the app. It rests while the app is in the background. */
+/** Plays every video of the app. It rests while it can't be seen. */
 export function VideoPlayer({ ref, source, paused = false, ...props }: VideoPlayerProps) {
   const video = useRef<VideoHandle>(null);
   const opened = getSource(source);
-
-  useEffect(() => {
-    if (paused) return;
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') video.current?.resume();
-      else video.current?.pause();
-    });
-    return () => subscription.remove();
-  }, [paused]);
+  const isSeen = useIsSeen();
   useImperativeHandle(
     ref,
     () => ({
@@ -33,5 +25,12 @@ export function VideoPlayer({ ref, source, paused = false, ...props }: VideoPlay
     [],
   );
 
-  return <VideoView {...props} ref={video} paused={paused} address={opened ? getAssetAddress(opened) : undefined} />;
+  return (
+    <VideoView
+      {...props}
+      ref={video}
+      paused={paused || !isSeen}
+      address={opened ? getAssetAddress(opened) : undefined}
+    />
+  );
 }

@@ -61,7 +61,7 @@ export const UserService = new (class UserService {
 
     Analytics.setUserParams({ id: String(user.userId) });
     AnalyticsService.setDevicesIds();
-    ActivityService.init();
+    ActivityService.init(user.userId);
     setCrashUser({ id: user.userId, username: user.username, email: user.email });
     if (wasWidgetPressed) {
       Analytics.reportEvent('widget_pressed');

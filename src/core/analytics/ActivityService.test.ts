@@ -15,88 +15,79 @@ const getReports = () => post.mock.calls.map(([, { id, durationsByType }]) => [i
 const tap = () => deviceEvents.emit('user:tap', undefined);
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 
+/** All the time that was reported. */
+const getTotal = () => post.mock.calls.reduce((sum, [, { duration }]) => sum + duration, 0);
+
+// One clock for all tests: it never goes back.
+beforeAll(() => jest.useFakeTimers());
+afterAll(() => jest.useRealTimers());
+
 beforeEach(async () => {
-  jest.useFakeTimers({ now: 1_000_000 });
   post = jest.spyOn(ApiClient, 'post').mockResolvedValue({ data: { id: 5, state: 'active' } });
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_name, listener) => {
     changeAppState = listener;
     return { remove: () => {} } as never;
   });
-  await wait(MINUTE);
+  appStore.dispatch(clearStore());
   ActivityService.setActivityType(undefined);
-  ActivityService.init();
-  await wait(0);
+  ActivityService.init(1);
+  await wait(MINUTE);
+  tap();
 });
 
 afterEach(() => {
   ActivityService.destroy();
   jest.restoreAllMocks();
-  jest.useRealTimers();
 });
 
-it('books the time to the screens the child was on', async () => {
+it('books the time from the first touch to the screens the child was on', async () => {
   await wait(10_000);
   ActivityService.setActivityType('game:memory');
   await wait(20_000);
-  expect(getReports()).toEqual([
-    [null, { other: 0 }],
-    [5, { other: 10_000, 'game:memory': 20_000 }],
-  ]);
+  expect(getReports().at(-1)).toEqual([5, { other: 10_000, 'game:memory': 20_000 }]);
+  expect(getTotal()).toBe(30_000);
   expect(appStore.getState().global.activityState).toBe('active');
 });
 
-it('asks at once whether the child who takes over may still play today', async () => {
+it('asks at once whether the child who takes over may still play today, and books it no time of the one before', async () => {
   await wait(10_000);
   post.mockResolvedValue({ data: { id: 6, state: 'cooldown' } });
   appStore.dispatch(clearStore());
-  ActivityService.init();
-  await wait(0);
-  expect(getReports().at(-1)?.[0]).toBeNull();
-  expect(appStore.getState().global.activityState).toBe('cooldown');
-});
-
-it('stops a minute after the last tap, but not during a film', async () => {
-  ActivityService.setActivityType('video:7');
-  await wait(5 * MINUTE);
-  expect(getReports()).toHaveLength(11);
-  ActivityService.setActivityType('game:memory');
-  tap();
+  ActivityService.init(2);
   await wait(MINUTE);
-  const count = getReports().length;
-  await wait(10 * MINUTE);
-  expect(getReports()).toHaveLength(count);
-  tap();
-  await wait(0);
-  expect(getReports().slice(count)).toEqual([[5, { 'game:memory': 0 }]]);
+  expect(getReports().slice(2)).toEqual([
+    [null, { other: 0 }],
+    [6, { other: 0 }],
+  ]);
+  expect(appStore.getState().global.activityState).toBe('cooldown');
 });
 
-it.each<[string, () => Promise<void>]>([
-  ['lies untouched', () => wait(3 * MINUTE)],
-  [
-    'sleeps',
-    async () => {
-      changeAppState('background');
-      await wait(3 * MINUTE);
-    },
-  ],
-])('asking for the daily limit counts no time on a device that %s', async (_, rest) => {
-  await rest();
-  const count = getReports().length;
-  post.mockResolvedValue({ data: { id: 5, state: 'cooldown' } });
-  ActivityService.sendActivity();
+it.each<[string, () => void]>([
+  ['lies there', () => {}],
+  ['loads the profile again and again', () => ActivityService.init(1)],
+  ['asks for the daily limit', () => ActivityService.sendActivity()],
+  ['is unlocked', () => changeAppState('active')],
+])('a device that nobody touches counts one minute while it %s', async (_, stir) => {
+  for (let times = 0; times < 25; times += 1) {
+    await wait(25_000);
+    stir();
+  }
+  expect(getTotal()).toBe(MINUTE);
+  tap();
   await wait(10 * MINUTE);
-  expect(getReports().slice(count)).toEqual([[5, {}]]);
-  expect(appStore.getState().global.activityState).toBe('cooldown');
+  expect(getTotal()).toBe(2 * MINUTE);
 });
 
 it.each([
   [3, 5],
   [41, null],
-])('after %i minutes in the background it goes on with record %s', async (minutes, record) => {
+])('after %i minutes in the background it goes on with record %s, from the next touch', async (minutes, record) => {
+  await wait(10_000);
   changeAppState('background');
   await wait(minutes * MINUTE);
-  expect(getReports()).toHaveLength(2);
   changeAppState('active');
-  await wait(0);
-  expect(getReports()[2]).toEqual([record, { other: 0 }]);
+  await wait(10_000);
+  expect(getTotal()).toBe(10_000);
+  tap();
+  expect(getReports().at(-1)).toEqual([record, { other: 0 }]);
 });

@@ -1,51 +1,52 @@
+import { AppState } from 'react-native';
 import type { ActivityReport, ActivityState } from '#contract/activeTime';
 import { deviceEvents } from '../deviceEvents';
 import { ApiClient } from '../http/ApiClient';
 import { appStore } from '../store/appStore';
 import { setActivityState } from '../store/globalActions';
-import { IdleTimer } from './IdleTimer';
 
+/** Time counts for so long after a touch. */
 const IDLE_AFTER_MS = 60_000;
 const REPORT_EVERY_MS = 30_000;
-/** A longer gap between two measurements means that the device slept. It isn't counted as play. */
-const LONGEST_GAP_MS = 60_000;
 /** When the child comes back after a longer break, the reports go to a new record on the server. */
 const LONGEST_BREAK_MS = 40 * 60_000;
 const PATIENCE_MS = 20_000;
 
-/** Measures the child's active time, books it to what is on the screen and reports it. Times are in milliseconds. */
+/**
+ * Measures how long the child plays, books it to what is on the screen and reports it. Only the child begins a minute:
+ * by a touch, or by a film, which counts as one while it plays. Times are in milliseconds.
+ */
 export const ActivityService = new (class ActivityService {
-  private isActive = false;
+  private userId = 0;
   private activityType = 'other';
   /** The server's record that the next report continues. */
   private activityId: number | null = null;
   /** Milliseconds since the last report, by activity. */
   private durationsByType: Record<string, number> = {};
-  private lastActiveStateChanged = 0;
-  private lastTimeTracked = 0;
-  private lastActivitySend = 0;
+  private activeUntil = 0;
+  private trackedUntil = 0;
   private interval: ReturnType<typeof setInterval> | undefined;
-  private readonly idleTimer = new IdleTimer({
-    idle: IDLE_AFTER_MS,
-    onIdle: () => this.handleIdle(),
-    onActive: () => this.changeActiveState(true),
-    onShow: () => this.changeActiveState(true),
-    onHide: () => this.changeActiveState(false),
-  });
+  private stops: (() => void)[] = [];
 
-  /** Begins a new record for the child who was just loaded. */
-  init(): void {
-    this.beginRecord();
-    // When another child takes over, the measuring goes on and `changeActiveState` reports nothing. But only the answer
-    // to a report tells whether this child has used up the daily limit.
-    if (this.isActive && !appStore.getState().global.activityState) this.sendActivity();
-    this.changeActiveState(true);
-    this.idleTimer.start();
+  /** Called whenever a child's profile is loaded. Another child gets a record of its own. */
+  init(userId: number): void {
+    if (userId !== this.userId) {
+      this.userId = userId;
+      this.activityId = null;
+      this.activeUntil = 0;
+      this.durationsByType = {};
+    }
+    // Only the answer to a report tells whether this child has used up the daily limit.
+    if (!appStore.getState().global.activityState) this.sendActivity();
+    if (this.stops.length > 0) return;
+    const subscription = AppState.addEventListener('change', state => state === 'background' && this.rest());
+    this.stops = [deviceEvents.subscribe('user:tap', () => this.handleTap()), () => subscription.remove()];
   }
 
   destroy(): void {
-    this.changeActiveState(false);
-    this.idleTimer.stop().reset();
+    this.rest();
+    for (const stop of this.stops) stop();
+    this.stops = [];
   }
 
   setActivityType(type: string | undefined): void {
@@ -54,17 +55,8 @@ export const ActivityService = new (class ActivityService {
   }
 
   /** Reports the time since the last report. The answer tells whether the child has used up the daily limit. */
-  async sendActivity(now = performance.now(), params?: Record<string, string>): Promise<void> {
-    const wasJustChanged = now === this.lastActiveStateChanged;
-    // After so long without a report the device has slept, and the measuring begins anew. While nobody plays it must
-    // not begin: then this call only asks for the daily limit.
-    if (this.isActive && !wasJustChanged && now - this.lastActivitySend > LONGEST_GAP_MS) {
-      this.isActive = false;
-      this.durationsByType = {};
-      await this.changeActiveState(true, params);
-      return;
-    }
-    this.trackTime(now);
+  async sendActivity(params?: Record<string, string>): Promise<void> {
+    this.trackTime();
     const durations = Object.entries(this.durationsByType);
     const report: ActivityReport = {
       id: this.activityId,
@@ -72,7 +64,6 @@ export const ActivityService = new (class ActivityService {
       durationsByType: Object.fromEntries(durations.map(([type, duration]) => [type, Math.trunc(duration)])),
       isDiffDuration: true,
     };
-    this.lastActivitySend = now;
     this.durationsByType = {};
     await this.post(report, params);
   }
@@ -91,37 +82,35 @@ export const ActivityService = new (class ActivityService {
     }
   }
 
-  private trackTime(now = performance.now()): void {
-    const delta = now - this.lastTimeTracked;
-    if (delta > LONGEST_GAP_MS) return;
-    this.lastTimeTracked = now;
-    this.durationsByType[this.activityType] = (this.durationsByType[this.activityType] ?? 0) + delta;
-  }
-
-  private async changeActiveState(isActive: boolean, params?: Record<string, string>): Promise<void> {
-    if (isActive === this.isActive) return;
+  private trackTime(): void {
     const now = performance.now();
-    const isAfterBreak = this.lastActiveStateChanged > 0 && now - this.lastActiveStateChanged > LONGEST_BREAK_MS;
-    if (isActive && isAfterBreak) this.beginRecord();
+    const played = Math.max(0, Math.min(now, this.activeUntil) - this.trackedUntil);
+    this.trackedUntil = now;
+    this.durationsByType[this.activityType] = (this.durationsByType[this.activityType] ?? 0) + played;
+  }
+
+  private handleTap(): void {
+    // Nobody touches an app that can't be seen, but a film may still be playing in it.
+    if (AppState.currentState === 'background') return;
+    this.trackTime();
+    const now = this.trackedUntil;
+    const idleTime = now - this.activeUntil;
+    this.activeUntil = now + IDLE_AFTER_MS;
+    if (idleTime < 0) return;
+    if (idleTime > LONGEST_BREAK_MS) this.activityId = null;
+    this.sendActivity();
     clearInterval(this.interval);
-    if (isActive) {
-      this.lastTimeTracked = now;
-      this.interval = setInterval(() => this.sendActivity(), REPORT_EVERY_MS);
-    }
-    this.lastActiveStateChanged = now;
-    this.isActive = isActive;
-    await this.sendActivity(now, params);
+    this.interval = setInterval(() => {
+      this.sendActivity();
+      if (this.trackedUntil >= this.activeUntil) clearInterval(this.interval);
+    }, REPORT_EVERY_MS);
   }
 
-  private beginRecord(): void {
-    this.activityId = null;
-    this.durationsByType = {};
-  }
-
-  private handleIdle(): void {
-    // A child who watches a film doesn't touch the screen, but isn't idle. This event restarts the idle timer.
-    if (this.activityType === 'video' || this.activityType.startsWith('video:'))
-      deviceEvents.emit('user:tap', undefined);
-    else this.changeActiveState(false);
+  /** The child has left the app: time counts again from the next touch. */
+  private rest(): void {
+    clearInterval(this.interval);
+    if (this.trackedUntil >= this.activeUntil) return;
+    this.sendActivity();
+    this.activeUntil = this.trackedUntil;
   }
 })();

@@ -16,9 +16,6 @@ export const TrackingService = new (class TrackingService {
     if (!label || !getStoreUser()) return;
     // The label is sent only once, even if that fails.
     this.label = undefined;
-    await Promise.all([
-      ApiClient.loadAccessToken(label),
-      ActivityService.sendActivity(performance.now(), { zd: label }),
-    ]);
+    await Promise.all([ApiClient.loadAccessToken(label), ActivityService.sendActivity({ zd: label })]);
   }
 })();

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { isCnApp } from '#/core/config/editions';
@@ -47,7 +46,6 @@ function openBehindGate(open: () => void): void {
 export function Welcome({ navigation }: StackScreenProps<StartRoutes, 'Welcome'>) {
   const { t, i18n } = useTranslation();
   const { bottom } = useSafeArea();
-  const isFocused = useIsFocused();
   const isCovered = useAppSelector(state => state.global.activeModal !== null);
   const flag = LanguageService.getFlagByLocale(i18n.language, 24);
   usePageAnalytics('stage', 1);
@@ -61,7 +59,7 @@ export function Welcome({ navigation }: StackScreenProps<StartRoutes, 'Welcome'>
           resizeMode="cover"
           repeat
           volume={0.2}
-          paused={!isFocused || isCovered}
+          paused={isCovered}
           style={styles.video}
         />
         <View style={styles.arc} />

@@ -77,9 +77,6 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
   const receive = (text: string) => {
     const message = parseMessage(text);
     if (!message) return;
-    // The app doesn't see touches in a browser's frame. So each message counts as one, or the child would be taken for
-    // away.
-    deviceEvents.emit('user:tap', undefined);
     if (isError(message)) {
       captureMessage(`webview ${name}: ${message.data?.msg}`, { ...message.data, ...errorDetails });
       return;
@@ -89,6 +86,10 @@ export function PageHost<In extends LocalPageMessage, Out extends LocalPageMessa
       clearTimeout(silence.current);
       setLost(false);
       texts.forEach(post);
+    } else {
+      // The app doesn't see touches in a browser's frame. So each message counts as one, or the child would be taken for
+      // away.
+      deviceEvents.emit('user:tap', undefined);
     }
     onMessage?.(message as Exclude<Out, PageErrorMessage>);
   };
