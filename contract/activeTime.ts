@@ -1,3 +1,6 @@
+/** The activity of all screens that are for parents. Time on them is no play. */
+export const PARENTS_ACTIVITY = 'parentZone';
+
 export type ActivityState = 'active' | 'stale' | 'cooldown';
 
 /** The app's report of a child's active time: all that was added since the last report. */

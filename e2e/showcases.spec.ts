@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { ActivityReport } from '../contract/activeTime';
 import { FILMS } from '../server/catalogue/films';
 import { SIDE_THREADS } from '../server/training/courses';
 import { expect, test } from './fixtures';
@@ -60,6 +61,57 @@ test('when the time is up, neither back nor a tile leads into the puzzle; new ti
   await expect(notice).toBeHidden();
   await puzzle.click();
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+});
+
+test('when the time is up, dialogs close, and a game and a film stop; with new time the child goes on there', async ({
+  openApp,
+  backend,
+  page,
+}) => {
+  let state = 'active';
+  await page.clock.install();
+  await page.route('**/analytics/api/activity', route => route.fulfill({ json: { id: 1, state } }));
+  const notice = page.getByText('Screen-time limit reached');
+  const runOut = async () => {
+    state = 'cooldown';
+    await page.clock.fastForward(30_000);
+    await expect(notice).toBeVisible();
+  };
+  const allowMore = async () => {
+    state = 'active';
+    await press(page, 'Allow another 10 minutes');
+    await expect(notice).toBeHidden();
+  };
+  const messages = [1, 2].map(id => ({ id, title: 'Hello', description: 'New puzzles are here.', button: 'Great' }));
+  await backend.control('app-config', { messages, experiments: { noParentGate: true } });
+  await openApp({ as: CHILD });
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('heading').click();
+  await runOut();
+  await expect(dialog).toHaveCount(0);
+  await allowMore();
+
+  await openTopic(page, 'Games');
+  await press(page, 'One line');
+  const figure = page.frameLocator('iframe[title="one-line"]').locator('svg');
+  await expect(figure).toBeVisible();
+  await runOut();
+  await allowMore();
+  await expect(figure).toBeVisible();
+  await close(page);
+
+  await openTopic(page, 'Films and quizzes');
+  await press(page, FILMS[0].name);
+  const player = page.frameLocator('iframe[title="vimeo-player"]');
+  const film = player.locator('video');
+  const isPaused = () => film.evaluate((element: HTMLVideoElement) => element.currentTime > 0 && element.paused);
+  await expect.poll(() => film.evaluate((element: HTMLVideoElement) => element.currentTime)).toBeGreaterThan(0);
+  await runOut();
+  await expect.poll(isPaused).toBe(true);
+  await allowMore();
+  // The button never rests.
+  await player.getByRole('button', { name: 'Play' }).click({ force: true });
+  await expect.poll(isPaused).toBe(false);
 });
 
 test('a kind of puzzle that a parent switches off without a network is gone at once, from the track and from its category', async ({
@@ -160,19 +212,32 @@ test('a quiz opens from its card, and a wrong answer gets no tick among the cate
   await expect(page.getByTestId('done')).toHaveCount(0);
 });
 
-test('a film of our own plays to its end, and the dashboard is back', async ({ openApp, backend }) => {
-  const page = await openApp({ as: CHILD });
+test('a film of our own plays to its end and counts as play without a touch; the dashboard is back', async ({
+  openApp,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await openApp({ as: CHILD });
   await openTopic(page, 'Films and quizzes');
   const film = page.getByRole('button', { name: FILMS[0].name });
   await film.click();
   const video = page.frameLocator('iframe[title="vimeo-player"]').locator('video');
-  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime)).toBeGreaterThan(0);
+  const getPlace = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
+  for (let minute = 0; minute < 3; minute += 1) {
+    const place = await getPlace();
+    await expect.poll(getPlace).toBeGreaterThan(place + 0.5);
+    await page.clock.fastForward(59_000);
+  }
   await video.evaluate((element: HTMLVideoElement) => {
     element.currentTime = element.duration - 0.2;
   });
   await expect(video).toHaveCount(0);
   await expect(film).toBeVisible();
   expect(await backend.requests('/media/films/1.mp4')).not.toHaveLength(0);
+  const reports = await backend.requests('/service/analytics/api/activity');
+  const times = reports.map(({ body }) => (body as ActivityReport).durationsByType['video:1'] ?? 0);
+  expect(times.reduce((sum, time) => sum + time)).toBeGreaterThan(2 * 60_000);
 });
 
 test('a sticker that the stars suffice for comes by itself and is paid for', async ({ openApp, backend }) => {

@@ -20,7 +20,6 @@ export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> 
             DressUp: 'dress-up',
             Collections: 'collections',
             Training: { path: 'training', parse: TRAINING_PARAM_READERS },
-            TimeLimitBlockScreen: 'time-limit-block-screen',
             Dashboard: { path: 'topic/:activeTopicId', parse: { activeTopicId: Number } },
             Parent: {
               path: 'parent',
@@ -35,6 +34,7 @@ export const LINKING_CONFIG: NonNullable<LinkingOptions<RouteParams>['config']> 
           },
         },
         InviteModal: 'invite',
+        TimeLimitBlockScreen: 'time-limit-block-screen',
       },
     },
     Login: { screens: { Webview: 'social/:social' } },

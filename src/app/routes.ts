@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { RouteName, RouteParams } from '#/core/navigation/routeParams';
 import { appStore } from '#/core/store/appStore';
 import type { Orientation } from '#/platform/orientation';
+import { PARENTS_ACTIVITY } from '#contract/activeTime';
 import { lazyScreen } from './lazyScreen';
 
 export interface AppRoute<Name extends RouteName> {
@@ -56,7 +57,7 @@ export const MAIN_ROUTES: AppRoutes = {
       import('#/modules/cabinet-parent/ParentZoneNavigator').then(m => m.ParentZoneNavigator),
     ),
     orientationLock: 'portrait',
-    idleType: 'parentZone',
+    idleType: PARENTS_ACTIVITY,
   },
   TracesListScreen: {
     component: lazyScreen(() => import('#/modules/cabinet-traces/game').then(m => m.TracesListScreen)),
@@ -125,7 +126,6 @@ export const MAIN_ROUTES: AppRoutes = {
   EventResult: {
     component: lazyScreen(() => import('#/modules/cabinet-training/results').then(m => m.EventResultScreen)),
   },
-  Settings: { component: lazyScreen(() => import('./SettingsScreen').then(m => m.SettingsScreen)) },
   Training: {
     component: TrainingScreen,
     idleType: trainingIdleType,
@@ -134,9 +134,6 @@ export const MAIN_ROUTES: AppRoutes = {
   BlockResult: {
     component: lazyScreen(() => import('#/modules/cabinet-training/results').then(m => m.BlockResult)),
   },
-  TimeLimitBlockScreen: {
-    component: lazyScreen(() => import('./time-limit/TimeLimitBlockScreen').then(m => m.TimeLimitBlockScreen)),
-  },
   Profile: {
     component: lazyScreen(() => import('#/modules/cabinet-settings/profile/ProfileScreen').then(m => m.ProfileScreen)),
   },
@@ -144,10 +141,17 @@ export const MAIN_ROUTES: AppRoutes = {
 
 /** Screens that lie over the child's stack. */
 export const OUTER_ROUTES: AppRoutes = {
+  // It opens over whatever the child is doing, also over the screens below.
+  TimeLimitBlockScreen: {
+    component: lazyScreen(() => import('./time-limit/TimeLimitBlockScreen').then(m => m.TimeLimitBlockScreen)),
+    idleType: PARENTS_ACTIVITY,
+  },
+  Settings: { component: lazyScreen(() => import('./SettingsScreen').then(m => m.SettingsScreen)) },
   InviteModal: {
     component: lazyScreen(() =>
       import('#/modules/cabinet-parent/settings/invitation/InviteModal').then(m => m.InviteModal),
     ),
+    idleType: PARENTS_ACTIVITY,
   },
   OneLineListScreen: {
     component: lazyScreen(() => import('#/modules/cabinet-one-line/game').then(m => m.OneLineListScreen)),
@@ -165,6 +169,7 @@ export const OUTER_ROUTES: AppRoutes = {
     component: lazyScreen(() =>
       import('#/modules/login/ru-registration/RuRegistrationScreen').then(m => m.RuRegistrationScreen),
     ),
+    idleType: PARENTS_ACTIVITY,
   },
   WhoAreYou: { component: lazyScreen(() => import('#/modules/onboarding/WhoAreYou').then(m => m.WhoAreYou)) },
 };
@@ -176,6 +181,7 @@ export const ROOT_ROUTES: AppRoutes = {
       import('#/modules/cabinet-settings/account/SaveAccountScreen').then(m => m.SaveAccountScreen),
     ),
     orientationLock: 'landscape',
+    idleType: PARENTS_ACTIVITY,
   },
   Login: { component: lazyScreen(() => import('#/modules/login/LoginStack').then(m => m.LoginStack)) },
   Developer: {

@@ -1,6 +1,6 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { MINUTE } from '#/core/account/timeLimit';
 import { Analytics } from '#/core/analytics/Analytics';
 import { ZDAnalyticsApi } from '#/core/analytics/ZDAnalyticsApi';
@@ -23,6 +23,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage } from '#/shared/ZImage';
+import { ZSound } from '#/shared/ZSound';
 import { loadToday } from '#/shell/loadToday';
 import { TimeZoneService } from '#/shell/TimeZoneService';
 import { useCloseOnBack } from '#/shell/useCloseOnBack';
@@ -38,6 +39,9 @@ export function TimeLimitBlockScreen() {
   const maxActiveTime = useAppSelector(state => state.auth.analyticsPreferences?.maxActiveTime);
   const summary = useDaySummary();
   const leaveWithTime = useWayBack();
+  useSilence();
+
+  useEffect(() => ModalService.closeAll(), []);
 
   const goHome = () => NavigationService.goToTop();
   // The back button goes home, too: one step back would lead into the game that the limit has ended.
@@ -126,6 +130,20 @@ function useWayBack(): () => void {
     }, [canLeave, state]),
   );
   return () => setCanLeave(true);
+}
+
+/** Voices end. Music and lullabies go on when the child does. */
+function useSilence(): void {
+  useEffect(() => {
+    const rest = () => ZSound.rest();
+    rest();
+    // An app that comes back from the background lets them go on.
+    const subscription = AppState.addEventListener('change', rest);
+    return () => {
+      subscription.remove();
+      ZSound.goOn();
+    };
+  }, []);
 }
 
 async function addExtraTime(): Promise<void> {

@@ -31,6 +31,12 @@ export const ModalService = new (class ModalService {
     this.showNext();
   }
 
+  /** Closes the open modal; those that wait are dropped. */
+  closeAll(): void {
+    this.forgetWaiting();
+    this.closeModal();
+  }
+
   /** Drops the modals that wait: they were meant for the child who was signed in before. */
   forgetWaiting(): void {
     this.queue = [];

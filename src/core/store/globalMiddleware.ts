@@ -1,5 +1,6 @@
 import type { Middleware } from 'redux';
 import type { User } from '#/core/account/User';
+import { PARENTS_ACTIVITY } from '#contract/activeTime';
 import { NavigationService } from '../navigation/NavigationService';
 import { SET_ACTIVITY_STATE, SET_ONBOARDING_USER, SET_USER } from './actionTypes';
 
@@ -35,7 +36,7 @@ export const globalMiddleware: Middleware<object, WatchedState> = store => next 
       // Until the server's first answer the child is at home, or has opened something already.
       const wasPlaying = activityState === '' ? NavigationService.canGoBack() : activityState !== 'cooldown';
       // Parents may go on in the parent zone. Whatever the child opens afterwards is stopped by `stopAtDailyLimit`.
-      const isForParents = NavigationService.getCurrentOptions()?.idleType === 'parentZone';
+      const isForParents = NavigationService.getCurrentOptions()?.idleType === PARENTS_ACTIVITY;
       if (wasPlaying && !isForParents && global.activityState === 'cooldown') {
         NavigationService.navigate('TimeLimitBlockScreen');
       }

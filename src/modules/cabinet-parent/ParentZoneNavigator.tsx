@@ -15,6 +15,7 @@ import { threadProgressQuery } from '#/core/training/loadCourseProgress';
 import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
 import { UprightView } from '#/shared/UprightView';
+import { PARENTS_ACTIVITY } from '#contract/activeTime';
 import { dayOf, getNow } from './dates';
 import { CertificatesScreen } from './programme/CertificatesScreen';
 import { ProgramDetailsScreen } from './programme/ProgramDetailsScreen';
@@ -39,7 +40,7 @@ const Stack = createStackNavigator<ParentZoneRoutes>();
 const OPTIONS: ScreenOptions = {
   ...STACK_OPTIONS,
   orientationLock: 'portrait',
-  idleType: 'parentZone',
+  idleType: PARENTS_ACTIVITY,
   animation: 'scale_from_center',
   cardStyle: { flex: 1, backgroundColor: 'white' },
 };

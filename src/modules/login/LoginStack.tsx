@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ScreenOptions, STACK_OPTIONS } from '#/core/navigation/screenOptions';
+import { PARENTS_ACTIVITY } from '#contract/activeTime';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { LoginMethodsScreen } from './LoginMethodsScreen';
 import type { LoginStackParams } from './LoginStackParams';
@@ -13,6 +14,7 @@ const OPTIONS: ScreenOptions = {
   ...STACK_OPTIONS,
   cardStyle: { flex: 1, backgroundColor: '#FFF' },
   orientationLock: 'portrait',
+  idleType: PARENTS_ACTIVITY,
 };
 
 /** For parents who already have an account. */
