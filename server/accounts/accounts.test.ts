@@ -322,7 +322,7 @@ test('the parent’s daily limit stops the child until it gets more time', async
   await child.call('PUT', `/service/analytics/api/preferences/${user_id}`, { max_active_time: 15 * 60_000 });
   const { id, state } = await play(null, 10);
   expect(state).toBe('active');
-  // The parent's own time is shown, but takes nothing from the child.
+  // The parent's own time takes nothing from the child.
   expect((await play(id, 20, 'parentZone')).state).toBe('active');
   // What happened yesterday without a network belongs to yesterday.
   expect((await play(id, 10, 'game:dressUp', DAY)).state).toBe('active');
@@ -335,16 +335,16 @@ test('the parent’s daily limit stops the child until it gets more time', async
   expect(data.duration_stats).toEqual({ 'game:dress_up': 38 * 60, parent_zone: 20 * 60 });
 });
 
-test('the goal of a day is reached by what the child plays, not by a parent who looks around', async () => {
+test('a day is one of the child’s by what it plays, not by a parent who looks around', async () => {
   const child = await backend.newDevice().register();
-  for (const [activity, isAchieved] of [
-    ['parentZone', false],
-    ['game:memory', true],
+  for (const [activity, expected] of [
+    ['parentZone', []],
+    ['game:memory', [expect.objectContaining({ is_achieved: true })]],
   ] as const) {
     const durationsByType = { [activity]: 10 * 60_000 };
     await child.post('/service/analytics/api/activity', { id: null, duration: 0, durationsByType });
     const { data } = await child.get('/service/awards/api/user/daily-goal-state?from=2000-01-01&to=2100-01-01');
-    expect(data).toEqual([expect.objectContaining({ is_achieved: isAchieved })]);
+    expect(data).toEqual(expected);
   }
 });
 

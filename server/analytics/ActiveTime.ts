@@ -1,4 +1,4 @@
-import type { ActivityState, DailyActivityRecord } from '../../contract/activeTime';
+import { type ActivityState, type DailyActivityRecord, PARENTS_ACTIVITY } from '../../contract/activeTime';
 import type { Accounts } from '../accounts/Accounts';
 import type { Clock } from '../Clock';
 import { aroundDays, dayIn } from '../dates';
@@ -19,13 +19,6 @@ interface Played {
 
 /** All time zones are whole quarters of an hour apart. */
 const SLOT = 15 * 60_000;
-
-/** The activity under which time in the parent zone is stored. It doesn't count towards the child's limit. */
-const PARENTS_ACTIVITY = 'parentZone';
-
-/** How many seconds the child has played on a day: all but the time in the parent zone. */
-export const getPlayedSeconds = ({ duration, durationStats }: DailyActivityRecord): number =>
-  duration - (durationStats[PARENTS_ACTIVITY] ?? 0);
 
 /**
  * How long each child was active, and how long the parent allows. Times are in ms unless a comment says otherwise.
@@ -124,14 +117,15 @@ export class ActiveTime {
     return Object.fromEntries(rows.map(row => [row.activity, Math.round(row.duration / 1000)]));
   }
 
+  /** All that counts as play, for the limit as for the days that parents see: not their own time. */
   private getPlayed(userId: number, from: string, to: string): Played[] {
     const { timezone } = this.accounts.getUser(userId).profile;
     return this.database
-      .prepare<[number, number, number], Omit<Played, 'day'> & { startedAt: number }>(
+      .prepare<[number, string, number, number], Omit<Played, 'day'> & { startedAt: number }>(
         `SELECT started_at AS startedAt, activity, duration FROM played_time
-         WHERE user_id = ? AND started_at BETWEEN ? AND ? ORDER BY started_at`,
+         WHERE user_id = ? AND activity <> ? AND started_at BETWEEN ? AND ? ORDER BY started_at`,
       )
-      .all(userId, ...aroundDays(from, to))
+      .all(userId, PARENTS_ACTIVITY, ...aroundDays(from, to))
       .map(({ startedAt, activity, duration }) => ({ day: dayIn(timezone, startedAt), activity, duration }))
       .filter(({ day }) => from <= day && day <= to);
   }
@@ -139,9 +133,7 @@ export class ActiveTime {
   /** Today's time that counts towards the limit. */
   private getPlayedToday(userId: number): number {
     const today = this.getDay(userId, this.clock.now());
-    return this.getPlayed(userId, today, today)
-      .filter(({ activity }) => activity !== PARENTS_ACTIVITY)
-      .reduce((sum, { duration }) => sum + duration, 0);
+    return this.getPlayed(userId, today, today).reduce((sum, { duration }) => sum + duration, 0);
   }
 
   private getExtraTime(userId: number): number {

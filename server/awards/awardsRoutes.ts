@@ -1,5 +1,4 @@
 import { Type } from 'typebox';
-import { getPlayedSeconds } from '../analytics/ActiveTime';
 import type { Service } from '../Backend';
 import { DayOrMoment, dayOf, noonOf } from '../dates';
 import { celebrate } from './celebrate';
@@ -42,7 +41,7 @@ export const awardsRoutes: Service = (app, backend) => {
           userId: request.userId,
           dailyGoalId: 1,
           date: noonOf(day.date, timezone),
-          isAchieved: getPlayedSeconds(day) >= DAILY_GOAL,
+          isAchieved: day.duration >= DAILY_GOAL,
           userBox: null,
         })),
       };

@@ -14,6 +14,7 @@ import { BLUE } from '../colors';
 import { dayOf, formatDay, getNow } from '../dates';
 import { capitalize, getDaysInMonth, getWeekDays } from './calendarGrid';
 import { fetchCalendarMonthStats, onCalendarDaySelect } from './calendarThunks';
+import { SECONDS_IN_MINUTE } from './durations';
 
 /** A month of days: yellow when the child has played, white when selected. */
 export function Calendar({ style, ...props }: ViewProps) {
@@ -98,7 +99,9 @@ function CalendarDays() {
 
   if (!date) return <Waiting isOnDark hasFailed={failedDate !== null} onRetry={retry} style={styles.waiting} />;
 
-  const activeDays = new Set(dailyActivities.map(activity => activity.date));
+  // Parents who open the app come by the child's home. A day without a whole minute of play isn't one of the child's.
+  const playedDays = dailyActivities.filter(({ duration }) => duration >= SECONDS_IN_MINUTE);
+  const activeDays = new Set(playedDays.map(({ date: day }) => day));
   return (
     <View role="radiogroup">
       {getDaysInMonth(date).map(week => (
