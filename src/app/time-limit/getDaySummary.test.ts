@@ -10,9 +10,14 @@ const answers = (count: number, firstTries: number, threadId = 4) =>
 
 it.each([
   ['nothing', {}, [], ''],
-  ['no activity of its own', { other: 900, parentZone: 60 }, [], ''],
+  ['no activity of its own', { other: 900, 'video:1': 60 }, [], ''],
   ['letters', { 'game:trace:capitalLetters:en': 90 }, [], 'Your kid was learning ABC for 2 minutes.'],
-  ['games', { 'game:glade': 61, [LOGIC]: 60 }, [], 'Your kid was playing educational games for 2 minutes.'],
+  [
+    'all games together',
+    { 'game:glade': 300, 'game:memory': 290, 'game:trace:smallLetters:en': 190, [LOGIC]: 310 },
+    [],
+    'Your kid was playing educational games for 13 minutes.',
+  ],
   [
     'many first tries',
     { 'game:glade': 300, [LOGIC]: 600, other: 900 },

@@ -9,19 +9,25 @@ const PRAISED_FIRST_TRIES = 5;
 
 /** A sentence for the parent on what took most of the child's time today. Empty when it is nothing worth telling. */
 export async function getDaySummary(durationStats: Record<string, number> | null, today: string): Promise<string> {
-  const [activity, seconds] = findLongest(durationStats ?? {});
+  const [content, seconds] = findLongest(durationStats ?? {});
   const minutes = Math.ceil(seconds / 60);
-  if (ENGLISH_LETTERS.includes(activity)) {
-    return i18n.t('cabinet:TimeLimitBlockScreen.learnEnglish', { count: minutes });
+  if (content === 'game') {
+    const letters = ENGLISH_LETTERS.reduce((sum, activity) => sum + (durationStats?.[activity] ?? 0), 0);
+    return letters > seconds / 2
+      ? i18n.t('cabinet:TimeLimitBlockScreen.learnEnglish', { count: Math.ceil(letters / 60) })
+      : i18n.t('cabinet:TimeLimitBlockScreen.games', { count: minutes });
   }
-  if (/game|collections/.test(activity)) return i18n.t('cabinet:TimeLimitBlockScreen.games', { count: minutes });
-  const threadId = activity.includes('logic') ? 0 : Number(/\d+/.exec(activity)?.[0] ?? 0);
-  return activity.includes('course') ? getCourseSummary(threadId, today, minutes) : '';
+  return content ? getCourseSummary(Number(/\d+/.exec(content) ?? 0), today, minutes) : '';
 }
 
-function findLongest(durationStats: Record<string, number>): [activity: string, seconds: number] {
-  const activities = Object.entries(durationStats).filter(([activity]) => activity !== 'other');
-  return activities.reduce((best, next) => (next[1] > best[1] ? next : best), ['other', 0]);
+/** What took longest: all games together ("game"), the logic course ("logic") or a side course ("course:15"). */
+function findLongest(durationStats: Record<string, number>): [content: string, seconds: number] {
+  const sums: Record<string, number> = {};
+  for (const [activity, seconds] of Object.entries(durationStats)) {
+    const content = /game|logic|course:\d+/.exec(activity)?.[0];
+    if (content) sums[content] = (sums[content] ?? 0) + seconds;
+  }
+  return Object.entries(sums).reduce((best, next) => (next[1] > best[1] ? next : best), ['', 0]);
 }
 
 /** For the logic course, which has no thread of its own, `threadId` is 0. */
