@@ -21,6 +21,7 @@ it.each<[unknown, unknown]>([
   [durationSecondsConverter(60), '1 min.'],
   [durationSecondsConverter(3599), '59 min.'],
   [durationSecondsConverter(3600), '1 hr.'],
+  [durationSecondsConverter(7199), '1 hr 59 min.'],
   [getColorsContrastRatio('#fff', '#000000'), 0.05 / 1.05],
   [getColorsContrastRatio('abc', 'AABBCC'), 1],
   [getColorsContrastRatio('none', '#ffffff'), 1],

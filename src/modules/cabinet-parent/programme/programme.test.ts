@@ -1,7 +1,10 @@
 import { Certificate } from '#/core/content/Certificate';
 import { CertificateManager } from '#/core/content/CertificateManager';
+import { Course } from '#/core/content/Course';
+import { Topic } from '#/core/content/Topic';
 import { AGE_FILTERS, getFilterOfAge, getSections } from './certificates';
 import { groupThreads } from './groupThreads';
+import { getTopicProgramme } from './programme';
 
 const logic = new CertificateManager({
   certificates: [
@@ -37,6 +40,17 @@ it.each([
 
 it('begins with the filter of the age, or with all', () =>
   expect([5, 2, 3].map(tl => getFilterOfAge(tl).id)).toEqual(['tl45', 'tl2', 'all']));
+
+it('counts the films of a topic towards its time, but lists only what can be learned', () => {
+  const topic = new Topic({ id: 32 });
+  const [quiz, film] = [
+    new Course({ id: 'course:71', itemInternalId: 71, type: 'course', grades: [1] }),
+    new Course({ id: 5, itemInternalId: 5, type: 'video', grades: [1] }),
+  ];
+  topic.setCourses([quiz, film]);
+  const { courses, duration } = getTopicProgramme(topic, 1, { 'course:71': 30, 'video:5': 1500, 'video:6': 9 });
+  expect([courses, duration]).toEqual([[quiz], 1530]);
+});
 
 it('puts threads under their parent categories, the weightiest first', () => {
   const thread = (id: number, categoryId: number, weight: number) =>

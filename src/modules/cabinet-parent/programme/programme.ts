@@ -30,10 +30,13 @@ const isLearned = ({ type }: Course) => type === CourseType.COURSE || type === C
 export const getTopicsForAge = (topics: readonly Topic[], tl: number): Topic[] =>
   topics.filter(topic => topic.courses.some(isLearned) && topic.isAvailableForTLAndGoal(tl));
 
+/** The name under which the time spent on it is counted. */
+const getActivity = ({ type, id, _id }: Course) => (type === CourseType.VIDEO ? `video:${id}` : _id);
+
 export interface TopicProgramme {
   courses: Course[];
   progress: Progress;
-  /** Seconds. */
+  /** Seconds, with those of the topic's films. */
   duration: number;
 }
 
@@ -43,10 +46,11 @@ export function getTopicProgramme(
   tl: number,
   durationStats: Readonly<Record<string, number>>,
 ): TopicProgramme {
-  const courses = topic.courses.filter(course => isLearned(course) && course.isAvailableForTLAndGoal(tl));
+  const offered = topic.courses.filter(course => course.isAvailableForTLAndGoal(tl));
+  const courses = offered.filter(isLearned);
   return {
     courses,
     progress: sumProgress(courses.map(({ progress }) => progress)),
-    duration: courses.reduce((sum, { _id }) => sum + (durationStats[_id] ?? 0), 0),
+    duration: offered.reduce((sum, course) => sum + (durationStats[getActivity(course)] ?? 0), 0),
   };
 }

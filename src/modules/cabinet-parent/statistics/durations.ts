@@ -1,5 +1,6 @@
 import { InfoTabsNames } from '#/core/enums';
 import { i18n } from '#/core/language/i18n';
+import { durationSecondsConverter } from '#/core/utilities/durationSecondsConverter';
 
 export const SECONDS_IN_MINUTE = 60;
 export const SECONDS_IN_HOUR = 3600;
@@ -21,7 +22,7 @@ export function getCategoriesTotalDuration(
   return totals;
 }
 
-/** Such as "45 seconds", "2 minutes" or "1 hr.", always rounded down. */
+/** Such as "45 seconds", "2 minutes" or "1 hr 59 min.", always rounded down. */
 export function getDurationText(seconds: number | undefined): string {
   if (seconds === undefined) return '';
   if (seconds > 0 && seconds < SECONDS_IN_MINUTE)
@@ -29,5 +30,5 @@ export function getDurationText(seconds: number | undefined): string {
   if (seconds < SECONDS_IN_HOUR) {
     return i18n.t('personal:StatisticsScreen.minutes', { count: Math.floor(seconds / SECONDS_IN_MINUTE) });
   }
-  return `${Math.floor(seconds / SECONDS_IN_HOUR)} ${i18n.t('shared:kNumbers.hour')}.`;
+  return durationSecondsConverter(seconds);
 }

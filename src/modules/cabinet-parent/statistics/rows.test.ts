@@ -15,7 +15,7 @@ it.each([
   [59, '59 seconds'],
   [60, '1 minute'],
   [3599, '59 minutes'],
-  [7199, '1 hr.'],
+  [7199, '1 hr 59 min.'],
 ])('tells %s seconds as "%s"', (seconds, text) => expect(getDurationText(seconds)).toBe(text));
 
 const TODAY = '2027-01-10';
