@@ -227,9 +227,12 @@ test('the last seconds before a page is loaded anew are booked, once', async ({ 
     return reports.map(({ body }) => (body as { duration: number }).duration);
   };
   await expect.poll(getDurations).toEqual([0]);
+  // Time counts from the first touch.
+  await dashboard(page).getByRole('tab').first().click();
+  await expect.poll(getDurations).toEqual([0, 0]);
   await page.reload();
   await expect(dashboard(page)).toBeVisible();
   // The new page reports that it has begun.
-  await expect.poll(getDurations).toHaveLength(3);
+  await expect.poll(getDurations).toHaveLength(4);
   expect((await getDurations()).filter(duration => duration > 0)).toHaveLength(1);
 });

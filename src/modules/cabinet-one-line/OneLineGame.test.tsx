@@ -16,7 +16,12 @@ jest.mock('#/shared/games/PageHost', () => ({
   },
 }));
 const mockRoute = { params: { id: 0 } };
-const mockNavigation = { goBack: jest.fn(), setParams: jest.fn() };
+const mockNavigation = {
+  goBack: jest.fn(),
+  setParams: jest.fn(),
+  isFocused: () => true,
+  addListener: () => () => {},
+};
 jest.mock('@react-navigation/native', () => ({
   NavigationContext: jest.requireActual('react').createContext(undefined),
   useRoute: () => mockRoute,
