@@ -94,10 +94,10 @@ export const ActivityService = new (class ActivityService {
     if (AppState.currentState === 'background') return;
     this.trackTime();
     const now = this.trackedUntil;
-    const idleTime = now - this.activeUntil;
+    const wasActive = now < this.activeUntil;
+    if (now - this.activeUntil > LONGEST_BREAK_MS) this.activityId = null;
     this.activeUntil = now + IDLE_AFTER_MS;
-    if (idleTime < 0) return;
-    if (idleTime > LONGEST_BREAK_MS) this.activityId = null;
+    if (wasActive) return;
     this.sendActivity();
     clearInterval(this.interval);
     this.interval = setInterval(() => {
