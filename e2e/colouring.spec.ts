@@ -112,6 +112,23 @@ test('a page that ends in the middle of a stroke has lost nothing, and a cleared
   }).toPass();
 });
 
+test('who draws when the time is up comes home from the notice, and the drawing is kept', async ({ openApp, page }) => {
+  let state = 'active';
+  await page.clock.install();
+  await page.route('**/analytics/api/activity', route => route.fulfill({ json: { id: 1, state } }));
+  await openApp({ as: {}, path: '/app/topic/14' });
+  await findCard(page, 1).click();
+  await drawFirst(page);
+  state = 'cooldown';
+  await page.clock.fastForward(30_000);
+  const notice = page.getByText('Screen-time limit reached');
+  await expect(notice).toBeVisible();
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(notice).toHaveCount(0);
+  await expect(findCard(page, 1).locator('img[src^="blob:"]')).toHaveCount(1);
+});
+
 test('a card shows its drawing though the app was closed right after the stroke', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/topic/14' });
   await findCard(page, 1).click();

@@ -43,8 +43,13 @@ export const NavigationService = new (class NavigationService {
     for (let step = 0; step < count && this.canGoBack(); step += 1) this.container.current?.goBack();
   }
 
+  /** A screen that first has to save something stays until it has, and then leaves by itself. */
   goToTop(): void {
-    while (this.canGoBack()) this.container.current?.goBack();
+    let last: unknown;
+    while (this.canGoBack() && this.container.current?.getRootState() !== last) {
+      last = this.container.current?.getRootState();
+      this.container.current?.goBack();
+    }
   }
 
   getCurrentRoute(): { key: string; name: string; params?: object } | undefined {
