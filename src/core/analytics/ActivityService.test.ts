@@ -55,10 +55,7 @@ it('asks at once whether the child who takes over may still play today, and book
   appStore.dispatch(clearStore());
   ActivityService.init(2);
   await wait(MINUTE);
-  expect(getReports().slice(2)).toEqual([
-    [null, { other: 0 }],
-    [6, { other: 0 }],
-  ]);
+  expect(getReports().slice(2)).toEqual([[null, { other: 0 }]]);
   expect(appStore.getState().global.activityState).toBe('cooldown');
 });
 

@@ -1,13 +1,15 @@
 import { AppState } from 'react-native';
 import type { ActivityReport, ActivityState } from '#contract/activeTime';
-import { deviceEvents } from '../deviceEvents';
 import { ApiClient } from '../http/ApiClient';
 import { appStore } from '../store/appStore';
 import { setActivityState } from '../store/globalActions';
+import { IdleTimer } from './IdleTimer';
 
 /** Time counts for so long after a touch. */
 const IDLE_AFTER_MS = 60_000;
 const REPORT_EVERY_MS = 30_000;
+/** A longer gap between two measurements means that the device slept. */
+const LONGEST_GAP_MS = 60_000;
 /** When the child comes back after a longer break, the reports go to a new record on the server. */
 const LONGEST_BREAK_MS = 40 * 60_000;
 const PATIENCE_MS = 20_000;
@@ -23,30 +25,37 @@ export const ActivityService = new (class ActivityService {
   private activityId: number | null = null;
   /** Milliseconds since the last report, by activity. */
   private durationsByType: Record<string, number> = {};
-  private activeUntil = 0;
-  private trackedUntil = 0;
+  private isActive = false;
+  private lastActiveStateChanged = 0;
+  private lastTimeTracked = 0;
   private interval: ReturnType<typeof setInterval> | undefined;
-  private stops: (() => void)[] = [];
+  private readonly idleTimer = new IdleTimer({
+    idle: IDLE_AFTER_MS,
+    onActive: () => this.changeActiveState(true),
+    onIdle: () => this.changeActiveState(false),
+    onHide: () => this.rest(false),
+    onShow: () => this.rest(true),
+  });
 
   /** Called whenever a child's profile is loaded. Another child gets a record of its own. */
   init(userId: number): void {
     if (userId !== this.userId) {
       this.userId = userId;
       this.activityId = null;
-      this.activeUntil = 0;
+      // The time since the last report was another child's.
+      this.isActive = false;
       this.durationsByType = {};
+      clearInterval(this.interval);
+      this.idleTimer.reset({ idle: true, visible: true }).start();
     }
     // Only the answer to a report tells whether this child has used up the daily limit.
     if (!appStore.getState().global.activityState) this.sendActivity();
-    if (this.stops.length > 0) return;
-    const subscription = AppState.addEventListener('change', state => state === 'background' && this.rest());
-    this.stops = [deviceEvents.subscribe('user:tap', () => this.handleTap()), () => subscription.remove()];
   }
 
   destroy(): void {
-    this.rest();
-    for (const stop of this.stops) stop();
-    this.stops = [];
+    this.rest(true);
+    this.idleTimer.stop();
+    this.userId = 0;
   }
 
   setActivityType(type: string | undefined): void {
@@ -84,33 +93,28 @@ export const ActivityService = new (class ActivityService {
 
   private trackTime(): void {
     const now = performance.now();
-    const played = Math.max(0, Math.min(now, this.activeUntil) - this.trackedUntil);
-    this.trackedUntil = now;
+    const delta = now - this.lastTimeTracked;
+    this.lastTimeTracked = now;
+    const played = this.isActive && delta <= LONGEST_GAP_MS ? delta : 0;
     this.durationsByType[this.activityType] = (this.durationsByType[this.activityType] ?? 0) + played;
   }
 
-  private handleTap(): void {
+  private changeActiveState(isActive: boolean): void {
     // Nobody touches an app that can't be seen, but a film may still be playing in it.
-    if (AppState.currentState === 'background') return;
+    if (isActive === this.isActive || (isActive && AppState.currentState === 'background')) return;
     this.trackTime();
-    const now = this.trackedUntil;
-    const wasActive = now < this.activeUntil;
-    if (now - this.activeUntil > LONGEST_BREAK_MS) this.activityId = null;
-    this.activeUntil = now + IDLE_AFTER_MS;
-    if (wasActive) return;
-    this.sendActivity();
+    const now = this.lastTimeTracked;
+    if (isActive && now - this.lastActiveStateChanged > LONGEST_BREAK_MS) this.activityId = null;
+    this.lastActiveStateChanged = now;
+    this.isActive = isActive;
     clearInterval(this.interval);
-    this.interval = setInterval(() => {
-      this.sendActivity();
-      if (this.trackedUntil >= this.activeUntil) clearInterval(this.interval);
-    }, REPORT_EVERY_MS);
+    if (isActive) this.interval = setInterval(() => this.sendActivity(), REPORT_EVERY_MS);
+    this.sendActivity();
   }
 
-  /** The child has left the app: time counts again from the next touch. */
-  private rest(): void {
-    clearInterval(this.interval);
-    if (this.trackedUntil >= this.activeUntil) return;
-    this.sendActivity();
-    this.activeUntil = this.trackedUntil;
+  /** Time counts again from the next touch. */
+  private rest(isVisible: boolean): void {
+    this.changeActiveState(false);
+    this.idleTimer.reset({ idle: true, visible: isVisible });
   }
 })();
