@@ -70,10 +70,23 @@ test('a card counts, though its last answer arrives after another one is solved'
   await openPresent(page);
 });
 
-test('a third card ends with a clip, which lies in the album of every device though the app is closed over it', async ({
+/** Some browsers never start the clock of their sounds on a computer without loudspeakers. */
+const takeLoudspeakers = () => {
+  window.AudioContext = class extends AudioContext {
+    constructor(options?: AudioContextOptions) {
+      super(options);
+      super.suspend();
+    }
+    override resume = () => new Promise<void>(() => {});
+  };
+};
+
+test('a third card ends with a clip, also without loudspeakers; every device has it in its album though the app is closed over it', async ({
   openApp,
+  page,
 }) => {
-  const page = await openApp({ as: { ...CHILD, solved: 2 } });
+  await page.addInitScript(takeLoudspeakers);
+  await openApp({ as: { ...CHILD, solved: 2 } });
   await playCard(page, 3, async () => {
     const video = page.getByTestId('result-media').locator('video');
     await expect.poll(() => video.evaluate((film: HTMLVideoElement) => film.currentTime)).toBeGreaterThan(0);

@@ -5,6 +5,9 @@ const WAKING_EVENTS = ['pointerdown', 'pointerup', 'touchend', 'keydown'] as con
 /** Seconds in which a stopped sound fades out. An abrupt end would be heard as a click. */
 const FADE_OUT = 0.03;
 
+/** Milliseconds by which a sound may end late, as it takes a moment to begin. */
+const LATE = 1000;
+
 /** The sample rate of the app's recordings. */
 const SAMPLE_RATE = 44_100;
 
@@ -26,6 +29,13 @@ function wake(): void {
 
 /** True just after a touch that has let waiting sounds play: they count as playing, but are heard only from now on. */
 export const isJustWoken = (): boolean => performance.now() - wokenAt < 1000;
+
+/**
+ * Without loudspeakers Firefox never starts the engine's clock, so that no sound would end. A page that nobody has
+ * touched yet is silent, too, but there the sounds wait for the touch.
+ */
+const isMute = ({ state }: AudioContext): boolean =>
+  state !== 'running' && Boolean(navigator.userActivation?.hasBeenActive) && !isJustWoken();
 
 function getContext(): AudioContext {
   if (!context) {
@@ -63,16 +73,21 @@ export async function decodeSound(source: string | number): Promise<DecodedSound
       gain.connect(audio.destination);
       const node = new AudioBufferSourceNode(audio, { buffer, loop });
       node.connect(gain);
-      node.onended = () => {
+      const end = () => {
+        clearInterval(watch);
+        node.onended = null;
         gain.disconnect();
         onEnd();
       };
+      const watch = setInterval(() => !loop && isMute(audio) && end(), (buffer.duration - from) * 1000 + LATE);
+      node.onended = end;
       node.start(0, from);
       return {
         setVolume: next => {
           gain.gain.value = next;
         },
         stop: () => {
+          clearInterval(watch);
           node.onended = () => gain.disconnect();
           gain.gain.setTargetAtTime(0, audio.currentTime, FADE_OUT / 4);
           node.stop(audio.currentTime + FADE_OUT);

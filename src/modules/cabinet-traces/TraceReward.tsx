@@ -4,6 +4,7 @@ import { UserAnimationService } from '#/core/account/UserAnimationService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { fetchAhead } from '#/platform/packDelivery';
 import { SvgView } from '#/platform/SvgView';
+import { getClipTimes } from '#/shared/getClipTimes';
 import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { VideoPlayer } from '#/shared/VideoPlayer';
@@ -13,8 +14,6 @@ import type { TraceItem } from './traces';
 /** Milliseconds after which the game goes on when a word of praise, or a clip, never comes. */
 const LONGEST_PRAISE = 6000;
 const LONGEST_LOAD = 8000;
-/** Seconds for which a clip is shown at least, over and over if need be. */
-const LEAST_SHOWN = 3;
 
 /** Fetches the reward's clip while the child still writes, so that it later plays at once, also without a network. */
 export function fetchReward({ result: { animation } }: TraceItem): void {
@@ -72,13 +71,13 @@ function Clip({
   textImage,
   onOver,
 }: Pick<TraceItem['result'], 'animation' | 'textImage'> & Pick<Props, 'onOver'>) {
-  const [seconds, setSeconds] = useState<number>();
+  const [time, setTime] = useState(LONGEST_LOAD);
   const [shape, setShape] = useState(1);
   const end = useEffectEvent(onOver);
   useEffect(() => {
-    const timer = setTimeout(end, seconds ? Math.ceil(LEAST_SHOWN / seconds) * seconds * 1000 : LONGEST_LOAD);
+    const timer = setTimeout(end, time);
     return () => clearTimeout(timer);
-  }, [seconds]);
+  }, [time]);
 
   return (
     <View style={styles.place}>
@@ -90,11 +89,10 @@ function Clip({
           resizeMode="cover"
           style={styles.video}
           onLoad={({ duration, naturalSize: { width, height } }) => {
-            // Browsers may not know the length, or call it endless.
-            setSeconds(duration > 0 && Number.isFinite(duration) ? duration : 1);
+            setTime(getClipTimes(duration).whole);
             if (width > 0 && height > 0) setShape(width / height);
           }}
-          onError={() => setSeconds(1)}
+          onError={() => setTime(getClipTimes(0).whole)}
         />
       </View>
       {textImage && (

@@ -58,10 +58,11 @@ it('plays a short clip for three seconds, lets the child go on after the first r
   press();
   await wait(1300);
   expect(goOn).not.toHaveBeenCalled();
-  await wait(1250);
-  expect(mockVideo.repeat).toBe(false);
+  await wait(2250);
+  expect(mockVideo.paused).toBe(false);
+  await wait(50);
+  expect(mockVideo.paused).toBe(true);
   press();
-  act(() => mockVideo.onEnd?.());
   await wait(150);
   expect(goOn).toHaveBeenCalledTimes(1);
 });

@@ -8,6 +8,7 @@ import { useExperiment } from '#/core/store/selectors';
 import { forgetClipFiles, useClipFiles } from '#/core/training/useClipFiles';
 import type { VideoLoad } from '#/platform/VideoView';
 import { CloseIcon } from '#/shared/CloseIcon';
+import { getClipTimes } from '#/shared/getClipTimes';
 import { useGoBack } from '#/shared/hooks/useGoBack';
 import { linear } from '#/shared/linear';
 import { SoundTouchable } from '#/shared/SoundTouchable';
@@ -34,8 +35,6 @@ export function ResultMedia({ media, ...props }: ResultMediaProps) {
 
 /** The child sees the verdict at least this long. */
 const RESULT_MEDIA_ANIMATION_DELAY = 2000;
-/** The clip plays as often as it takes to last this long, in seconds. */
-const SHOW_TIME = 3;
 /** Milliseconds after which the child goes on without a clip that hasn't loaded. */
 const LOAD_LIMIT = 6000;
 /** Milliseconds after which the next puzzle or screen has taken the place of the clip. */
@@ -53,7 +52,6 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
   const [film, setFilm] = useState<VideoLoad | null>();
   const files = useClipFiles(clip, film !== null);
   const [isPlaying, setPlaying] = useState(false);
-  const [isRepeating, setRepeating] = useState(true);
   const { schedule, clear } = useTimers();
   const progress = useRef({ isShown: false, canGoOn: false, isDone: false }).current;
   useClipReport();
@@ -84,11 +82,11 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
     onShow();
     moveCard(1);
     setPlaying(true);
-    const seconds = film.duration || SHOW_TIME;
-    schedule((Math.ceil(SHOW_TIME / seconds) - 1) * seconds * 1000 + 100, () => setRepeating(false));
-    schedule(seconds * 1000, () => {
+    const { round, whole } = getClipTimes(film.duration);
+    schedule(round, () => {
       progress.canGoOn = true;
     });
+    schedule(whole, goOn);
   };
 
   const press = () => {
@@ -117,12 +115,9 @@ function Clip({ clip, style, onShow }: Omit<ResultMediaProps, 'media'> & { clip:
             poster={files?.localImagePath}
             resizeMode="contain"
             paused={!isPlaying}
-            repeat={isRepeating}
+            repeat
             onLoad={load => {
               if (load.naturalSize.width && load.naturalSize.height) setFilm(known => known ?? load);
-            }}
-            onEnd={() => {
-              if (!isRepeating) goOn();
             }}
             onError={() => {
               forgetClipFiles(clip);
