@@ -2,13 +2,13 @@ import type { StageMessage } from '#contract/stage';
 
 type Orientation = StageMessage['orientation'];
 
-export interface Size {
+interface Size {
   width: number;
   height: number;
 }
 
 /** The sides of a drawn device. */
-export interface Device {
+interface Device {
   long: number;
   short: number;
 }
@@ -19,7 +19,7 @@ export interface Placement extends Size {
 }
 
 /** The thickness of a drawn device's edge. */
-export const EDGE = 14;
+const EDGE = 14;
 /** The shape of the lowest phones, for which the upright screens are made, too: their height for a width of 1. */
 const LOWEST = 1.6;
 
