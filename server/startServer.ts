@@ -137,7 +137,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   await protectPages(app);
   await serveWeb(app, resolve(options.webFolder));
   await app.register(async services => {
-    if (doors) watch(services, doors);
+    if (doors) watch(services, doors, clock);
     allowOtherOrigins(services);
     addAccess(services, backend);
     speakCamelCase(services);
@@ -174,7 +174,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 }
 
 /** Lets tests see the requests and make them fail, before anything else handles them. */
-function watch(app: Parameters<Service>[0], doors: TestDoors): void {
+function watch(app: Parameters<Service>[0], doors: TestDoors, clock: Clock): void {
   app.decorateReply('isDropped', false);
   app.addHook('onRequest', async (request, reply) => {
     doors.see(request);
@@ -182,6 +182,7 @@ function watch(app: Parameters<Service>[0], doors: TestDoors): void {
   });
   app.addHook('preValidation', async request => doors.seeBody(request));
   app.addHook('onSend', async (request, reply) => {
+    reply.header('date', new Date(clock.now()).toUTCString());
     if (reply.isDropped) request.raw.socket.destroy();
   });
 }

@@ -92,7 +92,7 @@ export function changeOnce(app: App, answerOnce: AnswerOnce): void {
 /** Phones and development builds load the app from elsewhere. They send no cookies: every call carries its token. */
 export function allowOtherOrigins(app: App): void {
   app.addHook('onRequest', async (request, reply) => {
-    reply.header('access-control-allow-origin', '*');
+    reply.headers({ 'access-control-allow-origin': '*', 'access-control-expose-headers': 'date' });
     if (request.method !== 'OPTIONS') return;
     await reply
       .headers({

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { UserAnimationService } from '#/core/account/UserAnimationService';
 import { Analytics } from '#/core/analytics/Analytics';
 import { webSocketClient } from '#/core/http/webSocketClient';
+import { ServerTimeService } from '#/core/storage/ServerTimeService';
 import { appStore } from '#/core/store/appStore';
 import { resetSessionAward } from '#/core/store/globalActions';
 import { DashboardService } from '#/core/training/DashboardService';
@@ -52,6 +53,8 @@ export function useAppPeriods(lastScreen: RefObject<string>, remountKey: number,
       const absence = Date.now() - periodStart;
       if (absence > LONG_ABSENCE_MS) startAgain(remount);
       else if (absence > ABSENCE_MS) webSocketClient.renew();
+      // Somebody may have put the device's clock right.
+      ServerTimeService.measure();
       periodStart = Date.now();
     };
 

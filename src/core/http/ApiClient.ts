@@ -62,8 +62,8 @@ interface Attempt extends InternalAxiosRequestConfig, Pick<RequestConfig, 'optio
 }
 
 interface ClientEvents {
-  /** A request has succeeded. */
-  answered: undefined;
+  /** A request has succeeded. `date` is the server's time, unless the answer doesn't tell it. */
+  answered: { askedAt: number; date?: number };
   /** The server has answered 403: the account is gone, or it may not do this. */
   refused: undefined;
   /** A request with `isKept` has failed and stays on the device, to be sent again. */
@@ -281,7 +281,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     if (response.data instanceof Blob || response.data instanceof ArrayBuffer) return response;
     const data = convertObjectKeys(response.data, camelCase) as Body;
     if (offlineKey && this.isWanted(config)) offlineCopies.write(offlineKey, data);
-    this.emit('answered', undefined);
+    this.emit('answered', { askedAt: config.at ?? 0, date: Date.parse(response.headers.date) || undefined });
     return { data, status: response.status };
   }
 
