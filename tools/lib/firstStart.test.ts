@@ -59,6 +59,9 @@ const SERVE = `
   renameSync('part', 'backend');
   setInterval(() => {}, 1000);`;
 
+/** On Windows nobody can stop a process for a while, or ask it to end. */
+const testWithSignals = process.platform === 'win32' ? test.skip : test;
+
 let folder: string;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'zendry-'));
@@ -105,7 +108,7 @@ test.each(['SIGINT', 'SIGTERM', 'SIGKILL'] as const)('an installation ends with 
   expect(takeLog()).toBe('begun begun installed ');
 });
 
-test('if all scripts are killed and npm goes on, the next script waits for npm', async () => {
+testWithSignals('if all scripts are killed and npm goes on, the next script waits for npm', async () => {
   const script = await beginInstallation();
   const worker = Number(readFileSync(join(folder, 'worker'), 'utf8'));
   process.kill(worker, 'SIGSTOP');
@@ -165,7 +168,7 @@ test('packages are not replaced while anybody uses them', async () => {
   expect(takeLog()).toBe('begun installed ');
 });
 
-test.each([
+testWithSignals.each([
   ['killed', 'SIGKILL', 1],
   ['asked to end', 'SIGTERM', 1],
   ['ended by its start', undefined, 0],
