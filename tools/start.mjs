@@ -2,8 +2,8 @@
  * `npm start`: everything a new user needs, in one go. `--dev` (`npm run dev`) reloads the app while it is worked on.
  */
 import { networkInterfaces } from 'node:os';
-import { fail, passOn, start } from './lib/run.mjs';
-import { markInUse, runWorker } from './lib/workAlone.mjs';
+import { fail, LACKS_FILES, passOn, start } from './lib/run.mjs';
+import { isWorthAnotherTry, markInUse, runWorker } from './lib/workAlone.mjs';
 
 const port = Number(process.env.PORT || 8080);
 if (!Number.isInteger(port) || port < 1 || port > 65535) {
@@ -30,7 +30,8 @@ function startServer() {
     // By the last one the backend notices when this script is killed, and ends, too.
     stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
   });
-  for (const signal of ['SIGINT', 'SIGTERM']) {
+  const signals = ['SIGINT', 'SIGTERM'];
+  for (const signal of signals) {
     process.on(signal, () => {
       server.prependListener('exit', () => process.exit());
       passOn(signal, [server]);
@@ -42,9 +43,14 @@ function startServer() {
     markInUse('packages');
     markInUse('web');
   });
-  server.on('exit', code => {
-    // With 1 the backend has told the reason itself.
-    if (code !== 1) {
+  server.on('exit', async code => {
+    if (isWorthAnotherTry(code)) {
+      for (const signal of signals) process.removeAllListeners(signal);
+      await runWorker('tools/install.mjs');
+      return startServer();
+    }
+    // With these codes the backend has told the reason itself.
+    if (code !== 1 && code !== LACKS_FILES) {
       console.error('Something has ended Zendry, perhaps because this computer has no memory left. Start it again.');
     }
     process.exit(1);

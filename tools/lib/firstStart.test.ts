@@ -40,9 +40,12 @@ const BUILD = `
     if (process.env.KILLED) process.kill(process.pid, 'SIGKILL');
   });`;
 
-/** Needs a file of a package. */
+/** Needs a file that a virus scanner deletes after each installation. */
 const NEEDS_FILE = `
+  import './tools/install.mjs';
+  import { rmSync } from 'node:fs';
   import { fail } from './tools/lib/run.mjs';
+  rmSync('node_modules/better-sqlite3/part.js', { force: true });
   await import('better-sqlite3/part.js').catch(error => fail('It fails.', error));`;
 
 const KEEP = `
@@ -136,16 +139,10 @@ test('packages are installed by one script at a time, and again only when someth
   expect(takeLog()).toBe('');
 });
 
-test('packages that somebody else installed without all files are installed again once a file is missed', async () => {
-  cpSync(join(folder, 'packages'), join(folder, 'node_modules'), { recursive: true });
-  writeFileSync(join(folder, 'node_modules/.package-lock.json'), lock('1.0.0'));
-  rmSync(join(folder, 'node_modules/better-sqlite3/part.js'));
+test('packages that lack a file when it is needed are installed again, but only once in a start', async () => {
   await finish(run('tools/install.mjs'));
-  expect(existsSync(join(folder, 'log'))).toBe(false);
   expect(await once(run('needsFile.mjs'), 'exit')).toEqual([1, null]);
-  await finish(run('tools/install.mjs'));
-  await finish(run('needsFile.mjs'));
-  expect(takeLog()).toBe('begun installed ');
+  expect(takeLog()).toBe('begun installed begun installed ');
 });
 
 test('packages are not replaced while anybody uses them', async () => {

@@ -101,18 +101,19 @@ const REMEDIES = [
     BUILD_FAILURE,
     'There is no ready-made database for this Node.js: take its long-term version (LTS), or install Python and a C++ compiler.',
   ],
-  [
-    LOST_FILE,
-    'Packages lack files: start again, and all are installed anew. If that changes nothing, tell your virus scanner to leave this folder alone.',
-  ],
+  [LOST_FILE, 'Packages lack files. If new ones do, too, tell your virus scanner to leave this folder alone.'],
 ];
+
+/** The exit code of a script that has failed because packages lack files. The next one installs all of them anew. */
+export const LACKS_FILES = 3;
 
 /** Ends the script. Prints what the program or the error has said, and below it the message and what people can do. */
 export function fail(message, error) {
   const details = error?.output || error?.message || '';
   if (details) console.error(`\n${details}`);
-  if (LOST_FILE.test(details)) rmSync(INSTALLED, { force: true });
   const remedy = REMEDIES.find(([sign]) => sign.test(details))?.[1];
   console.error([message, remedy].filter(Boolean).join(' '));
-  process.exit(1);
+  if (!LOST_FILE.test(details)) process.exit(1);
+  rmSync(INSTALLED, { force: true });
+  process.exit(LACKS_FILES);
 }

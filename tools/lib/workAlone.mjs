@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import path from 'node:path';
-import { fail, heldOpen, start } from './run.mjs';
+import { fail, heldOpen, LACKS_FILES, start } from './run.mjs';
 import { root } from './sources.mjs';
 
 const isWindows = process.platform === 'win32';
@@ -33,6 +33,11 @@ function refuseOldNode() {
   if (isOld) fail(`Zendry needs Node.js ${oldest} or newer.`);
 }
 
+let failures = 0;
+
+/** Whether a script that has ended with this code should run again, with new packages: once, or it might never end. */
+export const isWorthAnotherTry = code => code === LACKS_FILES && ++failures === 1;
+
 /**
  * Runs a script as a worker, in a process of its own. The worker ends itself when it is disconnected from this script
  * (see `workAlone`), whatever has ended this one: an installation that went on would delete what the next start
@@ -49,7 +54,7 @@ export async function runWorker(script, ...args) {
   if (signal) {
     endGroup(worker.pid);
     console.error('Something has ended this work before it was done. Please start again.');
-  }
+  } else if (isWorthAnotherTry(code)) return runWorker(script, ...args);
   process.exit(1);
 }
 
