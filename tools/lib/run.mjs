@@ -111,9 +111,9 @@ export const LACKS_FILES = 3;
 export function fail(message, error) {
   const details = error?.output || error?.message || '';
   if (details) console.error(`\n${details}`);
-  const remedy = REMEDIES.find(([sign]) => sign.test(details))?.[1];
+  const [sign, remedy] = REMEDIES.find(([signs]) => signs.test(details)) ?? [];
   console.error([message, remedy].filter(Boolean).join(' '));
-  if (!LOST_FILE.test(details)) process.exit(1);
+  if (sign !== LOST_FILE) process.exit(1);
   rmSync(INSTALLED, { force: true });
   process.exit(LACKS_FILES);
 }
