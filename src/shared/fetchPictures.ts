@@ -3,11 +3,11 @@ import { getAssetAddress } from './getAssetAddress';
 
 /**
  * Loads pictures ahead that a browser would otherwise load when they show: by then the network may be gone, or they
- * only show for a moment.
+ * only show for a moment. They yield to what a child has pressed.
  */
 export function fetchPictures(...pictures: number[]): void {
   for (const picture of pictures) {
-    fetchAhead(getAssetAddress(picture)).catch(() => {
+    fetchAhead(getAssetAddress(picture), 'low').catch(() => {
       // The view that shows it asks again.
     });
   }

@@ -4,7 +4,7 @@ const ADDRESS = '/service/awards/api/user/welcome-award';
 
 export const DailyAwardApi = {
   async welcomeAward(): Promise<{ data?: { isAvailableToAccrue: boolean }[] }> {
-    return (await ApiClient.get<{ data?: { isAvailableToAccrue: boolean }[] }>(ADDRESS)).data;
+    return (await ApiClient.get<{ data?: { isAvailableToAccrue: boolean }[] }>(ADDRESS, { canWait: true })).data;
   },
 
   /** Answers how many stars the child has now, unless it had got the award before. */

@@ -44,6 +44,7 @@ export const UserApi = {
     const { data } = await ApiClient.get<{ properties: Record<string, unknown> }>('/service/user/properties', {
       ...AS_WRITTEN,
       params: { name },
+      canWait: true,
     });
     return data;
   },

@@ -13,6 +13,7 @@ export const ZDAnalyticsApi = {
       setDeviceId: true,
       disableTokenInjecting: !ApiClient.getRefreshToken(),
       failOnNetworkError: true,
+      canWait: true,
       // The event names its child in `user_id`, so it may still arrive after a change of child. If its answer were
       // dropped, `AnalyticsService` would send the event again, and it would count twice.
       outlivesChild: true,

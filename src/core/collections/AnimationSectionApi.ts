@@ -10,6 +10,7 @@ export class AnimationSectionApi {
       params,
       offlineKey: '@req:AnimationsSections',
       patience: ANSWER_PATIENCE_MS,
+      canWait: true,
     });
     return data.data;
   }

@@ -10,8 +10,8 @@ import { getCurrentUser, getDeviceId } from '#/core/identity';
 import { offlineCopies } from '#/core/storage/offlineCopies';
 import { Storage } from '#/core/storage/Storage';
 import { takeEarlyAnswer } from '#/platform/earlyAnswer';
-import { lastingRequest } from '#/platform/lastingRequest';
 import { randomUuid } from '#/platform/randomUuid';
+import { lastingRequest, yieldingRequest } from '#/platform/requestKinds';
 import { getUserAgentHeader } from '#/platform/userAgent';
 import { i18n } from '../language/i18n';
 import { DEEP_LINK_DOMAINS } from '../navigation/links';
@@ -103,7 +103,7 @@ function checkOrigin({ config, status, data, request }: AxiosResponse): void {
 
 /** After a timeout the next try gets twice the time, as the connection may just be slow. */
 function getNextTimeout({ code, config }: AxiosError): number | undefined {
-  const wasLate = code === AxiosError.ECONNABORTED;
+  const wasLate = code === AxiosError.ECONNABORTED || code === AxiosError.ETIMEDOUT;
   return config?.timeout && wasLate ? Math.min(2 * config.timeout, LONGEST_TRY_MS) : config?.timeout;
 }
 
@@ -209,6 +209,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
       timeout: options.timeout ?? (options.isKept || method === 'GET' ? LOST_AFTER_MS : undefined),
       responseType,
       ...(retries !== undefined && { 'axios-retry': { retries } }),
+      ...(options.canWait && yieldingRequest),
       ...(options.outlivesPage && lastingRequest),
       options,
       at: Date.now(),

@@ -37,7 +37,7 @@ export const GlobalApi = {
   },
 
   async updateUserProperties(property: { name: string; value: unknown }): Promise<unknown> {
-    const { data } = await ApiClient.put('/service/app/user-property', property, { saveCase: true });
+    const { data } = await ApiClient.put('/service/app/user-property', property, { saveCase: true, canWait: true });
     return data;
   },
 };

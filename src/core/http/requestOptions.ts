@@ -28,6 +28,8 @@ export interface RequestOptions {
   outlivesChild?: boolean;
   /** Goes on when the browser's page is closed or reloaded. For small requests that can't wait for the next start. */
   outlivesPage?: boolean;
+  /** Browsers send other requests first, such as those that bring what a child has pressed. */
+  canWait?: boolean;
   /** Is stored on the device until the server has answered, and sent again after the next start if it hasn't. */
   isKept?: boolean;
   /** Adds "device_id" to the body. */

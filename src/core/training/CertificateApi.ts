@@ -6,6 +6,6 @@ import { trainingPath } from './trainingPath';
 export class CertificateApi {
   static async list(params: object = {}, tenant = '', offlineKey?: string): Promise<{ data: CertificateRecord[] }> {
     const address = trainingPath(tenant, '/api/certificate');
-    return (await ApiClient.get<{ data: CertificateRecord[] }>(address, { params, offlineKey })).data;
+    return (await ApiClient.get<{ data: CertificateRecord[] }>(address, { params, offlineKey, canWait: true })).data;
   }
 }

@@ -13,7 +13,9 @@ export class ExerciseApi {
   }
 
   static async coursePredict(tl: number, complexity: number, params: object = {}): Promise<ExercisePredictRecord> {
-    return (await ApiClient.get<ExercisePredictRecord>(exercisePath(tl, complexity, '/predict'), { params })).data;
+    return (
+      await ApiClient.get<ExercisePredictRecord>(exercisePath(tl, complexity, '/predict'), { params, canWait: true })
+    ).data;
   }
 
   static async forceComplete(tl: number, complexity: number, blockNumber: number): Promise<unknown> {

@@ -8,6 +8,7 @@ export class GoalApi {
     const { data } = await ApiClient.get<{ data: GoalRecord[] }>(trainingPath(SIDE_COURSES, '/api/goal'), {
       ...options,
       offlineKey: '@req:DashboardScreenCabinetGoalsList',
+      canWait: true,
     });
     return data.data;
   }

@@ -17,7 +17,7 @@ const path = (rest = '') => trainingPath(SIDE_COURSES, `/api/material${rest}`);
 /** Worksheets to print. */
 export class MaterialApi {
   static async getMaterials(params: object = {}): Promise<MaterialList> {
-    return (await ApiClient.get<MaterialList>(path(), { params: { paginate: 0, ...params } })).data;
+    return (await ApiClient.get<MaterialList>(path(), { params: { paginate: 0, ...params }, canWait: true })).data;
   }
 
   static async downloadMaterial(id: number): Promise<{ link: string }> {

@@ -7,7 +7,8 @@ import { trainingPath } from './trainingPath';
 export class UserCertificateApi {
   static async list(params: object = {}, tenant = '', offlineKey?: string): Promise<{ data: UserCertificateRecord[] }> {
     const address = trainingPath(tenant, '/api/user/certificate');
-    return (await ApiClient.get<{ data: UserCertificateRecord[] }>(address, { params, offlineKey })).data;
+    return (await ApiClient.get<{ data: UserCertificateRecord[] }>(address, { params, offlineKey, canWait: true }))
+      .data;
   }
 
   static async store(body: { certificateId: number }, tenant = ''): Promise<UserCertificate> {
