@@ -65,16 +65,17 @@ test('the question is read aloud by itself, and can be stopped and heard again',
   await expect(voice).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('why an answer is right is read aloud after it', async ({ openApp, backend }) => {
-  const [problemId] = CARDS[0].problemIds;
-  const [recording] = getProblem(problemId)!.problem.solutionNarration!.audio[0].split('?');
-  const page = await openApp({ as: { audio: { autoplay: false } }, path: cardPath(1) });
+test('why an answer is right is read aloud after it, with its numbers', async ({ openApp, backend }) => {
+  const getReason = (id: number) => getProblem(id)!.problem.solutionNarration!.audio[0].split('?')[0];
+  const problemId = CARDS.flatMap(card => card.problemIds).find(id => getReason(id).includes('/reasons/'))!;
+  const path = `/app/training?problemId=${problemId}&threadId=111`;
+  const page = await openApp({ as: { audio: { autoplay: false } }, path });
   const voice = page.getByRole('button', { name: 'Voice' });
   await solvePuzzle(page, problemId);
   await expect(voice).toHaveAttribute('aria-pressed', 'false');
   await submit(page);
   await expect(voice).toHaveAttribute('aria-pressed', 'true');
-  expect(await backend.requests(recording)).not.toHaveLength(0);
+  expect(await backend.requests(getReason(problemId))).not.toHaveLength(0);
 });
 
 test('pieces of a drawing are put in place', async ({ openApp }) => {

@@ -3,13 +3,14 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import { Type } from 'typebox';
+import { LOCALES } from '../../contract/locales';
 import { PICTURE_HEIGHTS } from '../../contract/pictureHeights';
 import { TRACING_CLIPS } from '../../contract/rewardClips';
 import type { Service } from '../Backend';
 import { takeTurns } from '../documents/takeTurns';
 import { drawPreview, WORKSHEETS } from '../documents/worksheets';
 import { HttpError, notFound } from '../http/HttpError';
-import { drawPicture as drawPuzzlePicture, getProblem } from '../puzzles';
+import { drawPicture as drawPuzzlePicture, getProblem, joinReason } from '../puzzles';
 import { getSceneProblem } from '../training/sceneProblems';
 import { drawPicture } from './drawings';
 import { PictureFolder } from './PictureFolder';
@@ -99,6 +100,22 @@ export const mediaRoutes: Service = (app, { dataFolder }) => {
       reply.sendFile(request.params['*'], folder, FOR_EVER),
     );
   }
+
+  app.get(
+    '/media/puzzles/reasons/:locale/:id.mp3',
+    {
+      ...anyone,
+      schema: {
+        params: Type.Object({ locale: Type.Union(LOCALES.map(locale => Type.Literal(locale))), id: Type.Integer() }),
+      },
+    },
+    (request, reply) => {
+      const { locale, id } = request.params;
+      const sound = joinReason(id, locale);
+      if (!sound) throw notFound('recording');
+      return reply.header('cache-control', 'public, max-age=31536000, immutable').type('audio/mpeg').send(sound);
+    },
+  );
 
   app.get(
     '/media/clips/:id.:type',

@@ -16,10 +16,10 @@ export function findNarration(
   locale: string,
   item: Pick<NarrationRecord, 'itemId' | 'itemType'>,
 ): NarrationRecord | null {
-  const recordings = getRecordings(locale);
-  const file = `${locale}/${recordings.get(text)}.mp3`;
-  const hash = /^[a-z-]+$/.test(locale) && recordings.has(text) ? hashFile(join(FOLDER, file)) : null;
+  const { sentences } = getRecordings(locale);
+  const file = `${locale}/${sentences.get(text)}.mp3`;
+  const hash = /^[a-z-]+$/.test(locale) && sentences.has(text) ? hashFile(join(FOLDER, file)) : null;
   if (!hash) return null;
-  const id = [...recordings.keys()].indexOf(text) + 1;
+  const id = [...sentences.keys()].indexOf(text) + 1;
   return { id, audio: [`/media/puzzles/voices/${file}?h=${hash}`], ...item, locale, ssml: text };
 }

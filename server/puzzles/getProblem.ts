@@ -1,6 +1,7 @@
 import type { FileRecord } from '../../contract/file';
 import type { GraphicContent, GraphicDecoratorName } from '../../contract/graphic';
 import type { ProblemRecord, SolutionContent } from '../../contract/problem';
+import { explain } from './explain';
 import { findNarration } from './findNarration';
 import { getTheory } from './getTheory';
 import { isRightAnswer, solve } from './judge';
@@ -9,6 +10,7 @@ import type { Answer } from './Puzzle';
 import { PUZZLE_KINDS } from './puzzleKinds';
 import { getTexts } from './questions/getTexts';
 import { getTheoryId } from './questions/theoryIds';
+import { findReason } from './reasons';
 
 export interface GeneratedProblem {
   /** The problem as the app gets it, but with `isRight` in all variants, which the app gets for quizzes only. */
@@ -40,13 +42,10 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
   const has = (decorator: GraphicDecoratorName) =>
     board?.items.some(item => item.decorators.some(({ name }) => name === decorator)) ?? false;
 
-  const explanation = (puzzle.rule ? texts.rules[puzzle.rule] : (texts.questions[question].explanation ?? '')).replace(
-    /\{(\w+)\}/g,
-    (_, name) => String(puzzle.values?.[name] ?? ''),
-  );
+  const explanation = explain(puzzle, locale);
   const theoryId = getTheoryId(question);
   const spoken = { itemId: theoryId, itemType: 'problem' };
-  const solutionNarration = findNarration(explanation, locale, spoken);
+  const solutionNarration = findReason(id, explanation, locale, spoken);
 
   const problem: ProblemRecord = {
     id,

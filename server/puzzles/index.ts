@@ -5,3 +5,4 @@ export { getTheory } from './getTheory';
 export { makeProblemId, readProblemId } from './problemId';
 export { PUZZLE_KINDS } from './puzzleKinds';
 export { getTexts } from './questions/getTexts';
+export { joinReason } from './reasons';

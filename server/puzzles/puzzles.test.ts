@@ -1,4 +1,5 @@
 import type { GraphicState } from '../../contract/graphic';
+import { LOCALES } from '../../contract/locales';
 import type { SolutionContent } from '../../contract/problem';
 import { COMPLEXITY_IDS, TARGET_LESSON_IDS } from '../../contract/targetLessons';
 import { drawPicture, type GeneratedProblem, getProblem, judge, makeProblemId, PUZZLE_KINDS } from '.';
@@ -78,12 +79,14 @@ const SEEDS = Array.from({ length: LESSONS / 2 }, (_, at) => seedAt(2 * at + 1, 
 
 test('thousands of puzzles have exactly the answers they say', () => {
   const asked = new Set<string>();
+  // Languages take turns.
+  let turn = 0;
   for (const { id: kind } of PUZZLE_KINDS) {
     for (const targetLesson of TARGET_LESSON_IDS) {
       for (const complexity of COMPLEXITY_IDS) {
         for (const seed of SEEDS) {
           const id = makeProblemId({ kind, targetLesson, complexity, seed });
-          const made = getProblem(id)!;
+          const made = getProblem(id, LOCALES[turn++ % LOCALES.length])!;
           const wrong = makeWrongAnswers(made);
           if (!judge(made, made.solution) || !wrong.length || wrong.some(content => judge(made, content))) {
             throw new Error(`Problem ${id} is judged wrongly`);
@@ -91,6 +94,7 @@ test('thousands of puzzles have exactly the answers they say', () => {
           if (!/^<p>[^{}]+<\/p>$/.test(made.solutionComment)) throw new Error(`Problem ${id} isn’t explained`);
           const sums = made.solutionComment.match(/[^ :,][^:,]* = \d+/g) ?? [];
           if (new Set(sums).size < sums.length) throw new Error(`Problem ${id} tells a sum twice`);
+          if (!made.problem.solutionNarration) throw new Error(`“${made.solutionComment}” isn’t spoken`);
           if (made.answer.form === 'choice') checkCards(made);
           if (made.answer.form === 'board') checkBoard(made);
           asked.add(made.problem.theory!.technicalName);

@@ -1,7 +1,7 @@
 /** Writes when the mascot's mouth takes which shape: `npx tsx tools/sound/lipSync.ts`, after the lines were spoken. */
 import { readdirSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { getSeconds, ROOT, readTitle, run } from './sounds';
+import { findRecordings, getSeconds, ROOT, run } from './sounds';
 
 const FOLDER = 'src/shared/mentor/assets/voiceover';
 
@@ -100,7 +100,7 @@ async function main(): Promise<void> {
     table[locale] = {};
     for (const file of readdirSync(join(ROOT, FOLDER, locale)).sort()) {
       const path = join(FOLDER, locale, file);
-      const marks = await mark(readTitle(path).replace(/^\w+: /, ''), locale, join(ROOT, path));
+      const marks = await mark(findRecordings(path)[0].text, locale, join(ROOT, path));
       let last = 0;
       table[locale][basename(file, '@opt.mp3')] = marks.flatMap(([offset, phoneme]): Mark[] => {
         const time = Math.max(0.05, Math.round(offset * 100) / 100);

@@ -1,8 +1,9 @@
 /** Writes recordings as small mono files of the same loudness. */
 import { execFile } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { promisify } from 'node:util';
+import { type Recording, readRecordings } from '../../server/media/readRecordings';
 
 export const run = promisify(execFile);
 export const ROOT = join(__dirname, '../..');
@@ -47,7 +48,12 @@ export interface EncodeOptions {
   /** Samples a second. */
   rate?: number;
   quality?: string;
-  /** Stored in the file. `readTitle` reads it, to find out whether the file is up to date. */
+  /**
+   * The server lays the file end to end with others (`server/puzzles/joinPieces.ts`). Each part of it therefore has the
+   * same size, and none needs what came before it.
+   */
+  isPiece?: boolean;
+  /** Stored in the file. `findRecordings` reads it, to find out whether the file is up to date. */
   title?: string;
 }
 
@@ -62,10 +68,11 @@ export async function encode(
     peak = 0.89,
     rate = 24000,
     quality = '6',
+    isPiece = false,
     title = '',
   }: EncodeOptions = {},
 ): Promise<void> {
-  const path = join(ROOT, target);
+  const path = resolve(ROOT, target);
   mkdirSync(dirname(path), { recursive: true });
   const counted = isSpeech ? `,${SKIP_PAUSES}` : isStroke ? `,${STROKE_ONLY}` : '';
   const gain = LOUDNESS + offset - (await measure(wave, filters + counted));
@@ -86,8 +93,7 @@ export async function encode(
     String(rate),
     '-c:a',
     'libmp3lame',
-    '-q:a',
-    quality,
+    ...(isPiece ? ['-b:a', '40k', '-cutoff', '9000', '-reservoir', '0', '-write_xing', '0'] : ['-q:a', quality]),
     '-map_metadata',
     '-1',
     '-metadata',
@@ -105,16 +111,10 @@ export async function getSeconds(path: string): Promise<number> {
   return Number(stdout);
 }
 
-/** The title that `encode` wrote: the first entry in the file. Empty if there is no such file. */
-export function readTitle(target: string): string {
-  const path = join(ROOT, target);
-  if (!existsSync(path)) return '';
-  const file = readFileSync(path);
-  const start = file.indexOf('TIT2');
-  if (start !== 10) return '';
-  // Sizes have seven bits in each byte. The text follows ten bytes of its header and one for its alphabet.
-  const size = file.subarray(14, 18).reduce((sum, byte) => sum * 128 + byte, 0);
-  return file.toString('utf8', 21, 20 + size).replace(/\0+$/, '');
+/** The recordings in one of our files; none if there is no such file. */
+export function findRecordings(target: string): Recording[] {
+  const path = resolve(ROOT, target);
+  return existsSync(path) ? readRecordings(readFileSync(path)) : [];
 }
 
 /** Does the work for a few items at a time, so that the machine stays usable. */

@@ -1,12 +1,12 @@
 /**
  * Speaks all voice lines: `npx tsx tools/sound/speak.ts [locale ...]`. Lines whose text hasn't changed are left alone.
  */
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { getRecordings } from '../../server/puzzles/recordings';
 import { getSceneQuestions } from '../../server/training/sceneProblems';
 import { nameTrace } from '../../src/modules/cabinet-traces/nameTrace';
-import { encode, inTurns, readTitle } from './sounds';
+import { encode, findRecordings, inTurns, ROOT } from './sounds';
 import { speakAloud, WORKSHOP } from './speakers';
 import { de } from './voices/de';
 import { en } from './voices/en';
@@ -37,17 +37,43 @@ interface Line {
   locale: string;
   text: string;
   file: string;
+  /** It is heard together with others, in one sentence. */
+  isPiece?: boolean;
 }
 
 /** A part of each recording's title. Change it when the voices sound different: all lines are then spoken anew. */
 const EDITION = 'c';
 
-async function speak({ locale, text, file }: Line, folder: string): Promise<boolean> {
+/** Seconds of silence behind a piece. Sums are told one by one, each in one breath. */
+const getPause = (piece: string) => (piece.endsWith('.') ? 0.25 : /[:：]$/.test(piece) ? 0.2 : 0);
+
+async function speak({ locale, text, file, isPiece = false }: Line, folder: string): Promise<boolean> {
+  const [known] = findRecordings(file);
+  if (known?.edition === EDITION && known.text === text) return false;
+  const { wave, filters } = await speakAloud(locale, text, join(folder, Math.random().toString(36).slice(2)), isPiece);
+  const pause = isPiece ? getPause(text) : 0.08;
   const title = `${EDITION}: ${text}`;
-  if (readTitle(file) === title) return false;
-  const { wave, filters } = await speakAloud(locale, text, join(folder, Math.random().toString(36).slice(2)));
-  await encode(wave, file, { filters: `${filters},apad=pad_dur=0.08`, isSpeech: true, title });
+  await encode(wave, file, { filters: `${filters},apad=pad_dur=${pause}`, isSpeech: true, isPiece, title });
   return true;
+}
+
+/** Speaks the pieces of sums, which lie end to end in one file. Returns how many had to be spoken. */
+async function speakPieces(locale: string, folder: string): Promise<number> {
+  const target = `server/puzzles/pieces/${locale}.mp3`;
+  const known = new Map(
+    findRecordings(target).flatMap(({ edition, text, file }) => (edition === EDITION ? [[text, file]] : [])),
+  );
+  const pieces = [...getRecordings(locale).pieces];
+  const lines = pieces.map((text, at) => ({ locale, text, file: join(folder, `${locale}${at}.mp3`), isPiece: true }));
+  const missing = lines.filter(({ text }) => !known.has(text));
+  await inTurns(missing, async line => {
+    await speak(line, folder);
+  });
+  writeFileSync(
+    join(ROOT, target),
+    Buffer.concat(lines.map(({ text, file }) => known.get(text) ?? readFileSync(file))),
+  );
+  return missing.length;
 }
 
 /** The text that is spoken in a file, by the file's name. */
@@ -77,7 +103,8 @@ async function listLines(locales: string[]): Promise<Line[]> {
     if (table)
       for (const { file } of voiceLines(locale) as { file: string }[]) add(locale, findText(locale, table, file), file);
     for (const [text, id] of getSceneQuestions(locale)) add(locale, text, `server/training/voices/${locale}/${id}.mp3`);
-    for (const [text, name] of getRecordings(locale)) add(locale, text, `server/puzzles/voices/${locale}/${name}.mp3`);
+    for (const [text, name] of getRecordings(locale).sentences)
+      add(locale, text, `server/puzzles/voices/${locale}/${name}.mp3`);
   }
   for (const { locale, text, file } of listLetterLines()) if (locales.includes(locale)) add(locale, text, file);
   const dashboard = 'src/modules/cabinet-dashboard/components';
@@ -102,14 +129,16 @@ async function listLines(locales: string[]): Promise<Line[]> {
 
 async function main(): Promise<void> {
   const words = process.argv.slice(2);
-  const lines = await listLines(words.length ? words : [...Object.keys(TABLES), ...Object.keys(FEW_LINES)]);
+  const locales = words.length ? words : [...Object.keys(TABLES), ...Object.keys(FEW_LINES)];
+  const lines = await listLines(locales);
   const folder = mkdtempSync(join(WORKSHOP, 'voices-'));
   let spoken = 0;
   await inTurns(lines, async line => {
     if (await speak(line, folder)) spoken++;
   });
+  for (const locale of locales) spoken += await speakPieces(locale, folder);
   rmSync(folder, { recursive: true });
-  console.log(`${spoken} of ${lines.length} lines spoken`);
+  console.log(`${spoken} lines spoken`);
 }
 
 void main();

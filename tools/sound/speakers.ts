@@ -2,7 +2,7 @@
  * The voices of all languages. `RHVoice-test` and `pico2wave` have voices that were trained on people; `espeak-ng`
  * speaks the languages that these two don't.
  */
-import { existsSync, writeFileSync } from 'node:fs';
+import { existsSync, renameSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { getSeconds, run } from './sounds';
 
@@ -22,9 +22,25 @@ interface Speaker {
   spell?: (text: string) => string;
 }
 
-/** In Mexico c and z sound like s. A k at the end makes the voice crack, unless a comma follows. */
+const SPANISH =
+  'cero uno dos tres cuatro cinco seis siete ocho nueve diez once doce trece catorce quince dieciséis diecisiete ' +
+  'dieciocho diecinueve veinte veintiuno veintidós veintitrés veinticuatro veinticinco veintiséis veintisiete ' +
+  'veintiocho veintinueve';
+const SPANISH_TENS = ['treinta', 'cuarenta', 'cincuenta', 'sesenta', 'setenta', 'ochenta', 'noventa'];
+
+/** Numbers below 200 in words. */
+function spellSpanish(value: number): string {
+  if (value > 100) return `ciento ${spellSpanish(value - 100)}`;
+  if (value === 100) return 'cien';
+  if (value < 30) return SPANISH.split(' ')[value];
+  const tens = SPANISH_TENS[Math.floor(value / 10) - 3];
+  return value % 10 ? `${tens} y ${spellSpanish(value % 10)}` : tens;
+}
+
+/** In Mexico c and z sound like s, in numbers, too. A k at the end makes the voice crack, unless a comma follows. */
 const spellMexican = (text: string) =>
   text
+    .replace(/\d+/g, number => spellSpanish(Number(number)))
     .replace(/z|c(?=[eiéí])/g, 's')
     .replace(/Z|C(?=[eiéí])/g, 'S')
     .replace(/k$/, 'k,');
@@ -44,7 +60,26 @@ const SPEAKERS: Record<string, Speaker> = {
   'zh-cn': { tool: 'espeak-ng', voice: 'cmn-latn-pinyin+Annie', pace: 118, pitch: 100, treble: -3 },
 };
 
-/** Numbers whose form depends on the next word, where the voices get that wrong. */
+/** What the signs of sums are called: + − × = */
+const SIGNS: Record<string, [string, string, string, string]> = {
+  cs: ['plus', 'minus', 'krát', 'je'],
+  de: ['plus', 'minus', 'mal', 'ist'],
+  en: ['plus', 'minus', 'times', 'is'],
+  'es-mx': ['más', 'menos', 'por', 'igual a'],
+  fr: ['plus', 'moins', 'fois', 'égale'],
+  it: ['più', 'meno', 'per', 'fa'],
+  pl: ['dodać', 'odjąć', 'razy', 'to'],
+  'pt-br': ['mais', 'menos', 'vezes', 'é igual a'],
+  ru: ['плюс', 'минус', 'умножить на', 'будет'],
+  tr: ['artı', 'eksi', 'çarpı', 'eşittir'],
+  uk: ['плюс', 'мінус', 'помножити на', 'буде'],
+  'zh-cn': ['加', '减', '乘', '等于'],
+};
+
+const spellSign = (text: string, locale: string) =>
+  text.replace(/^[+−×=]/, sign => SIGNS[locale]['+−×='.indexOf(sign)]);
+
+/** Words whose form or sound depends on their neighbours, where the voices get that wrong. */
 const BENT: Record<string, [RegExp, string][]> = {
   cs: [
     [/2(?= tečky)/, 'dvě'],
@@ -53,6 +88,10 @@ const BENT: Record<string, [RegExp, string][]> = {
     [/4(?= obrázcích)/, 'čtyřech'],
     [/o 1(?= )/, 'o jeden'],
   ],
+  // A full stop right behind a number would make it "the third".
+  de: [[/(?<=\d)\./g, ' .']],
+  // The s of "plus" is heard in sums, and where nothing follows that is compared.
+  fr: [[/plus(?= \d| à|\.| \?)/g, 'plusse']],
   pl: [
     [/2(?= kropki)/, 'dwie'],
     [/2(?= obrazkach)/, 'dwóch'],
@@ -62,7 +101,12 @@ const BENT: Record<string, [RegExp, string][]> = {
   'pt-br': [[/2(?= (bolinhas|figuras))/, 'duas']],
   ru: [[/2(?= (картинки|точки))/, 'две']],
   uk: [[/2(?= (картинки|крапки))/, 'дві']],
-  'zh-cn': [[/2(?= ?[个张])/, '两']],
+  'zh-cn': [
+    [/2(?= ?[个张])/, '两'],
+    [/10(?=[1-9])/, '一百零'],
+    [/110/, '一百一十'],
+    [/11(?=[1-9])/, '一百一十'],
+  ],
 };
 
 /** The folder of another Debian, if the programs are installed there. Files for them must then lie in it, too. */
@@ -110,16 +154,31 @@ const EVEN = 'acompressor=threshold=-26dB:ratio=2.5:attack=4:release=60:knee=4';
  */
 const LONGEST_PAUSE = 0.6;
 
-async function shortenPauses(wave: string): Promise<string> {
-  const find = `silencedetect=n=-45dB:d=${LONGEST_PAUSE}`;
+interface Pause {
+  start: number;
+  end: number;
+}
+
+/** Moments that are quieter than `level` decibels for at least so many seconds. */
+async function findPauses(wave: string, level: number, seconds: number): Promise<Pause[]> {
+  const find = `silencedetect=n=${level}dB:d=${seconds}`;
   const { stderr } = await run('ffmpeg', ['-nostdin', '-hide_banner', '-i', wave, '-af', find, '-f', 'null', '-']);
-  const pauses = [...stderr.matchAll(/silence_end: ([\d.]+) \| silence_duration: ([\d.]+)/g)];
-  const middles = pauses.map(([, end, seconds]) => {
+  return [...stderr.matchAll(/silence_end: ([\d.]+) \| silence_duration: ([\d.]+)/g)].map(([, end, length]) => ({
+    start: Number(end) - Number(length),
+    end: Number(end),
+  }));
+}
+
+async function shortenPauses(wave: string): Promise<string> {
+  const middles = (await findPauses(wave, -45, LONGEST_PAUSE)).map(({ start, end }) => {
     const kept = LONGEST_PAUSE / 2;
-    return `between(t,${(Number(end) - Number(seconds) + kept).toFixed(3)},${(Number(end) - kept).toFixed(3)})`;
+    return `between(t,${(start + kept).toFixed(3)},${(end - kept).toFixed(3)})`;
   });
   return middles.length ? `asetnsamples=n=128:p=0,aselect='not(${middles.join('+')})',asetpts=N/SR/TB,` : '';
 }
+
+/** Seconds that the word at the end takes at least. */
+const SHORTEST_WORD = 0.15;
 
 const LIFT_SECONDS = 0.45;
 
@@ -139,14 +198,39 @@ interface Spoken {
   filters: string;
 }
 
-/** Says a text into files that begin with `path`. */
-export async function speakAloud(locale: string, text: string, path: string): Promise<Spoken> {
+/**
+ * Said behind a text that goes on, and then cut off. Nothing in it is silent, so that the last pause lies before it.
+ * Without it the voice would fall, as at the end of a sentence.
+ */
+const NEXT_WORD: Record<string, string> = { ru: 'мама', uk: 'мама', 'zh-cn': '妈' };
+
+/** Ends the recording within its last pause. */
+async function cutLastWord(wave: string): Promise<void> {
+  const seconds = await getSeconds(wave);
+  const last = (await findPauses(wave, -35, 0.02)).findLast(
+    ({ end }, at, pauses) => (pauses[at + 1]?.start ?? seconds) - end > SHORTEST_WORD,
+  );
+  if (!last) throw new Error(`No pause in ${wave}`);
+  const whole = `${wave}-whole.wav`;
+  renameSync(wave, whole);
+  await run('ffmpeg', ['-v', 'error', '-y', '-i', whole, '-t', String((last.start + last.end) / 2), wave]);
+}
+
+/** Percent of the usual pace. What is said on its own is drawn out, and a sum of such pieces would drag. */
+const PIECE_PACE = 120;
+
+/** Says a text into files that begin with `path`. A piece is heard together with others, in one sentence. */
+export async function speakAloud(locale: string, text: string, path: string, isPiece = false): Promise<Spoken> {
   const speaker = SPEAKERS[locale];
-  const { smaller = 100, treble, lift, spell } = speaker;
+  const { smaller = 100, treble, lift, spell = said => said } = speaker;
   const wave = `${path}.wav`;
-  const words = (BENT[locale] ?? []).reduce((said, [number, word]) => said.replace(number, word), text);
-  await speakPlainly(speaker, spell ? spell(words) : words, wave);
+  const words = (BENT[locale] ?? []).reduce((bent, [word, form]) => bent.replace(word, form), spellSign(text, locale));
+  const goesOn = isPiece && !text.endsWith('.');
+  const said = goesOn ? words.replace(/[:：]?$/, `, ${NEXT_WORD[locale] ?? 'mama'}.`) : words;
+  const pace = isPiece ? Math.round((speaker.pace * PIECE_PACE) / 100) : speaker.pace;
+  await speakPlainly({ ...speaker, pace }, spell(said), wave);
   const small = smaller === 100 ? '' : `rubberband=pitch=${smaller / 100}:formant=shifted,`;
+  if (goesOn) await cutLastWord(wave);
   const edges = `${await shortenPauses(wave)}${TRIM},areverse,${TRIM},areverse`;
   const filters = `${edges},highpass=f=90,${small}treble=f=3000:g=${treble},${EVEN}`;
   if (!lift || !/[?？]\s*$/.test(text)) return { wave, filters };

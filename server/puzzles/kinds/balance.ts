@@ -195,15 +195,14 @@ function weighWithBalls(asked: string, ...scales: string[]) {
           { left: drawPan(asked, isSolved), right: [isSolved ? pile(value) : askForBalls] },
         ]);
       const tell = (pan: string) => pan.replace(/[ab]/g, name => String(weights[name])).replace(/ /g, ' + ');
-      const steps = [...known.map(({ left, right }) => [left, right]), [asked, String(value)]]
-        .map(pans => pans.map(tell))
-        .filter(([left, right]) => left !== right)
-        .map(pans => pans.join(' = '));
+      const steps = [...known.flatMap(({ left, right }) => [left, right]), asked]
+        .filter(pan => pan.includes(' '))
+        .map(pan => `${tell(pan)} = ${weigh(pan, weights)}`);
       return {
         // The hints differ. Where balls lie beside things, some are taken from both pans; otherwise equal things are
         // exchanged.
         question: scales.some(line => /\d/.test(line)) ? 'weighLess' : 'weigh',
-        rule: steps.length ? 'steps' : undefined,
+        rule: 'steps',
         values: { answer: value, steps: tellSteps(steps) },
         scene: draw(false),
         solved: draw(true),

@@ -111,8 +111,8 @@ function showWall(wall: number[], size: number, way: number[][]): Puzzle {
   return {
     question: 'wall',
     rule: 'steps',
-    // The picture shows the rest of the way.
-    values: { steps: tellSteps(steps.slice(0, 3)) + (steps.length > 3 ? ' …' : '') },
+    // The board shows the way up to there.
+    values: { steps: tellSteps(steps.slice(-3)) },
     answer: { form: 'board', board: board.build(), solution: { digits } },
   };
 }

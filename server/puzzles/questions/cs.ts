@@ -61,7 +61,7 @@ export const cs: PuzzleTexts = {
     howManyMore: {
       question: 'Něčeho je tu víc a něčeho míň. O kolik je toho víc?',
       hint: 'Dělej dvojice, z každého druhu jeden. Kolik jich zbude bez kamaráda?',
-      explanation: '{more} minus {less} je {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: 'Z kolika kostek je tahle stavba?',
@@ -143,7 +143,6 @@ export const cs: PuzzleTexts = {
     weigh: {
       question: 'Kolik kuliček potřebuje poslední váha, aby se srovnala?',
       hint: 'Na obou stranách je to stejně těžké. Co se dá čím vyměnit?',
-      explanation: 'Správný počet kuliček je {answer}.',
     },
     sudoku: {
       question: 'V každém řádku i sloupci má být každý obrázek jednou. Doplň prázdná políčka.',
@@ -170,7 +169,7 @@ export const cs: PuzzleTexts = {
     clues: {
       question: 'Které číslo je za mrakem? Všechny řádky platí.',
       hint: 'Otevřený zobák se dívá na větší číslo. Zkoušej jedno číslo po druhém.',
-      explanation: 'Ke všem řádkům se hodí jenom {answer}.',
+      explanation: 'Ke všem řádkům se hodí jenom jedno číslo: {answer}.',
     },
     pictureSums: {
       question: 'Za každým obrázkem se skrývá číslo. Které číslo patří místo otazníku?',
@@ -228,7 +227,7 @@ export const cs: PuzzleTexts = {
     blocksHidden: {
       question: 'Některé kostky vůbec nejsou vidět. Kolik jich je?',
       hint: 'Spočítej kostky v každé věži. Z kolika z nich vidíš aspoň kousek?',
-      explanation: 'Tolik kostek zakrývají ostatní: {answer}.',
+      explanation: 'Počet kostek, které zakrývají ostatní: {answer}.',
     },
     shadowPair: {
       question: 'Dva obrázky dohromady dávají tenhle stín. Které?',
@@ -256,7 +255,6 @@ export const cs: PuzzleTexts = {
     weighLess: {
       question: 'Kolik kuliček potřebuje poslední váha, aby se srovnala?',
       hint: 'Odeber na obou stranách stejně kuliček. Váha zůstane rovná.',
-      explanation: 'Správný počet kuliček je {answer}.',
     },
     howManyFacing: {
       question: 'Kolik obrázků je stejných jako ten v rámečku a dívá se na stejnou stranu?',
@@ -303,7 +301,7 @@ export const cs: PuzzleTexts = {
     sumOfTwo: 'Každé číslo je součet dvou předchozích.',
     placeAndSide: 'Tady stojí všichni na správném místě a dívají se správným směrem.',
     oneOfTwo: 'Nahoře je to dvakrát, dole jen jednou.',
-    steps: 'Krok za krokem: {steps}',
+    steps: '{steps}',
     rowShape: 'Každý řádek má jeden tvar, každý sloupec jednu barvu.',
     rowColor: 'Každý řádek má jednu barvu, každý sloupec jeden tvar.',
     rowShapeOnce: 'Každý řádek má jeden tvar a každou barvu jednou.',

@@ -61,7 +61,7 @@ export const de: PuzzleTexts = {
     howManyMore: {
       question: 'Von einer Sorte gibt es mehr als von der anderen. Wie viele mehr?',
       hint: 'Bilde Paare, immer eins von jeder Sorte. Wie viele bleiben übrig?',
-      explanation: '{more} minus {less} ist {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: 'Aus wie vielen Klötzen ist das gebaut?',
@@ -143,7 +143,6 @@ export const de: PuzzleTexts = {
     weigh: {
       question: 'Wie viele Kugeln braucht die letzte Waage, damit sie gerade steht?',
       hint: 'Beide Seiten sind gleich schwer. Was könntest du gegen was tauschen?',
-      explanation: 'So viele Kugeln braucht sie: {answer}.',
     },
     sudoku: {
       question: 'In jeder Reihe und jeder Spalte kommt jedes Bild einmal vor. Fülle die leeren Felder.',
@@ -171,7 +170,7 @@ export const de: PuzzleTexts = {
     clues: {
       question: 'Welche Zahl ist hinter der Wolke? Jede Zeile stimmt.',
       hint: 'Der offene Schnabel zeigt zur größeren Zahl. Probiere eine Zahl nach der anderen.',
-      explanation: 'Nur die {answer} passt zu jeder Zeile.',
+      explanation: 'Nur eine Zahl passt zu jeder Zeile: {answer}.',
     },
     pictureSums: {
       question: 'Hinter jedem Bild steckt eine Zahl. Welche Zahl gehört dorthin, wo das Fragezeichen steht?',
@@ -257,7 +256,6 @@ export const de: PuzzleTexts = {
     weighLess: {
       question: 'Wie viele Kugeln braucht die letzte Waage, damit sie gerade steht?',
       hint: 'Nimm auf beiden Seiten gleich viele Kugeln weg. Die Waage bleibt gerade.',
-      explanation: 'So viele Kugeln braucht sie: {answer}.',
     },
     howManyFacing: {
       question: 'Wie viele sehen aus wie das Bild im Rahmen und schauen in dieselbe Richtung?',
@@ -304,7 +302,7 @@ export const de: PuzzleTexts = {
     sumOfTwo: 'Jede Zahl ist die Summe der beiden davor.',
     placeAndSide: 'Hier stehen alle am richtigen Platz und schauen in die richtige Richtung.',
     oneOfTwo: 'Oben sind es zwei, unten nur noch eins.',
-    steps: 'Schritt für Schritt: {steps}',
+    steps: '{steps}',
     rowShape: 'Jede Reihe hat eine Form, jede Spalte eine Farbe.',
     rowColor: 'Jede Reihe hat eine Farbe, jede Spalte eine Form.',
     rowShapeOnce: 'Jede Reihe hat eine Form und jede Farbe einmal.',

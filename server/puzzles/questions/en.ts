@@ -63,7 +63,7 @@ const questions = {
   howManyMore: {
     question: 'There are more of one thing than of the other. How many more?',
     hint: 'Make pairs, one of each. How many are left without a partner?',
-    explanation: '{more} take away {less} is {answer}.',
+    explanation: '{more} − {less} = {answer}',
   },
   blocks: {
     question: 'How many blocks is the building made of?',
@@ -145,7 +145,6 @@ const questions = {
   weigh: {
     question: 'How many balls do you need to balance the last scales?',
     hint: 'Both sides weigh the same. What could you put in place of each thing?',
-    explanation: 'It takes {answer} balls.',
   },
   sudoku: {
     question: 'Every row and every column needs each picture once. Fill the empty boxes.',
@@ -172,7 +171,7 @@ const questions = {
   clues: {
     question: 'Which number is behind the cloud? Every line is true.',
     hint: 'The open side of the beak shows the bigger number. Try one number after the other.',
-    explanation: 'Only {answer} fits every line.',
+    explanation: 'Only one number fits every line: {answer}.',
   },
   pictureSums: {
     question: 'Every picture stands for a number. Which number belongs where the question mark is?',
@@ -258,7 +257,6 @@ const questions = {
   weighLess: {
     question: 'How many balls do you need to balance the last scales?',
     hint: 'Take the same number of balls away from both sides. They still weigh the same.',
-    explanation: 'It takes {answer} balls.',
   },
   howManyFacing: {
     question: 'How many are like the one in the frame and look the same way?',
@@ -307,7 +305,7 @@ const rules = {
   sumOfTwo: 'Each number is the sum of the two before it.',
   placeAndSide: 'Here everyone stands in the right place and looks the right way.',
   oneOfTwo: 'Above there are two of them, below only one.',
-  steps: 'Step by step: {steps}',
+  steps: '{steps}',
   rowShape: 'Each row has one shape, each column one color.',
   rowColor: 'Each row has one color, each column one shape.',
   rowShapeOnce: 'Each row has one shape, and every color once.',

@@ -61,7 +61,7 @@ export const esMx: PuzzleTexts = {
     howManyMore: {
       question: 'De unos hay más que de otros. ¿Cuántos más?',
       hint: 'Haz parejas, uno de cada tipo. ¿Cuántos se quedan sin pareja?',
-      explanation: '{more} menos {less} es {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: '¿De cuántos cubos está hecha la construcción?',
@@ -143,7 +143,6 @@ export const esMx: PuzzleTexts = {
     weigh: {
       question: '¿Cuántas bolitas hacen falta para equilibrar la última balanza?',
       hint: 'Los dos lados pesan lo mismo. ¿Qué podrías poner en lugar de cada cosa?',
-      explanation: 'Bolitas que hacen falta: {answer}.',
     },
     sudoku: {
       question: 'En cada fila y en cada columna va cada dibujo una sola vez. Llena las casillas vacías.',
@@ -170,7 +169,7 @@ export const esMx: PuzzleTexts = {
     clues: {
       question: '¿Qué número está detrás de la nube? Todas las líneas dicen la verdad.',
       hint: 'El pico se abre hacia el número mayor. Prueba un número tras otro.',
-      explanation: 'Solo el {answer} va con todas las líneas.',
+      explanation: 'Solo un número va con todas las líneas: {answer}.',
     },
     pictureSums: {
       question: 'Cada dibujo esconde un número. ¿Qué número va en el lugar del signo de interrogación?',
@@ -256,7 +255,6 @@ export const esMx: PuzzleTexts = {
     weighLess: {
       question: '¿Cuántas bolitas hacen falta para equilibrar la última balanza?',
       hint: 'Quita el mismo número de bolitas de los dos lados. La balanza sigue equilibrada.',
-      explanation: 'Bolitas que hacen falta: {answer}.',
     },
     howManyFacing: {
       question: '¿Cuántos son como el dibujo del marco y miran hacia el mismo lado?',
@@ -303,7 +301,7 @@ export const esMx: PuzzleTexts = {
     sumOfTwo: 'Cada número es la suma de los dos anteriores.',
     placeAndSide: 'Aquí todos están en su lugar y miran hacia el lado correcto.',
     oneOfTwo: 'Arriba hay dos, abajo solo uno.',
-    steps: 'Paso a paso: {steps}',
+    steps: '{steps}',
     rowShape: 'Cada fila tiene una sola forma y cada columna un solo color.',
     rowColor: 'Cada fila tiene un solo color y cada columna una sola forma.',
     rowShapeOnce: 'Cada fila tiene una sola forma y cada color una vez.',

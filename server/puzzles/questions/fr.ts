@@ -61,7 +61,7 @@ export const fr: PuzzleTexts = {
     howManyMore: {
       question: "Il y a plus de l'un que de l'autre. Combien de plus ?",
       hint: 'Forme des paires, un de chaque sorte. Combien restent tout seuls ?',
-      explanation: '{more} moins {less}, cela fait {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: 'De combien de cubes est faite la construction ?',
@@ -143,7 +143,6 @@ export const fr: PuzzleTexts = {
     weigh: {
       question: 'Combien de billes faut-il pour équilibrer la dernière balance ?',
       hint: 'Les deux côtés pèsent pareil. Par quoi peux-tu remplacer chaque chose ?',
-      explanation: 'Nombre de billes : {answer}.',
     },
     sudoku: {
       question: 'Chaque image est une seule fois dans chaque ligne et dans chaque colonne. Remplis les cases vides.',
@@ -171,7 +170,7 @@ export const fr: PuzzleTexts = {
     clues: {
       question: 'Quel nombre est derrière le nuage ? Chaque ligne dit la vérité.',
       hint: "Le bec s'ouvre vers le plus grand nombre. Essaie les nombres l'un après l'autre.",
-      explanation: 'Seul {answer} va avec toutes les lignes.',
+      explanation: 'Un seul nombre va avec toutes les lignes : {answer}.',
     },
     pictureSums: {
       question: "Chaque image cache un nombre. Quel nombre va à la place du point d'interrogation ?",
@@ -257,7 +256,6 @@ export const fr: PuzzleTexts = {
     weighLess: {
       question: 'Combien de billes faut-il pour équilibrer la dernière balance ?',
       hint: 'Enlève le même nombre de billes des deux côtés. La balance reste en équilibre.',
-      explanation: 'Nombre de billes : {answer}.',
     },
     howManyFacing: {
       question: "Combien sont comme l'image du cadre et regardent du même côté ?",
@@ -295,8 +293,8 @@ export const fr: PuzzleTexts = {
     rowRepeats: 'Après {count} images, la rangée recommence.',
     rowGrows: 'Il y en a une de plus à chaque fois.',
     animalBeats: "Les animaux alternent, et un sur trois regarde de l'autre côté.",
-    figureBeats: 'Les formes reviennent tous les 2, les couleurs tous les 3.',
-    dotBeats: 'Les formes reviennent tous les 2, les couleurs tous les 3, les points tous les 4.',
+    figureBeats: 'Les formes reviennent toutes les 2 images, les couleurs toutes les 3.',
+    dotBeats: 'Les formes reviennent toutes les 2 images, les couleurs toutes les 3, les points toutes les 4.',
     upAndDown: 'Tour à tour {up} de plus et {down} de moins.',
     longerSteps: 'Chaque pas est plus grand de {step} que le précédent.',
     doubles: 'Toujours le double.',
@@ -304,7 +302,7 @@ export const fr: PuzzleTexts = {
     sumOfTwo: 'Chaque nombre est la somme des deux précédents.',
     placeAndSide: 'Ici, chacun est à sa place et regarde du bon côté.',
     oneOfTwo: 'En haut il y en a deux, en bas une seule.',
-    steps: 'Pas à pas : {steps}',
+    steps: '{steps}',
     rowShape: 'Chaque ligne a une seule forme, chaque colonne une seule couleur.',
     rowColor: 'Chaque ligne a une seule couleur, chaque colonne une seule forme.',
     rowShapeOnce: 'Chaque ligne a une seule forme, et chaque couleur une fois.',

@@ -61,7 +61,7 @@ export const it: PuzzleTexts = {
     howManyMore: {
       question: "Di un tipo ce ne sono più che dell'altro. Quanti in più?",
       hint: 'Fai delle coppie, uno di qua e uno di là. Quanti restano da soli?',
-      explanation: '{more} meno {less} fa {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: 'Di quanti cubi è fatta la costruzione?',
@@ -143,7 +143,6 @@ export const it: PuzzleTexts = {
     weigh: {
       question: "Quante palline servono per mettere in equilibrio l'ultima bilancia?",
       hint: 'I due piatti pesano uguale. Con che cosa puoi scambiare ogni oggetto?',
-      explanation: 'Palline che servono: {answer}.',
     },
     sudoku: {
       question: "In ogni riga e in ogni colonna ogni disegno c'è una volta sola. Riempi le caselle vuote.",
@@ -170,7 +169,7 @@ export const it: PuzzleTexts = {
     clues: {
       question: "Quale numero c'è dietro la nuvola? Ogni riga dice la verità.",
       hint: "Il becco si apre verso il numero più grande. Prova un numero dopo l'altro.",
-      explanation: 'Solo {answer} va bene con tutte le righe.',
+      explanation: 'Un solo numero va bene con tutte le righe: {answer}.',
     },
     pictureSums: {
       question: 'Ogni disegno nasconde un numero. Quale numero va al posto del punto interrogativo?',
@@ -256,7 +255,6 @@ export const it: PuzzleTexts = {
     weighLess: {
       question: "Quante palline servono per mettere in equilibrio l'ultima bilancia?",
       hint: 'Togli lo stesso numero di palline dai due piatti. La bilancia resta in equilibrio.',
-      explanation: 'Palline che servono: {answer}.',
     },
     howManyFacing: {
       question: 'Quanti sono come quello nella cornice e guardano dalla stessa parte?',
@@ -303,7 +301,7 @@ export const it: PuzzleTexts = {
     sumOfTwo: 'Ogni numero è la somma dei due precedenti.',
     placeAndSide: 'Qui sono tutti al posto giusto e guardano dalla parte giusta.',
     oneOfTwo: "Sopra c'è due volte, sotto solo una.",
-    steps: 'Un passo alla volta: {steps}',
+    steps: '{steps}',
     rowShape: 'Ogni riga ha una sola forma, ogni colonna un solo colore.',
     rowColor: 'Ogni riga ha un solo colore, ogni colonna una sola forma.',
     rowShapeOnce: 'Ogni riga ha una sola forma e ogni colore una volta.',

@@ -61,7 +61,7 @@ export const pl: PuzzleTexts = {
     howManyMore: {
       question: 'Czegoś jest tu więcej, a czegoś mniej. O ile więcej?',
       hint: 'Łącz je w pary, po jednym z każdego rodzaju. Ile zostanie bez pary?',
-      explanation: '{more} odjąć {less} to {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: 'Z ilu klocków jest ta budowla?',
@@ -143,7 +143,6 @@ export const pl: PuzzleTexts = {
     weigh: {
       question: 'Ile kulek trzeba położyć, żeby wyrównać ostatnią wagę?',
       hint: 'Obie strony ważą tyle samo. Co można czym zastąpić?',
-      explanation: 'Dobra odpowiedź to {answer}.',
     },
     sudoku: {
       question: 'W każdym rzędzie i w każdej kolumnie każdy obrazek ma być raz. Wypełnij puste pola.',
@@ -170,7 +169,7 @@ export const pl: PuzzleTexts = {
     clues: {
       question: 'Jaka liczba jest za chmurą? Każda linijka mówi prawdę.',
       hint: 'Otwarty dziób patrzy na większą liczbę. Sprawdzaj liczby po kolei.',
-      explanation: 'Tylko {answer} pasuje do każdej linijki.',
+      explanation: 'Tylko jedna liczba pasuje do każdej linijki: {answer}.',
     },
     pictureSums: {
       question: 'Za każdym obrazkiem kryje się liczba. Jaka liczba pasuje w miejsce znaku zapytania?',
@@ -256,7 +255,6 @@ export const pl: PuzzleTexts = {
     weighLess: {
       question: 'Ile kulek trzeba położyć, żeby wyrównać ostatnią wagę?',
       hint: 'Zdejmij z obu stron tyle samo kulek. Waga nadal będzie równa.',
-      explanation: 'Dobra odpowiedź to {answer}.',
     },
     howManyFacing: {
       question: 'Znajdź takie same obrazki jak ten w ramce, które patrzą w tę samą stronę. Ile ich jest?',
@@ -303,7 +301,7 @@ export const pl: PuzzleTexts = {
     sumOfTwo: 'Każda liczba to suma dwóch poprzednich.',
     placeAndSide: 'Tutaj wszyscy stoją na swoim miejscu i patrzą we właściwą stronę.',
     oneOfTwo: 'Na górze jest to dwa razy, na dole tylko raz.',
-    steps: 'Krok po kroku: {steps}',
+    steps: '{steps}',
     rowShape: 'Każdy rząd ma jeden kształt, każda kolumna jeden kolor.',
     rowColor: 'Każdy rząd ma jeden kolor, każda kolumna jeden kształt.',
     rowShapeOnce: 'Każdy rząd ma jeden kształt, a każdy kolor jest w nim raz.',

@@ -61,7 +61,7 @@ export const ptBr: PuzzleTexts = {
     howManyMore: {
       question: 'De um tipo tem mais do que do outro. Quantos a mais?',
       hint: 'Forme pares, um de cada tipo. Quantos ficam sem par?',
-      explanation: '{more} menos {less} é igual a {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: 'Quantos cubos formam a construção?',
@@ -143,7 +143,6 @@ export const ptBr: PuzzleTexts = {
     weigh: {
       question: 'De quantas bolas a última balança precisa para ficar equilibrada?',
       hint: 'Os dois lados pesam o mesmo. O que você pode colocar no lugar de cada coisa?',
-      explanation: 'Bolas necessárias: {answer}.',
     },
     sudoku: {
       question: 'Em cada linha e coluna, cada desenho aparece uma vez. Complete as casas vazias.',
@@ -170,7 +169,7 @@ export const ptBr: PuzzleTexts = {
     clues: {
       question: 'Qual número está atrás da nuvem? Todas as linhas dizem a verdade.',
       hint: 'O bico se abre para o número maior. Teste um número depois do outro.',
-      explanation: 'Só o {answer} combina com todas as linhas.',
+      explanation: 'Só um número combina com todas as linhas: {answer}.',
     },
     pictureSums: {
       question: 'Cada desenho esconde um número. Qual número vai no lugar do ponto de interrogação?',
@@ -256,7 +255,6 @@ export const ptBr: PuzzleTexts = {
     weighLess: {
       question: 'De quantas bolas a última balança precisa para ficar equilibrada?',
       hint: 'Tire o mesmo número de bolas dos dois lados. A balança continua equilibrada.',
-      explanation: 'Bolas necessárias: {answer}.',
     },
     howManyFacing: {
       question: 'Quantos são como o desenho da moldura e olham para o mesmo lado?',
@@ -303,7 +301,7 @@ export const ptBr: PuzzleTexts = {
     sumOfTwo: 'Cada número é a soma dos dois anteriores.',
     placeAndSide: 'Aqui cada um está no seu lugar e olha para o lado certo.',
     oneOfTwo: 'Em cima aparece duas vezes, embaixo só uma.',
-    steps: 'Passo a passo: {steps}',
+    steps: '{steps}',
     rowShape: 'Cada linha tem uma só forma; cada coluna, uma só cor.',
     rowColor: 'Cada linha tem uma só cor; cada coluna, uma só forma.',
     rowShapeOnce: 'Cada linha tem uma só forma e cada cor uma vez.',

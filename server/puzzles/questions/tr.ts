@@ -61,7 +61,7 @@ export const tr: PuzzleTexts = {
     howManyMore: {
       question: 'Bunların birinden daha çok var. Kaç tane fazla?',
       hint: 'Birer birer eşleştir. Kaç tanesi eşsiz kalıyor?',
-      explanation: '{more} eksi {less} eşittir {answer}.',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: 'Bu yapı kaç küpten yapılmış?',
@@ -143,7 +143,6 @@ export const tr: PuzzleTexts = {
     weigh: {
       question: 'Son teraziyi dengelemek için kaç top gerekiyor?',
       hint: 'İki taraf da aynı ağırlıkta. Neyin yerine ne koyabilirsin?',
-      explanation: '{answer} top gerekiyor.',
     },
     sudoku: {
       question: 'Her satırda ve her sütunda her resim bir kez olmalı. Boş kutuları doldur.',
@@ -256,7 +255,6 @@ export const tr: PuzzleTexts = {
     weighLess: {
       question: 'Son teraziyi dengelemek için kaç top gerekiyor?',
       hint: 'İki taraftan da aynı sayıda top al. Terazi yine dengede kalır.',
-      explanation: '{answer} top gerekiyor.',
     },
     howManyFacing: {
       question: 'Çerçevedekiyle aynı olan ve aynı yöne bakan kaç tane var?',
@@ -303,7 +301,7 @@ export const tr: PuzzleTexts = {
     sumOfTwo: 'Her sayı, önceki iki sayının toplamı.',
     placeAndSide: 'Burada herkes doğru yerde duruyor ve doğru yöne bakıyor.',
     oneOfTwo: 'Yukarıda iki tane var, aşağıda yalnızca bir tane.',
-    steps: 'Adım adım: {steps}',
+    steps: '{steps}',
     rowShape: 'Her satırda tek bir şekil, her sütunda tek bir renk var.',
     rowColor: 'Her satırda tek bir renk, her sütunda tek bir şekil var.',
     rowShapeOnce: 'Her satırda tek bir şekil var, her renk bir kez geçiyor.',

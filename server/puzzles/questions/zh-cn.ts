@@ -61,7 +61,7 @@ export const zhCn: PuzzleTexts = {
     howManyMore: {
       question: '一种比另一种多。多几个？',
       hint: '每种拿一个，配成一对。最后还剩几个？',
-      explanation: '{more} 减 {less} 等于 {answer}。',
+      explanation: '{more} − {less} = {answer}',
     },
     blocks: {
       question: '这里一共用了几块积木？',
@@ -143,7 +143,6 @@ export const zhCn: PuzzleTexts = {
     weigh: {
       question: '最后一个天平要放几个球才能平？',
       hint: '两边一样重。想一想，每样东西可以换成什么？',
-      explanation: '要放 {answer} 个球。',
     },
     sudoku: {
       question: '每一行、每一列里，每种图都只有一个。把空格填满。',
@@ -170,7 +169,7 @@ export const zhCn: PuzzleTexts = {
     clues: {
       question: '云朵后面的数是几？每一行都是真的。',
       hint: '小鸟的嘴总是对着更大的数张开。一个数一个数地试。',
-      explanation: '只有 {answer} 每一行都符合。',
+      explanation: '每一行都符合的数只有一个：{answer}。',
     },
     pictureSums: {
       question: '每种图代表一个数。问号那里应该是几？',
@@ -228,7 +227,7 @@ export const zhCn: PuzzleTexts = {
     blocksHidden: {
       question: '有些积木完全看不见。有几块？',
       hint: '数一数每一摞有几块。其中有几块能看到一点点？',
-      explanation: '被别的积木挡住的有 {answer} 块。',
+      explanation: '被别的积木挡住的块数：{answer}。',
     },
     shadowPair: {
       question: '有两幅图合在一起，就是这个影子。是哪两幅？',
@@ -256,7 +255,6 @@ export const zhCn: PuzzleTexts = {
     weighLess: {
       question: '最后一个天平要放几个球才能平？',
       hint: '从两边拿走一样多的球，天平还是平的。',
-      explanation: '要放 {answer} 个球。',
     },
     howManyFacing: {
       question: '和框里一样，而且朝同一边看的，有几个？',
@@ -303,7 +301,7 @@ export const zhCn: PuzzleTexts = {
     sumOfTwo: '每个数都是前面两个数的和。',
     placeAndSide: '这里每一个都站对了地方，朝的方向也对。',
     oneOfTwo: '上面有两个，下面只有一个。',
-    steps: '一步一步来：{steps}',
+    steps: '{steps}',
     rowShape: '每一行形状相同，每一列颜色相同。',
     rowColor: '每一行颜色相同，每一列形状相同。',
     rowShapeOnce: '每一行形状相同，每种颜色出现一次。',
