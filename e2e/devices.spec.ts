@@ -84,17 +84,18 @@ test('the age that a parent has chosen last holds on every device, also one that
   await showsAge(tablet, 'Age 7–8');
   for (let complexity = 1; complexity <= 3; complexity++) await press(tablet, 'Next level');
   const sheet = tablet.getByRole('dialog');
-  await sheet.getByRole('radio', { name: 'Advanced' }).click();
+  const sheetShows = (age: string) => expect(sheet.getByRole('tab', { name: age, selected: true })).toBeVisible();
+  await sheetShows('Age 9+');
 
-  await choose(phone, 'Age 7–8', 'Age 9+');
-  await expect(sheet.getByRole('tab', { name: 'Age 9+', selected: true })).toBeVisible();
+  await choose(phone, 'Age 7–8', 'Age 6');
+  await sheetShows('Age 6');
   await sheet.getByRole('checkbox').first().click();
   await expect(sheet).toHaveCount(0);
   await tablet.reload();
-  await showsAge(tablet, 'Age 9+');
+  await showsAge(tablet, 'Age 6');
 
   await phone.context().setOffline(true);
-  await choose(phone, 'Age 9+', 'Age 4-5');
+  await choose(phone, 'Age 6', 'Age 4-5');
   await phone.context().setOffline(false);
   await phone.reload();
   await showsAge(phone, 'Age 4-5');

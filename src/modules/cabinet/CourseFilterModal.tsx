@@ -46,13 +46,12 @@ export function CourseFilterModal({ onClose }: ModalProps) {
   const goal = profileGoal || course.goal;
   // Holds only what was chosen here. The rest comes from the store, as another device may still change it.
   const [chosen, setChosen] = useState<{ tl?: number; complexity?: number }>({});
-  /** Who has solved everything for an age is led to the next one. It isn't chosen before a goal is pressed. */
-  const [proposed] = useState(() => {
-    const next = trigger === OtherTriggers.COMPLETE_LEVEL ? findNextAge(course.tl) : undefined;
-    return next && { tl: next.tl, complexity: 1 };
-  });
+  /** The age for which the child has solved everything. The next one is shown then, and chosen when a goal is pressed. */
+  const [finishedAge] = useState(trigger === OtherTriggers.COMPLETE_LEVEL ? course.tl : undefined);
+  const next = course.tl === finishedAge ? findNextAge(course.tl) : undefined;
   const isClosed = useRef(false);
-  const { tl, complexity } = { tl: course.tl, complexity: course.complexity || 1, ...proposed, ...chosen };
+  const shown = next ? { tl: next.tl, complexity: 1 } : { tl: course.tl, complexity: course.complexity || 1 };
+  const { tl, complexity } = { ...shown, ...chosen };
   const goals = getGoals(tl);
   const complexities = CONFIG.find(row => row.tl === tl)?.complexities;
 
