@@ -2,19 +2,22 @@ import { LaidAsideSessions } from '#/core/account/LaidAsideSessions';
 import { User } from '#/core/account/User';
 import { UserService } from '#/core/account/UserService';
 import { StoreRegionService } from '#/core/config/StoreRegionService';
+import { deviceEvents } from '#/core/deviceEvents';
 import { ApiClient } from '#/core/http/ApiClient';
 import { noteOutage } from '#/core/http/serverState';
 import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
+import { timeout } from '#/core/utilities/timeout';
 import { findKeptSession } from '#/platform/keptSession';
 import { clearSession, startSession } from './startSession';
 
 jest.mock('#/core/http/serverState', () => ({ noteOutage: jest.fn() }));
 jest.mock('#/platform/keptSession', () => ({ keepSession: () => {}, findKeptSession: jest.fn(async () => null) }));
 let mockLanguageOfStickers = '';
+const mockLoadAppConfig = jest.fn(async () => {});
 jest.mock('#/core/store/globalThunks', () => ({
-  loadAppConfig: () => async () => {},
+  loadAppConfig: () => () => mockLoadAppConfig(),
   loadCollections: () => async () => {
     mockLanguageOfStickers = require('#/core/language/i18n').i18n.language;
   },
@@ -75,6 +78,20 @@ test('the stickers speak the language of the child, also on a device that speaks
   await startWith('token');
   await jest.advanceTimersByTimeAsync(1500);
   expect(mockLanguageOfStickers).toBe('de');
+});
+
+test('the splash doesn’t wait for a late configuration, and the track loads again when it comes', async () => {
+  jest.spyOn(UserService, 'loadUser').mockResolvedValue(child());
+  mockLoadAppConfig.mockImplementationOnce(() => timeout(20_000));
+  const refresh = jest.fn();
+  const unsubscribe = deviceEvents.subscribe('refresh-course', refresh);
+  const finished = await startWith('token');
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(finished).toHaveBeenCalled();
+  expect(refresh).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  unsubscribe();
 });
 
 test.each([
