@@ -39,10 +39,12 @@ test('a limit of 15 minutes stops a child who has played for 15, "Unlimited" let
   await press(page, 'Back');
   const row = page.getByRole('button', { name: /^Screen-time limit/ });
   await expect(row).toContainText('15 minutes per day');
-  await page.unroute(limit);
   const saved = () =>
     page.waitForResponse(answer => answer.request().method() === 'PUT' && answer.url().includes('preferences'));
-  await Promise.all([saved(), page.goto('/app/parent/settings')]);
+  const sent = saved();
+  await page.unroute(limit);
+  await page.goto('/app/parent/settings');
+  await sent;
   await expect(row).toContainText('15 minutes per day');
   // While the server doesn't answer, the app shows the known limit, not "Unlimited".
   await backend.control('fault', { path: '/service/analytics/api/preferences', method: 'GET', delayMs: 60_000 });
