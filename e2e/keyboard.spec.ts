@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import type { ActivityReport } from '../contract/activeTime';
 import { expect, test } from './fixtures';
 import { tabs } from './parentZone';
 import { readGate } from './passParentGate';
@@ -22,7 +23,7 @@ async function press(control: Locator, key: 'Enter' | 'Space' = 'Enter'): Promis
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-test('a new family comes to its course and sets a limit by keyboard alone', async ({ openApp }) => {
+test('a new family comes to its course and sets a limit by keyboard alone', async ({ openApp, backend }) => {
   test.slow();
   const page = await openApp({ path: 'about:blank' });
   await page.clock.install();
@@ -46,6 +47,13 @@ test('a new family comes to its course and sets a limit by keyboard alone', asyn
   await page.clock.runFor(5000);
 
   await press(button(page, 'For Parents'));
+  // The keys count as play, as touches do.
+  const getPlayed = async () => {
+    const reports = await backend.requests('/service/analytics/api/activity');
+    return reports.reduce((sum, { body }) => sum + (body as ActivityReport).duration, 0);
+  };
+  await page.clock.fastForward(30_000);
+  await expect.poll(getPlayed).toBeGreaterThan(25_000);
   for (const digit of await readGate(page)) await press(button(page, String(digit)));
   const survey = page.getByRole('dialog', { name: 'How can we help you?' });
   await expect(survey).toBeFocused();

@@ -22,11 +22,15 @@ const tapDetector = Gesture.Manual().onTouchesDown((_event, manager) => {
   scheduleOnRN(announceTap);
 });
 
+// A child may also play with a keyboard. The types don't know this event yet. A key's way down doesn't always get here:
+// `missedPresses.web.ts` keeps it.
+const keyDetector = { onKeyUpCapture: announceTap } as object;
+
 export function App() {
   return (
     <GestureHandlerRootView style={styles.screen}>
       <GestureDetector gesture={tapDetector}>
-        <View style={styles.screen} collapsable={false}>
+        <View style={styles.screen} collapsable={false} {...keyDetector}>
           <QueryClientProvider client={queryClient}>
             <Provider store={appStore}>
               <SafeAreaProvider>

@@ -5,7 +5,7 @@ import type { DressUpSkin } from './store/records';
 
 /** Events that any part of the app can send to all others, each with its data. */
 export interface DeviceEvents {
-  /** A finger touched the screen anywhere. A film that plays sends it, too, as the child is there. */
+  /** A finger touched the screen anywhere, or pressed a key. A film that plays sends it, too, as the child is there. */
   'user:tap': undefined;
   /** Start again from the splash. */
   'app:reset': undefined;
