@@ -24,7 +24,8 @@ export type AppRoutes = { [Name in RouteName]?: AppRoute<Name> };
 const traceIdleType = ({ type, locale }: { type: string; locale?: string }) =>
   locale ? `game:trace:${type}:${locale}` : `game:trace:${type}`;
 
-function trainingIdleType({ tenant, threadId, exerciseBlockNumber }: RouteParams['Training']): string {
+function trainingIdleType({ tenant, threadId, exerciseBlockNumber, fromPersonal }: RouteParams['Training']): string {
+  if (fromPersonal) return PARENTS_ACTIVITY;
   if (tenant) return `course:${threadId}`;
   if (!exerciseBlockNumber) return `course:logic:threads:${threadId}`;
   const { tl } = appStore.getState().course;

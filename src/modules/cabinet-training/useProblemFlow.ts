@@ -80,6 +80,9 @@ export function useProblemFlow(passing: Passing | null) {
     else pressArrow();
   };
 
+  // Parents may look at puzzles at any time.
+  const isTimeUp = () => !params.fromPersonal && stopAtDailyLimit();
+
   const react = (judged: Passing) => {
     const user = getStoreUser();
     const { problem: current, thread } = getTraining();
@@ -88,7 +91,7 @@ export function useProblemFlow(passing: Passing | null) {
       consoleAfterMistake(isQuiz);
       // After a mistake the child tries again, or presses the arrow in a quiz. Only a quiz without an arrow has to go
       // on by itself.
-      if (stopAtDailyLimit() || !isQuiz || !isAutoAnswerMode(user, current)) return;
+      if (isTimeUp() || !isQuiz || !isAutoAnswerMode(user, current)) return;
     }
     if (current?.solutionNarration) {
       if (isAutoAnswerMode(user, current)) startUnlessClip(SILENT_SOLUTION_DELAY, pressAfterSolution);
@@ -104,7 +107,7 @@ export function useProblemFlow(passing: Passing | null) {
 
   const goOn = async (judged: Passing) => {
     const { thread, problem: current } = getTraining();
-    if (stopAtDailyLimit()) return;
+    if (isTimeUp()) return;
     if (!judged.isCorrect && !thread?.isQuiz) {
       if (current) appStore.dispatch(setProblem(current));
       return;
