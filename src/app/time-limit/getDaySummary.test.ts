@@ -11,7 +11,7 @@ const answers = (count: number, firstTries: number, threadId = 4) =>
 it.each([
   ['nothing', {}, [], ''],
   ['no activity of its own', { other: 900, 'video:1': 60 }, [], ''],
-  ['letters', { 'game:trace:capitalLetters:en': 90 }, [], 'Your kid was learning ABC for 2 minutes.'],
+  ['letters', { 'game:trace:capitalLetters:en': 90 }, [], 'Your kid was learning ABC for 1 minute.'],
   [
     'all games together',
     { 'game:glade': 300, 'game:memory': 290, 'game:trace:smallLetters:en': 190, [LOGIC]: 310 },

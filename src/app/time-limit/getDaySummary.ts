@@ -10,15 +10,18 @@ const PRAISED_FIRST_TRIES = 5;
 /** A sentence for the parent on what took most of the child's time today. Empty when it is nothing worth telling. */
 export async function getDaySummary(durationStats: Record<string, number> | null, today: string): Promise<string> {
   const [content, seconds] = findLongest(durationStats ?? {});
-  const minutes = Math.ceil(seconds / 60);
+  const minutes = toMinutes(seconds);
   if (content === 'game') {
     const letters = ENGLISH_LETTERS.reduce((sum, activity) => sum + (durationStats?.[activity] ?? 0), 0);
     return letters > seconds / 2
-      ? i18n.t('cabinet:TimeLimitBlockScreen.learnEnglish', { count: Math.ceil(letters / 60) })
+      ? i18n.t('cabinet:TimeLimitBlockScreen.learnEnglish', { count: toMinutes(letters) })
       : i18n.t('cabinet:TimeLimitBlockScreen.games', { count: minutes });
   }
   return content ? getCourseSummary(Number(/\d+/.exec(content) ?? 0), today, minutes) : '';
 }
+
+/** Whole minutes, as everywhere in the parents' numbers, where less than one is told in seconds. */
+const toMinutes = (seconds: number) => Math.max(1, Math.floor(seconds / 60));
 
 /** What took longest: all games together ("game"), the logic course ("logic") or a side course ("course:15"). */
 function findLongest(durationStats: Record<string, number>): [content: string, seconds: number] {
