@@ -98,7 +98,10 @@ export class ActiveTime {
       days.set(day, sums);
     }
     return [...days].map(([date, sums]) => {
-      const seconds = Object.entries(sums).map(([activity, sum]) => [activity, Math.round(sum / 1000)] as const);
+      const seconds = Object.entries(sums)
+        .map(([activity, sum]) => [activity, Math.round(sum / 1000)] as const)
+        // Reports also name what was on the screen while nobody played.
+        .filter(([, duration]) => duration > 0);
       return {
         date,
         duration: seconds.reduce((sum, [, duration]) => sum + duration, 0),
