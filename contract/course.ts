@@ -84,7 +84,10 @@ export interface ThreadRecord {
 }
 
 export interface ThreadProgress {
+  /** Since the child last began the course. */
   completed: number;
+  /** With what was solved before the child began the course anew. */
+  everCompleted?: number;
   total: number;
 }
 

@@ -311,7 +311,7 @@ test.each([
   expect(earned).toMatchObject(known);
   for (const solved of [0, 9]) {
     await child.post(`${path}/cabinet/course/reset-progress`, { thread_id: 1011 });
-    expect(await getCourse()).toEqual({ completed: 0, total: 9 });
+    expect(await getCourse()).toEqual({ completed: 0, ever_completed: 9, total: 9 });
     expect(await getStats('thread=1011')).toEqual([]);
     expect(await getDay()).toHaveLength(9);
 
@@ -322,7 +322,7 @@ test.each([
       amount_of_mistakes: solved ? 0 : 1,
       stars: 0,
     });
-    expect(await getCourse()).toEqual({ completed: solved, total: 9 });
+    expect(await getCourse()).toEqual({ completed: solved, ever_completed: 9, total: 9 });
     expect(await getStats('thread=1011')).toMatchObject(Array(solved).fill({ retries_available: 1 }));
     expect(await getDay()).toHaveLength(9 + solved);
     expect(await getEarned()).toEqual(earned);

@@ -150,14 +150,14 @@ export class Progress {
       .all(userId, tenant, from, to);
   }
 
-  /** The number of solved problems by thread, since the child last began it. */
-  countFinals(userId: number, tenant: Tenant): Map<number, number> {
+  /** The number of solved problems by thread: since the child last began it, or ever. */
+  countFinals(userId: number, tenant: Tenant, since: 'begun' | 'ever' = 'begun'): Map<number, number> {
     const rows = this.database
-      .prepare<[number, string], { threadId: number; count: number }>(
-        `SELECT thread_id AS threadId, count(*) AS count FROM passings
-         WHERE user_id = ? AND tenant = ? AND is_final = 1 AND is_past = 0 GROUP BY thread_id`,
+      .prepare<[number, string, number], { threadId: number; count: number }>(
+        `SELECT thread_id AS threadId, count(DISTINCT problem_id) AS count FROM passings
+         WHERE user_id = ? AND tenant = ? AND is_final = 1 AND is_past <= ? GROUP BY thread_id`,
       )
-      .all(userId, tenant);
+      .all(userId, tenant, Number(since === 'ever'));
     return new Map(rows.map(row => [row.threadId, row.count]));
   }
 

@@ -38,7 +38,13 @@ export const threadRoutes: Service = (app, { accounts, training }) => {
 
   const countAll = (userId: number, tenant: Tenant): Map<CourseThread, ThreadProgress> => {
     const finals = progress.countFinals(userId, tenant);
-    return new Map(THREADS[tenant].map(thread => [thread, count(thread, finals)]));
+    const ever = progress.countFinals(userId, tenant, 'ever');
+    return new Map(
+      THREADS[tenant].map(thread => [
+        thread,
+        { ...count(thread, finals), everCompleted: count(thread, ever).completed },
+      ]),
+    );
   };
 
   const getThread = (tenant: Tenant, threadId: number): CourseThread => {
