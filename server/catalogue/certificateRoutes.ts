@@ -183,7 +183,7 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
       const { userId, body } = request;
       const thread = SIDE_THREADS.find(({ id }) => id === body.certificateId);
       if (!thread) throw notFound('certificate');
-      const solved = progress.countFinals(userId, 'side-courses').get(thread.id) ?? 0;
+      const solved = progress.countFinals(userId, 'side-courses', 'ever').get(thread.id) ?? 0;
       const issued = () =>
         getIssued(userId, `${request.protocol}://${request.host}`).find(
           ({ certificateId }) => certificateId === thread.id,

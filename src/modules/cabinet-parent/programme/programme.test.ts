@@ -22,7 +22,7 @@ const side = {
   userCertificates: [{ certificateId: 71, url: '', downloadedAt: '2027-01-31' }],
 };
 // The child has finished course 71 and begun it anew.
-const progressOfThreads = { 71: { completed: 2, total: 9 }, 72: { completed: 199, total: 200 } };
+const progressOfThreads = { 71: { completed: 2, total: 9 }, 72: { completed: 0, everCompleted: 199, total: 200 } };
 
 it.each([
   ['tl1', 'title-tl12 11:100 12:30 sideCourses 71:100* 73:0'],

@@ -31,11 +31,8 @@ export function useProgramme() {
   const times = useQuery(totalTimeQuery(userId));
   const queries = [threads, progress, sideProgress, times];
   // The topics hold the progress of when the child's home was loaded. More may be solved since, also on another device.
-  // What a child has solved stays solved for parents when the course begins anew.
-  const withLatestProgress = (course: Course) => {
-    const latest = sideProgress.data?.progressOfThreads[course.id] ?? course.progress;
-    return copyWith(course, { progress: { ...latest, completed: latest?.everCompleted ?? latest?.completed } });
-  };
+  const withLatestProgress = (course: Course) =>
+    copyWith(course, { progress: sideProgress.data?.progressOfThreads[course.id] ?? course.progress });
 
   return {
     tl,
