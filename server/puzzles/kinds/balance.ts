@@ -195,7 +195,7 @@ function weighWithBalls(asked: string, ...scales: string[]) {
           { left: drawPan(asked, isSolved), right: [isSolved ? pile(value) : askForBalls] },
         ]);
       const tell = (pan: string) => pan.replace(/[ab]/g, name => String(weights[name])).replace(/ /g, ' + ');
-      const steps = [...known.flatMap(({ left, right }) => [left, right]), asked]
+      const steps = [...known.flatMap(({ left, right }) => [right, left]), asked]
         .filter(pan => pan.includes(' '))
         .map(pan => `${tell(pan)} = ${weigh(pan, weights)}`);
       return {
