@@ -224,10 +224,10 @@ test('a film of our own plays to its end and counts as play without a touch; the
   await film.click();
   const video = page.frameLocator('iframe[title="vimeo-player"]').locator('video');
   const getPlace = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
-  for (let minute = 0; minute < 3; minute += 1) {
+  for (let halfMinute = 0; halfMinute < 6; halfMinute += 1) {
     const place = await getPlace();
     await expect.poll(getPlace).toBeGreaterThan(place + 0.5);
-    await page.clock.fastForward(59_000);
+    await page.clock.fastForward(29_000);
   }
   await video.evaluate((element: HTMLVideoElement) => {
     element.currentTime = element.duration - 0.2;

@@ -99,6 +99,9 @@ export const trainingMigrations: Migrations = {
     `
     -- A problem is solved by its final answer. Wrong answers to a quiz were final, too.
     UPDATE passings SET is_final = 0 WHERE is_final = 1 AND is_correct = 0;
+    -- Solved problems are counted since the child last began a course, and ever.
+    DROP INDEX final_passings_of_thread;
+    CREATE INDEX final_passings_of_thread ON passings (user_id, tenant, thread_id, problem_id, is_past) WHERE is_final = 1;
     `,
   ],
 };
