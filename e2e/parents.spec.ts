@@ -73,8 +73,12 @@ test("another age changes the programme at once, on the child's side, too", asyn
 
 test('a finished course gives a certificate with the name that the parent typed', async ({ openApp, backend }) => {
   const page = await openApp({ as: CHILD });
-  await solveNumbers(page, backend);
   await enterZone(page);
+  await expect(page.getByText('Total progress').locator('..')).toContainText('0%');
+  // The child plays on another device while the parent reads.
+  await solveNumbers(page, backend);
+  await tabs(page).nth(1).click();
+  await tabs(page).first().click();
   // 27 of the 1332 puzzles for the child's age.
   await expect(page.getByText('Total progress').locator('..')).toContainText('2%');
   await tabs(page).nth(2).click();

@@ -1,8 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useCallback, useEffect } from 'react';
-import { ActivityService } from '#/core/analytics/ActivityService';
-import { queryClient } from '#/core/http/queryClient';
+import { useEffect } from 'react';
 import { ModalService } from '#/core/modals/ModalService';
 import type { RouteParams } from '#/core/navigation/routeParams';
 import { type ScreenOptions, STACK_OPTIONS } from '#/core/navigation/screenOptions';
@@ -10,19 +7,14 @@ import { CabinetService } from '#/core/storage/CabinetService';
 import { Storage } from '#/core/storage/Storage';
 import { appStore } from '#/core/store/appStore';
 import { loadThreads } from '#/core/store/courseThunks';
-import { getStoreUser } from '#/core/store/selectors';
-import { threadProgressQuery } from '#/core/training/loadCourseProgress';
-import { waitAtMost } from '#/core/utilities/waitAtMost';
 import { captureException } from '#/platform/crashReports';
 import { UprightView } from '#/shared/UprightView';
 import { PARENTS_ACTIVITY } from '#contract/activeTime';
-import { dayOf, getNow } from './dates';
 import { CertificatesScreen } from './programme/CertificatesScreen';
 import { ProgramDetailsScreen } from './programme/ProgramDetailsScreen';
 import { ProgramLogicDetailsScreen } from './programme/ProgramLogicDetailsScreen';
 import { ProgramScreen } from './programme/ProgramScreen';
 import { RatingScreen } from './programme/RatingScreen';
-import { totalTimeQuery } from './programme/useProgramme';
 import { LogInScreen } from './settings/access/LogInScreen';
 import { TransferAccessVerticalScreen } from './settings/access/TransferAccessVerticalScreen';
 import { ContentFilterVerticalScreen } from './settings/content/ContentFilterVerticalScreen';
@@ -31,7 +23,6 @@ import { SettingsScreen } from './settings/SettingsScreen';
 import { TimeLimitVerticalScreen } from './settings/TimeLimitVerticalScreen';
 import { CourseFullInfoScreen } from './statistics/CourseFullInfoScreen';
 import { CourseTasksScreen } from './statistics/CourseTasksScreen';
-import { fetchCalendarMonthStats } from './statistics/calendarThunks';
 import { StatisticsScreen } from './statistics/StatisticsScreen';
 import type { ParentZoneRoutes } from './zoneRoutes';
 
@@ -53,7 +44,6 @@ const SURVEY_DELAY = 300;
 
 /** The parents' part of the app, behind the parental gate. All its screens are upright. */
 export function ParentZoneNavigator({ route: { params } }: { route: { params?: RouteParams['Parent'] } }) {
-  useFreshNumbers();
   useFirstVisitSurvey();
   useThreads();
 
@@ -78,35 +68,6 @@ export function ParentZoneNavigator({ route: { params } }: { route: { params?: R
         <Stack.Screen name="TimeLimitVerticalScreen" component={TimeLimitVerticalScreen} />
       </Stack.Navigator>
     </UprightView>
-  );
-}
-
-const REPORT_PATIENCE = 1000;
-let lastVisit = '';
-
-/**
- * Loads all numbers anew each time a parent comes from the child's part of the app, as the child may have played since,
- * here or on another device. The selected day stays selected until midnight. On a later day the first visit selects
- * today.
- */
-function useFreshNumbers(): void {
-  useFocusEffect(
-    useCallback(() => {
-      const getSelected = () => appStore.getState().parentZone.calendarInfo.date;
-      const now = getNow();
-      const isSameDay = lastVisit === dayOf(now);
-      const before = getSelected();
-      lastVisit = dayOf(now);
-      queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] === threadProgressQuery().queryKey[0] });
-      // What the child has done up to now is reported first, so that the server's times contain it. Meanwhile the
-      // parent may have selected a day, which then stays.
-      waitAtMost(REPORT_PATIENCE, ActivityService.sendActivity()).then(() => {
-        queryClient.invalidateQueries({ queryKey: totalTimeQuery(getStoreUser()?.userId).queryKey });
-        const selected = getSelected();
-        const isWanted = isSameDay || selected !== before;
-        appStore.dispatch(fetchCalendarMonthStats((isWanted && selected) || now));
-      });
-    }, []),
   );
 }
 

@@ -14,6 +14,7 @@ import { BarRow } from '../BarRow';
 import { BLUE } from '../colors';
 import { getPercentage } from '../progress';
 import { TabHead, TabPage } from '../TabPage';
+import { useFreshNumbers } from '../useFreshNumbers';
 import { useReportPage } from '../useReportPage';
 import { type TabParams, useZoneNavigation } from '../zoneRoutes';
 import { getTopicProgramme, getTopicsForAge } from './programme';
@@ -27,6 +28,7 @@ export function ProgramScreen({ route: { params } }: { route: { params?: TabPara
   const { tl, topics, logic, durationStats, isLoaded, hasFailed, retry } = useProgramme();
   const age = CONFIG.find(level => level.tl === tl) ?? CONFIG[0];
   useReportPage('program', params?.trigger);
+  useFreshNumbers();
 
   return (
     <TabPage

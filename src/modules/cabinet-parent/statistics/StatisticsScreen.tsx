@@ -7,6 +7,7 @@ import { Text } from '#/shared/Text';
 import { textObject } from '#/shared/typography';
 import { dayOf, formatDay, isToday } from '../dates';
 import { TabPage } from '../TabPage';
+import { useFreshNumbers } from '../useFreshNumbers';
 import { useReportPage } from '../useReportPage';
 import type { TabParams } from '../zoneRoutes';
 import { Calendar } from './Calendar';
@@ -17,6 +18,7 @@ import { TotalProgress } from './TotalProgress';
 /** What the child did today, or on any day of the calendar. */
 export function StatisticsScreen({ route: { params } }: { route: { params?: TabParams } }) {
   useReportPage('statistics', params?.trigger);
+  useFreshNumbers();
   return (
     <TabPage head={<Calendar />}>
       <DayTitle />

@@ -46,6 +46,13 @@ it('of two months asked for, the later one shows; one that fails leaves it there
 
   appStore.dispatch(onCalendarDaySelect(info().date!.date(11)));
   expect(info().selectedDayState).toEqual({ date: '2027-01-11', duration: 0, durationStats: null });
+
+  // A day that is selected while its month loads anew stays.
+  list.mockResolvedValueOnce([day('2027-01-11')]);
+  const again = load('2027-01-11');
+  appStore.dispatch(onCalendarDaySelect(info().date!.date(12)));
+  await again;
+  expect(info().selectedDayState).toMatchObject({ date: '2027-01-12', duration: 60 });
 });
 
 it('weeks begin as the language has it', () => {

@@ -14,9 +14,11 @@ let lastLoad = 0;
  * overlap only the newest counts.
  */
 export function fetchCalendarMonthStats(date: Dayjs): AppThunk<Promise<void>> {
-  return async dispatch => {
+  return async (dispatch, getState) => {
     lastLoad += 1;
     const load = lastLoad;
+    const getSelected = () => getState().parentZone.calendarInfo.date;
+    const before = getSelected();
 
     dispatch(setCalendarState({ isLoading: true, failedDate: null }));
     try {
@@ -28,8 +30,11 @@ export function fetchCalendarMonthStats(date: Dayjs): AppThunk<Promise<void>> {
       const dailyActivities = activities.map(withDay);
       const dailyGoalStates = goals.data.map(withDay);
       if (load !== lastLoad) return;
-      const selectedDayState = dailyActivities.find(activity => activity.date === dayOf(date));
-      dispatch(setCalendarState({ date, dailyActivities, dailyGoalStates, selectedDayState, isLoading: false }));
+      // Meanwhile the parent may have selected another day of this month, which then stays.
+      const selected = getSelected();
+      const shown = selected && selected !== before && selected.isSame(date, 'month') ? selected : date;
+      const selectedDayState = dailyActivities.find(activity => activity.date === dayOf(shown));
+      dispatch(setCalendarState({ date: shown, dailyActivities, dailyGoalStates, selectedDayState, isLoading: false }));
     } catch (error) {
       captureException(error);
       if (load === lastLoad && !isCanceled(error)) dispatch(setCalendarState({ isLoading: false, failedDate: date }));
