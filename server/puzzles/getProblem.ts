@@ -29,6 +29,9 @@ const picture = (id: number, part: string, content?: string): FileRecord => ({
   content,
 });
 
+/** Lines break between sums, not within one. */
+const keepSumsWhole = (text: string) => text.replace(/\d[\d +−×=]*(?=,|$)/g, sum => sum.replaceAll(' ', '\u00A0'));
+
 export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
   const made = makePuzzle(id);
   if (!made) return null;
@@ -102,7 +105,7 @@ export function getProblem(id: number, locale = 'en'): GeneratedProblem | null {
   return {
     problem,
     solution: solve(answer),
-    solutionComment: `<p>${explanation}</p>`,
+    solutionComment: `<p>${keepSumsWhole(explanation)}</p>`,
     graphic: board,
     answer,
   };

@@ -92,7 +92,7 @@ test('thousands of puzzles have exactly the answers they say', () => {
             throw new Error(`Problem ${id} is judged wrongly`);
           }
           if (!/^<p>[^{}]+<\/p>$/.test(made.solutionComment)) throw new Error(`Problem ${id} isn’t explained`);
-          const sums = made.solutionComment.match(/[^ :,][^:,]* = \d+/g) ?? [];
+          const sums = made.solutionComment.match(/[^\s:,][^:,]*\s=\s\d+/g) ?? [];
           if (new Set(sums).size < sums.length) throw new Error(`Problem ${id} tells a sum twice`);
           if (!made.problem.solutionNarration) throw new Error(`“${made.solutionComment}” isn’t spoken`);
           if (made.answer.form === 'choice') checkCards(made);
