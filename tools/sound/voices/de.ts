@@ -47,7 +47,7 @@ export const de: VoiceTable = {
     'Bravo!',
     'Klasse!',
     'Das war nicht leicht, und du hast es geschafft!',
-    'Ein Stern für dich!',
+    'Das freut mich!',
   ],
   encouragements: [
     'Fast! Versuche es noch einmal.',

@@ -33,7 +33,7 @@ export const esMx: VoiceTable = {
     '¡Así se hace!',
     '¡Lo encontraste!',
     '¡No era fácil, y lo lograste!',
-    '¡Una estrella para ti!',
+    '¡Qué alegría!',
   ],
   encouragements: [
     '¡Casi! Inténtalo otra vez.',

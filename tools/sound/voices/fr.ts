@@ -32,7 +32,7 @@ export const fr: VoiceTable = {
     'Fantastique !',
     "Tu l'as trouvé !",
     "Ce n'était pas facile, et tu as réussi !",
-    'Une étoile pour toi !',
+    'Quelle joie !',
   ],
   encouragements: [
     'Presque ! Essaie encore.',

@@ -44,7 +44,7 @@ export const pl: VoiceTable = {
     'Dobry pomysł!',
     'Fantastycznie!',
     'To nie było łatwe, a jednak się udało!',
-    'Gwiazdka dla ciebie!',
+    'Bardzo się cieszę!',
   ],
   encouragements: [
     'Prawie! Spróbuj jeszcze raz.',

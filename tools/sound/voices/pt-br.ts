@@ -42,7 +42,7 @@ export const ptBr: VoiceTable = {
     'Que boa ideia!',
     'Fantástico!',
     'Não era fácil, e você conseguiu!',
-    'Uma estrela para você!',
+    'Que alegria!',
   ],
   encouragements: [
     'Quase! Tente de novo.',

@@ -33,7 +33,7 @@ export const zhCn: VoiceTable = {
     '你找到了！',
     '继续加油！',
     '不容易，可是你做到了！',
-    '送你一颗星星！',
+    '我真高兴！',
   ],
   encouragements: [
     '差一点点！再试一次。',
