@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'První úkoly budou tak akorát těžké.',
     },
     ScheduleComplete: {
-      title: 'Plán je hotový!',
+      title: 'Všechno je připraveno!',
       subtitle: 'Krátce, ale pravidelně: to dělá divy.',
       buttonText: 'Začít se učit',
     },

@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'Die ersten Aufgaben werden weder zu leicht noch zu schwer.',
     },
     ScheduleComplete: {
-      title: 'Der Lernplan steht!',
+      title: 'Alles bereit!',
       subtitle: 'Lieber oft ein bisschen als selten ganz viel: So bleibt die Freude.',
       buttonText: 'Jetzt anfangen',
     },

@@ -120,7 +120,7 @@ export const start = {
       subtitle: 'The first puzzles will be neither too easy nor too hard.',
     },
     ScheduleComplete: {
-      title: 'The schedule is set!',
+      title: 'All set!',
       subtitle: 'A little practice on a regular basis works wonders.',
       buttonText: 'Start learning',
     },

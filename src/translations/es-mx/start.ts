@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'Los primeros acertijos no serán ni muy fáciles ni muy difíciles.',
     },
     ScheduleComplete: {
-      title: '¡El horario está listo!',
+      title: '¡Todo listo!',
       subtitle: 'Poquito, pero seguido: así nace el gusto por pensar.',
       buttonText: 'Empezar a aprender',
     },

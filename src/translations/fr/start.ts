@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'Les premières énigmes ne seront ni trop faciles, ni trop difficiles.',
     },
     ScheduleComplete: {
-      title: 'Le rythme est choisi !',
+      title: 'Tout est prêt !',
       subtitle: "Un peu, mais souvent : c'est ainsi que l'envie de réfléchir grandit.",
       buttonText: "Commencer l'aventure",
     },

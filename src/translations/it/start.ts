@@ -118,7 +118,7 @@ export const start: Translations['start'] = {
       subtitle: 'I primi rompicapi non saranno né troppo facili né troppo difficili.',
     },
     ScheduleComplete: {
-      title: 'I giorni sono scelti!',
+      title: 'Tutto pronto!',
       subtitle: 'Poco ma spesso: vedrete che progressi.',
       buttonText: "Inizia l'avventura",
     },

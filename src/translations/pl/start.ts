@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'Pierwsze zagadki będą w sam raz.',
     },
     ScheduleComplete: {
-      title: 'Plan ułożony!',
+      title: 'Wszystko gotowe!',
       subtitle: 'Po trochu, ale regularnie: to działa cuda.',
       buttonText: 'Zaczynamy naukę',
     },

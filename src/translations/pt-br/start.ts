@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'Os primeiros desafios não serão nem fáceis nem difíceis demais.',
     },
     ScheduleComplete: {
-      title: 'A rotina está pronta!',
+      title: 'Tudo pronto!',
       subtitle: 'Um pouquinho de cada vez, mas sempre: é assim que se aprende.',
       buttonText: 'Começar a aprender',
     },

@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'İlk bulmacalar ne çok kolay ne de çok zor olacak.',
     },
     ScheduleComplete: {
-      title: 'Çalışma planı hazır!',
+      title: 'Her şey hazır!',
       subtitle: 'Az ama düzenli çalışmak harikalar yaratır.',
       buttonText: 'Öğrenmeye başla',
     },

@@ -122,7 +122,7 @@ export const start: Translations['start'] = {
       subtitle: 'Перші задачі будуть не надто легкі й не надто важкі.',
     },
     ScheduleComplete: {
-      title: 'Розклад готовий!',
+      title: 'Все готово!',
       subtitle: 'Потроху, але регулярно: так звичка думати приходить сама.',
       buttonText: 'Почати заняття',
     },

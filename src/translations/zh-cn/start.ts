@@ -115,7 +115,7 @@ export const start: Translations['start'] = {
     },
     SkillsComplete: { title: '能力小测完成！', subtitle: '我们会从难度刚刚好的谜题开始。' },
     ScheduleComplete: {
-      title: '练习时间定好了！',
+      title: '一切准备好了！',
       subtitle: '每次练一点，常常练一练，进步就看得见。',
       buttonText: '开始学习',
     },
