@@ -41,7 +41,7 @@ test('a new family comes to its course and sets a limit by keyboard alone', asyn
     await expect(page.getByRole('heading', { name: question })).toBeFocused();
     await press(button(page, 'Not sure'));
   }
-  for (const name of ['Continue', 'Not now', '3 days a week', 'Start learning']) await press(button(page, name));
+  for (const name of ['Continue', '3 days a week', 'Start learning']) await press(button(page, name));
   await expect(page.getByText('Configuring difficulty')).toBeVisible();
   await page.clock.fastForward(10_000);
   await page.clock.runFor(5000);

@@ -20,7 +20,6 @@ async function answerForOlderChild(view: View): Promise<void> {
   await press(view, "Let's go");
   await press(view, 'Continue');
   await press(view, '9–15 years');
-  await press(view, 'Not now');
   await press(view, 'Every day');
   await press(view, 'Start learning');
 }
@@ -67,7 +66,6 @@ test.describe('on the stage', () => {
       await press(app, 'Not sure');
     }
     await press(app, 'Continue');
-    await press(app, 'Turn on reminders');
     await press(app, '3 days a week');
     await press(app, 'Start learning');
 
@@ -141,7 +139,6 @@ test('the goal of a younger child is not kept for an older one', async ({ openAp
   await expect(page.getByRole('button', { name: 'Training for mind sports' })).toBeVisible();
   await page.goBack();
   await press(page, '9–15 years');
-  await press(page, 'Not now');
   await press(page, 'Every day');
   await press(page, 'Start learning');
   await expect.poll(() => backend.requests('/user/settings.json')).toHaveLength(1);

@@ -21,9 +21,6 @@ export interface PushListener {
 /** "granted", "denied" (can still be asked for), "blocked" or "unavailable". */
 export type PushPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-/** Whether the system's question for the permission may come before the first touch. */
-export const ASKS_UNTOUCHED = true;
-
 /** Listens until the returned function is called. */
 export function startPush(listener: PushListener): () => void {
   const tellOpened = ({ notification }: NotificationResponse) => {

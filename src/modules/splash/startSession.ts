@@ -31,7 +31,6 @@ import { exitApp } from '#/platform/appExit';
 import { openOutput } from '#/platform/audioEngine';
 import { captureException } from '#/platform/crashReports';
 import { findKeptSession, keepSession } from '#/platform/keptSession';
-import { ASKS_UNTOUCHED } from '#/platform/push';
 import { AttributionService } from '#/shell/AttributionService';
 import { askForPush } from '#/shell/askForPush';
 import { OneSignal } from '#/shell/OneSignal';
@@ -197,7 +196,7 @@ function finishSession(): void {
     appStore.dispatch(setUser(auth.onboardingUser));
   }
   if (getExperimentValue('appleAttribution')) run(() => AttributionService.processAttribution());
-  if (ASKS_UNTOUCHED && OneSignal.status === 'denied') {
+  if (OneSignal.status === 'denied') {
     if (getExperimentValue('enablepushOnStart')) run(() => askForPush(OtherTriggers.ONBOARDING));
     else if (appStore.getState().auth.user) run(() => askForPush(OtherTriggers.DASHBOARD));
   }

@@ -3,7 +3,6 @@ import { TargetLesson } from '#/core/content/targetLessons';
 import { i18n } from '#/core/language/i18n';
 import { getExperimentValue } from '#/core/store/selectors';
 import { ANDROID_33_MINUS } from '#/core/utilities/androidVersion';
-import { ASKS_UNTOUCHED } from '#/platform/push';
 import { OneSignal } from '#/shell/OneSignal';
 import { WidgetService } from '#/shell/WidgetService';
 import type { TextKey } from '#/translations/Translations';
@@ -125,7 +124,7 @@ export const STEPS: readonly OnboardingStep[] = [
     params: {},
     analyticsParams: { pageName: 'notification', pageIndex: 140 },
     // Families that are asked at the app's start aren't asked again.
-    inCohort: () => !(ASKS_UNTOUCHED && getExperimentValue('enablepushOnStart')) && !isCnApp,
+    inCohort: () => !getExperimentValue('enablepushOnStart') && !isCnApp,
     isVisible: () => OneSignal.status === 'denied' && !ANDROID_33_MINUS,
     getNextStepId: () => 'SCHEDULE',
   },
