@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Dnes',
       dailyGoalCompleted: 'Denní cíl splněn',
-      dailyGoalNotCompleted: 'Denní cíl zatím nesplněn',
+      dailyGoalNotCompleted: 'Denní cíl nesplněn',
       logic: 'Logika',
       course: 'Kurzy',
       game: 'Hry',

@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Heute',
       dailyGoalCompleted: 'Tagesziel erreicht',
-      dailyGoalNotCompleted: 'Tagesziel noch nicht erreicht',
+      dailyGoalNotCompleted: 'Tagesziel nicht erreicht',
       logic: 'Logik',
       course: 'Kurse',
       game: 'Spiele',
@@ -35,7 +35,7 @@ export const personal: Translations['personal'] = {
       all: 'Alle',
       community: 'Zendry-Gemeinschaft',
       title: 'Urkunden',
-      subtitle: 'Alle Urkunden lassen sich auf das Gerät herunterladen.',
+      subtitle: 'Urkunden lassen sich auf das Gerät herunterladen.',
     },
     Filter: { title: 'Meine Urkunden', subtitle: 'Welche Urkunden möchten Sie sehen?' },
   },

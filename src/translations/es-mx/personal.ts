@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Hoy',
       dailyGoalCompleted: 'Meta del día cumplida',
-      dailyGoalNotCompleted: 'Meta del día aún sin cumplir',
+      dailyGoalNotCompleted: 'Meta del día sin cumplir',
       logic: 'Lógica',
       course: 'Cursos',
       game: 'Juegos',

@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: "Aujourd'hui",
       dailyGoalCompleted: 'Objectif du jour atteint',
-      dailyGoalNotCompleted: 'Objectif du jour pas encore atteint',
+      dailyGoalNotCompleted: 'Objectif du jour non atteint',
       logic: 'Logique',
       course: 'Cours',
       game: 'Jeux',

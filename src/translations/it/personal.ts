@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Oggi',
       dailyGoalCompleted: 'Obiettivo del giorno raggiunto',
-      dailyGoalNotCompleted: 'Obiettivo del giorno non ancora raggiunto',
+      dailyGoalNotCompleted: 'Obiettivo del giorno non raggiunto',
       logic: 'Logica',
       course: 'Corsi',
       game: 'Giochi',

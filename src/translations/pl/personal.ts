@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Dziś',
       dailyGoalCompleted: 'Cel dnia osiągnięty',
-      dailyGoalNotCompleted: 'Cel dnia jeszcze nieosiągnięty',
+      dailyGoalNotCompleted: 'Cel dnia nieosiągnięty',
       logic: 'Logika',
       course: 'Kursy',
       game: 'Gry',

@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Hoje',
       dailyGoalCompleted: 'Meta do dia cumprida',
-      dailyGoalNotCompleted: 'Meta do dia ainda não cumprida',
+      dailyGoalNotCompleted: 'Meta do dia não cumprida',
       logic: 'Lógica',
       course: 'Cursos',
       game: 'Jogos',

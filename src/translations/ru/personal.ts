@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Сегодня',
       dailyGoalCompleted: 'Цель дня выполнена',
-      dailyGoalNotCompleted: 'Цель дня пока не выполнена',
+      dailyGoalNotCompleted: 'Цель дня не выполнена',
       logic: 'Логика',
       course: 'Курсы',
       game: 'Игры',

@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Bugün',
       dailyGoalCompleted: 'Günlük hedef tamamlandı',
-      dailyGoalNotCompleted: 'Günlük hedef henüz tamamlanmadı',
+      dailyGoalNotCompleted: 'Günlük hedef tamamlanmadı',
       logic: 'Mantık',
       course: 'Kurslar',
       game: 'Oyunlar',

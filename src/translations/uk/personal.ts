@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: 'Сьогодні',
       dailyGoalCompleted: 'Мету дня виконано',
-      dailyGoalNotCompleted: 'Мету дня ще не виконано',
+      dailyGoalNotCompleted: 'Мету дня не виконано',
       logic: 'Логіка',
       course: 'Курси',
       game: 'Ігри',

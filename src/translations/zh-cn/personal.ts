@@ -6,7 +6,7 @@ export const personal: Translations['personal'] = {
     DayInfo: {
       today: '今天',
       dailyGoalCompleted: '每日目标已完成',
-      dailyGoalNotCompleted: '每日目标还没完成',
+      dailyGoalNotCompleted: '每日目标未完成',
       logic: '逻辑',
       course: '课程',
       game: '游戏',
