@@ -67,7 +67,7 @@ export const cabinet: Translations['cabinet'] = {
     currentLeague: '你的段位：',
     nextLeague: '下一个段位：',
   },
-  NewLeagueModal: { title: '恭喜您！', subtitle: '你升到了\n新的段位！', great: '太棒了！' },
+  NewLeagueModal: { title: '恭喜你！', subtitle: '你升到了\n新的段位！', great: '太棒了！' },
   SideCourseResetProgressModalV2: {
     title: '这门课再学一遍吗？',
     reset: '重新开始',

@@ -59,7 +59,7 @@ export const course: Translations['course'] = {
     glade: '我的小世界',
     tamagotchi: '我的宠物',
     finish: {
-      title: '恭喜您！',
+      title: '恭喜你！',
       subtitle: '你解开了这个难度的所有谜题。去挑战更难的吧！',
       buttonText: '下一个难度',
     },
