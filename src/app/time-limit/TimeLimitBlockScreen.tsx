@@ -88,8 +88,8 @@ export function TimeLimitBlockScreen() {
         {summary === undefined ? (
           <Spinner size={moderateScale(SPACING.large)} color="#9A7CF0" />
         ) : (
-          <Text style={[textObject('regular', 'small', 'text'), styles.text]}>
-            {`${summary} ${t('cabinet:TimeLimitBlockScreen.defaultText')}`.trim()}
+          <Text style={[textObject('regular', 'small', 'text'), styles.text, styles.summary]}>
+            {`${summary}\n${t('cabinet:TimeLimitBlockScreen.defaultText')}`.trim()}
           </Text>
         )}
         <ZButton kind="xhuge" buttonColor="#FFE566" borderColor="#F2C230" onPress={() => askParent(allowMore)}>
@@ -189,6 +189,8 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(SPACING.small),
     backgroundColor: '#E9E4FB',
   },
+  /** Wider than the title, so that a sentence keeps to one line in most languages. */
+  summary: { marginHorizontal: moderateScale(-SPACING.large) },
   label: { paddingHorizontal: moderateScale(SPACING.tiny) },
   /** Far enough from the button for a finger. */
   change: { marginTop: moderateScale(SPACING.tiny) },

@@ -97,7 +97,7 @@ export const cabinet: Translations['cabinet'] = {
     download: 'Herunterladen',
   },
   TimeLimitBlockScreen: {
-    title: 'Bildschirmzeit für heute vorbei',
+    title: 'Die Bildschirmzeit ist um',
     subtitle_0: '{{count}} Minute am Tag',
     subtitle_1: '{{count}} Minuten am Tag',
     subtitle_2: '{{count}} Minuten am Tag',
