@@ -28,12 +28,14 @@ const canPreload = (screen: object): screen is { preload(): Promise<void> } => '
 
 /**
  * Loads the code of all screens one after another, until the returned function is called. Screens then open without
- * delay, and also without a network. Some seconds after the start it loads the `WAYS_OUT`.
+ * delay, and also without a network. Those where a quest or a quiz ends come early: if an update has removed them by
+ * then, the award is lost. Some seconds after the start it loads the `WAYS_OUT`.
  */
 export function preloadScreens(): () => void {
   for (const picture of WAYS_OUT) fetchForOutage(picture);
   const others = Object.values({ ...MAIN_ROUTES, ...OUTER_ROUTES }).map(({ component }) => component);
-  const waiting = [...new Set<object>([TrainingScreen, ParentGateModal, ...others])].filter(canPreload);
+  const first = [TrainingScreen, MAIN_ROUTES.EventResult!.component, ParentGateModal];
+  const waiting = [...new Set<object>([...first, ...others])].filter(canPreload);
   let timer: ReturnType<typeof setTimeout>;
   let isStopped = false;
   const bringNext = async () => {
