@@ -53,10 +53,15 @@ test('count in order: three to begin with, scene after scene, later from a list'
   await tile(page, 'Count in order').click();
   const scene = page.frameLocator('iframe[title="count-in-order"]').locator('.scene');
   await expect(scene).toHaveClass(/bee/);
+  await page.context().setOffline(true);
   // A number out of turn leaves all as it is.
   await pressAll(page, 'count-in-order', ['2', '1', '2', '3']);
   await expect(scene).toHaveClass(/solved/);
   await expect(scene).toHaveClass(/rabbit/);
+  const widths = () =>
+    scene.locator('img').evaluateAll(list => list.map(img => (img as HTMLImageElement).naturalWidth));
+  await expect.poll(widths).not.toContain(0);
+  await page.context().setOffline(false);
 
   await tile(page, 'Close').click();
   await tile(page, 'Count in order').click();

@@ -22,9 +22,10 @@ const at = (...parts) => path.join(root, ...parts);
 
 async function bundle(from, to) {
   // The folders beside a page contain files that it loads. The app shows some of them, too, so they are copied even
-  // without a page.
+  // without a page. What lies in "art" is written into the page.
   for (const entry of readdirSync(from, { withFileTypes: true })) {
-    if (entry.isDirectory()) cpSync(path.join(from, entry.name), path.join(to, entry.name), { recursive: true });
+    if (entry.isDirectory() && entry.name !== 'art')
+      cpSync(path.join(from, entry.name), path.join(to, entry.name), { recursive: true });
   }
   if (!existsSync(path.join(from, 'main.ts'))) return;
   const { build } = await import('esbuild');
@@ -36,7 +37,7 @@ async function bundle(from, to) {
     bundle: true,
     minify: true,
     target: TARGETS,
-    loader: { '.svg': 'text', '.woff2': 'file' },
+    loader: { '.svg': 'dataurl', '.woff2': 'file' },
     external: ['assets/*'],
     // The same setting as in the app; Metro puts it in there.
     define: { 'process.env.EXPO_PUBLIC_API_URL': JSON.stringify(process.env.EXPO_PUBLIC_API_URL ?? '') },

@@ -1,5 +1,6 @@
 import { arrange } from '#contract/arrange';
 import type { CountAndSelectPageOutput } from '#contract/pageMessages';
+import { showDrawing } from '../drawing';
 import { drawText } from '../glyphs';
 import { onPress } from '../onPress';
 import { replay } from '../replay';
@@ -37,14 +38,10 @@ export class BallsView {
 
   private addBall(index: number, kind: number): HTMLButtonElement {
     const ball = document.createElement('button');
-    const picture = new Image();
-    picture.src = `art/${((kind + index) % KINDS) + 1}.svg`;
-    picture.alt = '';
-    picture.draggable = false;
     ball.className = 'ball';
     ball.setAttribute('aria-label', 'ball');
     ball.style.setProperty('--order', String(index));
-    ball.append(picture);
+    ball.append(showDrawing(import(`./art/${((kind + index) % KINDS) + 1}.svg`)));
     onPress(ball, () => this.count(ball));
     this.root.append(ball);
     return ball;

@@ -1,5 +1,6 @@
 import type { Point } from '#contract/arrange';
 import type { CountInOrderPageInput, CountInOrderPageOutput } from '#contract/pageMessages';
+import { showDrawing } from '../drawing';
 import { drawText } from '../glyphs';
 import { onPress } from '../onPress';
 import { replay } from '../replay';
@@ -65,11 +66,7 @@ export class SceneView {
   }
 
   private picture(part: 'friend' | 'target'): HTMLImageElement {
-    const picture = new Image();
-    picture.src = `art/${this.scene.type}-${part}.svg`;
-    picture.alt = '';
-    picture.draggable = false;
-    return picture;
+    return showDrawing(import(`./art/${this.scene.type}-${part}.svg`));
   }
 
   /** Places the targets and the friend, again when the tablet is turned. What was counted stays. */

@@ -1,4 +1,5 @@
 import type { FindTheNumberPageOutput } from '#contract/pageMessages';
+import { showDrawing } from '../drawing';
 import { drawText } from '../glyphs';
 import { onPress } from '../onPress';
 import { replay } from '../replay';
@@ -56,11 +57,8 @@ export class BalloonsView {
   private inflate(element: HTMLElement, place: number): void {
     const number = this.numbers[place];
     const balloon = document.createElement('button');
-    const picture = new Image();
-    picture.src = `art/${1 + Math.floor(Math.random() * COLORS)}.svg`;
-    picture.alt = '';
-    picture.draggable = false;
     balloon.setAttribute('aria-label', String(number));
+    const picture = showDrawing(import(`./art/${1 + Math.floor(Math.random() * COLORS)}.svg`));
     balloon.append(picture, drawText(String(number)));
     onPress(balloon, () => this.press(balloon, place));
     element.replaceChildren(balloon);
