@@ -43,7 +43,10 @@ export const UserService = new (class UserService {
 
   /** Loads the signed-in user, and turns the storage, analytics and crash reports to this one. */
   async loadUser(): Promise<User> {
+    const stars = getStoreUser()?.stars;
     const user = await Choices.layOver('profile', this.bringUser());
+    // An answer was booked meanwhile. The server may have read the profile just before, without the new stars.
+    if (getStoreUser()?.stars !== stars) return this.loadUser();
     if (!this.isProfileKept) await appStore.dispatch(followProfile(user));
     return user;
   }

@@ -10,6 +10,7 @@ import { LAID_ASIDE_STORAGE_KEY, Storage } from '../storage/Storage';
 import { appStore } from '../store/appStore';
 import { setDeviceId, setUser } from '../store/authActions';
 import { clearStore } from '../store/clearStore';
+import { followStars } from '../store/updateUser';
 import { AuthService } from './AuthService';
 import { LaidAsideSessions } from './LaidAsideSessions';
 import { RegistrationService } from './RegistrationService';
@@ -49,6 +50,18 @@ describe('the profile', () => {
     await UserService.loadUser();
     expect(Storage.userId).toBe(42);
     expect(reportEvent.mock.calls).toEqual([['widget_pressed']]);
+  });
+
+  it('never shows fewer stars than an answer that was booked while it was on its way', async () => {
+    appStore.dispatch(setUser(new User({ userId: 42, stars: 10 })));
+    let booked = 10;
+    server.answer(() => {
+      const body = { common_profile: { user_id: 42, stars: booked } };
+      booked = 20;
+      appStore.dispatch(followStars(booked));
+      return { body };
+    });
+    expect(await UserService.loadUser()).toMatchObject({ stars: 20 });
   });
 
   it('comes from the device without network, but not after a refusal', async () => {
