@@ -6,6 +6,8 @@ import { ApiClient, TokenUnavailableError } from './ApiClient';
 import { CANCELED_BY_USER } from './canceled';
 import { FakeServer, makeToken } from './fakeServer';
 
+jest.mock('./serverState');
+
 const flush = () => new Promise(resolve => setTimeout(resolve, 5));
 
 let server: FakeServer;
@@ -238,8 +240,11 @@ describe('failures', () => {
     remove.mockRestore();
   });
 
-  it('leave the request on the device, but not the token that it needs', async () => {
-    server.answer(() => 'no network');
+  it.each([
+    ['a lost network', 'no network' as const],
+    ['an outage', { status: 503 }],
+  ])('by %s leave the request on the device until it ends, but not the token that it needs', async (_what, failure) => {
+    server.answer(() => failure);
     const saved = ApiClient.post('/settings', { sound: false }, { isKept: true, withRefreshToken: true });
     await flush();
     const keys = await keyValueStore.getAllKeys();

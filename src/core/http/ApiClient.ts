@@ -25,7 +25,7 @@ import { isVerdict, type KeptRequest, keptRequests } from './keptRequests';
 import { NetInfoWatcher } from './NetInfoWatcher';
 import { type Answer, LOST_AFTER_MS, type RequestOptions } from './requestOptions';
 import { readChild, SessionTokens } from './SessionTokens';
-import { checkServer, noteOutage } from './serverState';
+import { checkServer, noteLoss, noteOutage } from './serverState';
 
 /**
  * A 403 to a request that went out without an access token, as the server hadn't answered the question for one. It says
@@ -287,7 +287,7 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
   }
 
   private async recover<Body>(error: AxiosError, config: RequestConfig): Promise<Answer<Body>> {
-    const { offlineKey, failOnNetworkError, ignoreRepeat } = config.options;
+    const { offlineKey, failOnNetworkError, ignoreRepeat, isKept } = config.options;
     let status = error.response?.status;
     let failure: Error = error;
     if (status === 503) noteOutage(config.url);
@@ -303,8 +303,10 @@ export const ApiClient = new (class ApiClient extends SessionTokens<ClientEvents
     const copy = offlineKey ? await offlineCopies.read(offlineKey) : null;
     if (copy) return { data: copy.data as Body, fromOffline: true, status, error: failure };
     if (axios.isCancel(error)) throw new Error(CANCELED_BY_USER);
-    const isNetworkFailure = axios.isAxiosError(error) && !error.response;
-    if (!isNetworkFailure || failOnNetworkError || ignoreRepeat) throw failure;
+    // The child's answer also waits for a server that is being repaired.
+    const isLost = axios.isAxiosError(error) && (!error.response || (isKept && status === 503));
+    if (!isLost || failOnNetworkError || ignoreRepeat) throw failure;
+    noteLoss();
     const next = { ...config, timeout: getNextTimeout(error) };
     return new Promise(resolve => {
       const complete = resolve as (answer: Promise<unknown>) => void;

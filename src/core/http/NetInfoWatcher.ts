@@ -59,8 +59,9 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
     if (isReachable === this.isServerReachable) return;
     this.isServerReachable = isReachable;
     this.hasLoss = true;
-    if (isReachable) this.handleReport(this.isInternetReachable);
-    this.checkAvailability();
+    // Who reaches the server has a network, too. The monitor may notice that later.
+    if (isReachable) this.handleReport(true);
+    else this.checkAvailability();
   }
 
   async checkAvailability(): Promise<void> {
@@ -85,7 +86,8 @@ export const NetInfoWatcher = new (class NetInfoWatcher extends EventEmitter<Eve
   addPendingRequest(complete: PendingRequest['complete'], resend: PendingRequest['resend']): void {
     this.pendingRequests.push({ complete, resend });
     this.hasLoss = true;
-    if (this.retryTimer) return;
+    // Requests that a server without an answer holds would only come back late.
+    if (this.retryTimer || !this.isServerReachable) return;
     this.retryTimer = setTimeout(() => this.resendAll(), this.retryDelay);
     this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY_MS);
   }

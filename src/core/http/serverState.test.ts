@@ -1,6 +1,6 @@
 import { showAlert } from '#/platform/alert';
 import { NetInfoWatcher } from './NetInfoWatcher';
-import { checkServer, noteOutage } from './serverState';
+import { checkServer, noteLoss, noteOutage } from './serverState';
 
 jest.mock('#/platform/alert');
 jest.useFakeTimers();
@@ -53,6 +53,20 @@ test('the sign-in page of a hotel’s Wi-Fi doesn’t count as the server', asyn
   answer(200, 'text/html');
   checkServer();
   await pass(0);
+  expect(NetInfoWatcher.isOffline).toBe(true);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a server that no longer answers counts as gone after some seconds, but not after a moment', async () => {
+  askForPuzzles.mockRejectedValue(new TypeError('Failed to fetch'));
+  noteLoss();
+  await pass(3000);
+  answer(403);
+  await pass(1000);
+  expect(NetInfoWatcher.isOffline).toBe(false);
+  askForPuzzles.mockRejectedValue(new TypeError('Failed to fetch'));
+  noteLoss();
+  await pass(4000);
   expect(NetInfoWatcher.isOffline).toBe(true);
   expect(showAlert).not.toHaveBeenCalled();
 });

@@ -35,6 +35,15 @@ export function noteOutage(address = ''): void {
 }
 
 /**
+ * Called for each request without an answer. The monitor of the network asks only once a minute: if it hasn't noticed
+ * the loss some seconds later, the server is asked.
+ */
+export async function noteLoss(): Promise<void> {
+  await timeout(ASK_EVERY_MS);
+  if (!NetInfoWatcher.isOffline) checkServer();
+}
+
+/**
  * Called when an answer raises the doubt that the server can be reached. If it brings no puzzles either, it counts as
  * gone, and is asked every few seconds until it is back.
  */
