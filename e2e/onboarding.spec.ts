@@ -199,7 +199,7 @@ for (const [device, viewport, locale] of [
       await look();
       await page.getByRole('checkbox').first().click();
       await buttons.last().click();
-      for (let count = 0; count < 11; count++) {
+      for (let count = 0; count < 10; count++) {
         await look();
         await buttons.last().click();
       }
