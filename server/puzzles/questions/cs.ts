@@ -133,12 +133,12 @@ export const cs: PuzzleTexts = {
     heaviest: {
       question: 'Co je nejtěžší?',
       hint: 'Těžší strana jde dolů.',
-      explanation: 'Všechno ostatní jde někde nahoru. Tohle nikdy.',
+      explanation: 'Jenom tohle nejde nikdy nahoru.',
     },
     lightest: {
       question: 'Co je nejlehčí?',
       hint: 'Lehčí strana jde nahoru.',
-      explanation: 'Všechno ostatní jde někde dolů. Tohle nikdy.',
+      explanation: 'Jenom tohle nejde nikdy dolů.',
     },
     weigh: {
       question: 'Kolik kuliček potřebuje poslední váha, aby se srovnala?',

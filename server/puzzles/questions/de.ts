@@ -133,12 +133,12 @@ export const de: PuzzleTexts = {
     heaviest: {
       question: 'Was ist am schwersten?',
       hint: 'Die schwere Seite geht nach unten.',
-      explanation: 'Alles andere geht irgendwo nach oben. Das hier nie.',
+      explanation: 'Nur das hier geht nie nach oben.',
     },
     lightest: {
       question: 'Was ist am leichtesten?',
       hint: 'Die leichte Seite geht nach oben.',
-      explanation: 'Alles andere geht irgendwo nach unten. Das hier nie.',
+      explanation: 'Nur das hier geht nie nach unten.',
     },
     weigh: {
       question: 'Wie viele Kugeln braucht die letzte Waage, damit sie gerade steht?',

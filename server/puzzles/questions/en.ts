@@ -135,12 +135,12 @@ const questions = {
   heaviest: {
     question: 'Which one is the heaviest?',
     hint: 'The heavier side goes down.',
-    explanation: 'All the others go up somewhere. This one never does.',
+    explanation: 'Only this one never goes up.',
   },
   lightest: {
     question: 'Which one is the lightest?',
     hint: 'The lighter side goes up.',
-    explanation: 'All the others go down somewhere. This one never does.',
+    explanation: 'Only this one never goes down.',
   },
   weigh: {
     question: 'How many balls do you need to balance the last scales?',

@@ -133,12 +133,12 @@ export const esMx: PuzzleTexts = {
     heaviest: {
       question: '¿Qué es lo más pesado?',
       hint: 'El lado más pesado baja.',
-      explanation: 'Todos los demás suben en alguna balanza. Este nunca sube.',
+      explanation: 'Solo este no sube nunca.',
     },
     lightest: {
       question: '¿Qué es lo más ligero?',
       hint: 'El lado más ligero sube.',
-      explanation: 'Todos los demás bajan en alguna balanza. Este nunca baja.',
+      explanation: 'Solo este no baja nunca.',
     },
     weigh: {
       question: '¿Cuántas bolitas hacen falta para equilibrar la última balanza?',

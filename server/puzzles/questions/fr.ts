@@ -133,12 +133,12 @@ export const fr: PuzzleTexts = {
     heaviest: {
       question: "Qu'est-ce qui est le plus lourd ?",
       hint: 'Le côté le plus lourd descend.',
-      explanation: 'Tous les autres montent quelque part. Celui-ci, jamais.',
+      explanation: 'Seul celui-ci ne monte jamais.',
     },
     lightest: {
       question: "Qu'est-ce qui est le plus léger ?",
       hint: 'Le côté le plus léger monte.',
-      explanation: 'Tous les autres descendent quelque part. Celui-ci, jamais.',
+      explanation: 'Seul celui-ci ne descend jamais.',
     },
     weigh: {
       question: 'Combien de billes faut-il pour équilibrer la dernière balance ?',

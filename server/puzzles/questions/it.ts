@@ -133,12 +133,12 @@ export const it: PuzzleTexts = {
     heaviest: {
       question: 'Che cosa pesa di più?',
       hint: 'Il piatto più pesante va giù.',
-      explanation: 'Tutti gli altri da qualche parte vanno su. Questo mai.',
+      explanation: 'Solo questo non va mai su.',
     },
     lightest: {
       question: 'Che cosa pesa di meno?',
       hint: 'Il piatto più leggero va su.',
-      explanation: 'Tutti gli altri da qualche parte vanno giù. Questo mai.',
+      explanation: 'Solo questo non va mai giù.',
     },
     weigh: {
       question: "Quante palline servono per mettere in equilibrio l'ultima bilancia?",

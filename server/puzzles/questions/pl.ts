@@ -133,12 +133,12 @@ export const pl: PuzzleTexts = {
     heaviest: {
       question: 'Co jest najcięższe?',
       hint: 'Cięższa strona idzie w dół.',
-      explanation: 'Wszystko inne gdzieś idzie w górę. To nigdy.',
+      explanation: 'Tylko to nigdy nie idzie w górę.',
     },
     lightest: {
       question: 'Co jest najlżejsze?',
       hint: 'Lżejsza strona idzie w górę.',
-      explanation: 'Wszystko inne gdzieś idzie w dół. To nigdy.',
+      explanation: 'Tylko to nigdy nie idzie w dół.',
     },
     weigh: {
       question: 'Ile kulek trzeba położyć, żeby wyrównać ostatnią wagę?',

@@ -133,12 +133,12 @@ export const ptBr: PuzzleTexts = {
     heaviest: {
       question: 'Qual é o mais pesado?',
       hint: 'O lado mais pesado desce.',
-      explanation: 'Todos os outros sobem em alguma balança. Este nunca sobe.',
+      explanation: 'Só este nunca sobe.',
     },
     lightest: {
       question: 'Qual é o mais leve?',
       hint: 'O lado mais leve sobe.',
-      explanation: 'Todos os outros descem em alguma balança. Este nunca desce.',
+      explanation: 'Só este nunca desce.',
     },
     weigh: {
       question: 'De quantas bolas a última balança precisa para ficar equilibrada?',

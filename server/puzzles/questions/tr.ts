@@ -133,12 +133,12 @@ export const tr: PuzzleTexts = {
     heaviest: {
       question: 'En ağırı hangisi?',
       hint: 'Ağır olan taraf aşağı iner.',
-      explanation: 'Diğerlerinin hepsi bir yerde yukarı çıkıyor. Bu hiç çıkmıyor.',
+      explanation: 'Yalnızca bu hiç yukarı çıkmıyor.',
     },
     lightest: {
       question: 'En hafifi hangisi?',
       hint: 'Hafif olan taraf yukarı çıkar.',
-      explanation: 'Diğerlerinin hepsi bir yerde aşağı iniyor. Bu hiç inmiyor.',
+      explanation: 'Yalnızca bu hiç aşağı inmiyor.',
     },
     weigh: {
       question: 'Son teraziyi dengelemek için kaç top gerekiyor?',

@@ -133,12 +133,12 @@ export const zhCn: PuzzleTexts = {
     heaviest: {
       question: '哪个最重？',
       hint: '重的那边会往下沉。',
-      explanation: '别的都有往上翘的时候，只有它从来不会。',
+      explanation: '只有它从来不往上翘。',
     },
     lightest: {
       question: '哪个最轻？',
       hint: '轻的那边会往上翘。',
-      explanation: '别的都有往下沉的时候，只有它从来不会。',
+      explanation: '只有它从来不往下沉。',
     },
     weigh: {
       question: '最后一个天平要放几个球才能平？',
