@@ -49,7 +49,7 @@ export const cabinet: Translations['cabinet'] = {
     subtitle: 'Úkoly, hlasy a texty se změní. Co dítě vyřešilo, vyhrálo a nakreslilo, zůstane.',
     nextButtonText: 'Změnit',
     cancelButton: 'Zrušit',
-    resetHint: 'Po změně jazyka se aplikace zavře. Stačí ji znovu otevřít.',
+    resetHint: 'Po změně jazyka se aplikace spustí znovu. Pokud se zavře, stačí ji otevřít.',
   },
   ResetProgressModal: {
     title: 'O pokrok dítě nepřijde',

@@ -49,7 +49,7 @@ export const cabinet: Translations['cabinet'] = {
     subtitle: 'Aufgaben, Stimmen und Texte ändern sich. Was Ihr Kind gelöst, gewonnen und gemalt hat, bleibt.',
     nextButtonText: 'Wechseln',
     cancelButton: 'Abbrechen',
-    resetHint: 'Nach dem Wechsel schließt sich die App. Öffnen Sie sie einfach noch einmal.',
+    resetHint: 'Nach dem Wechsel startet die App neu. Falls sie sich schließt, öffnen Sie sie einfach wieder.',
   },
   ResetProgressModal: {
     title: 'Der Fortschritt Ihres Kindes bleibt erhalten',

@@ -50,7 +50,7 @@ export const cabinet: Translations['cabinet'] = {
       'Cambiarán los acertijos, las voces y los textos. Todo lo que su hijo/a resolvió, ganó y dibujó se queda.',
     nextButtonText: 'Cambiar',
     cancelButton: 'Cancelar',
-    resetHint: 'Después del cambio la app se cerrará. Solo ábrala otra vez.',
+    resetHint: 'Después del cambio la app se reinicia. Si se cierra, solo ábrala otra vez.',
   },
   ResetProgressModal: {
     title: 'El avance no se pierde',

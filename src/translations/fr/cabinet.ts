@@ -50,7 +50,7 @@ export const cabinet: Translations['cabinet'] = {
       'Les énigmes, les voix et les textes changeront. Tout ce que votre enfant a résolu, gagné et dessiné sera conservé.',
     nextButtonText: 'Changer',
     cancelButton: 'Annuler',
-    resetHint: "L'application se fermera après le changement. Il suffira de la rouvrir.",
+    resetHint: "L'application redémarre après le changement. Si elle se ferme, il suffit de la rouvrir.",
   },
   ResetProgressModal: {
     title: 'Les progrès de votre enfant seront conservés',

@@ -46,7 +46,7 @@ export const cabinet: Translations['cabinet'] = {
       'Cambieranno rompicapi, voci e testi. Tutto ciò che il tuo bambino ha risolto, vinto e disegnato resterà.',
     nextButtonText: 'Cambia',
     cancelButton: 'Annulla',
-    resetHint: "Dopo il cambio l'app si chiude: basta riaprirla.",
+    resetHint: "Dopo il cambio l'app si riavvia. Se si chiude, basta riaprirla.",
   },
   ResetProgressModal: {
     title: 'I progressi non andranno persi',

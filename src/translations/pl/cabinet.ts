@@ -49,7 +49,7 @@ export const cabinet: Translations['cabinet'] = {
     subtitle: 'Zmienią się zagadki, głosy i teksty. Wszystko, co dziecko rozwiązało, zdobyło i narysowało, zostanie.',
     nextButtonText: 'Zmień',
     cancelButton: 'Anuluj',
-    resetHint: 'Po zmianie języka aplikacja się zamknie. Wystarczy otworzyć ją ponownie.',
+    resetHint: 'Po zmianie języka aplikacja uruchomi się ponownie. Jeśli się zamknie, wystarczy ją otworzyć.',
   },
   ResetProgressModal: {
     title: 'Postępy dziecka nie przepadną',

@@ -50,7 +50,7 @@ export const cabinet: Translations['cabinet'] = {
       'Os desafios, as vozes e os textos vão mudar. Tudo o que a criança resolveu, ganhou e desenhou continua lá.',
     nextButtonText: 'Mudar',
     cancelButton: 'Cancelar',
-    resetHint: 'Depois da mudança, o app vai fechar. É só abrir de novo.',
+    resetHint: 'Depois da mudança, o app reinicia. Se ele fechar, é só abrir de novo.',
   },
   ResetProgressModal: {
     title: 'O progresso da criança não se perde',

@@ -49,7 +49,7 @@ export const cabinet: Translations['cabinet'] = {
     subtitle: 'Bulmacalar, sesler ve yazılar değişecek. Çocuğunuzun çözdüğü, kazandığı ve çizdiği her şey kalacak.',
     nextButtonText: 'Değiştir',
     cancelButton: 'İptal',
-    resetHint: 'Dil değişince uygulama kapanacak. Yeniden açmanız yeterli.',
+    resetHint: 'Dil değişince uygulama yeniden başlar. Kapanırsa yeniden açmanız yeterli.',
   },
   ResetProgressModal: {
     title: 'Çocuğunuzun ilerlemesi silinmeyecek',

@@ -34,7 +34,7 @@ export const cabinet: Translations['cabinet'] = {
     subtitle: '谜题、语音和文字会随之改变。您孩子解开的谜题、赢得的奖励和画好的画都会保留。',
     nextButtonText: '切换',
     cancelButton: '取消',
-    resetHint: '切换后应用会关闭，请您重新打开。',
+    resetHint: '切换后应用会重新启动。如果应用关闭了，请您重新打开。',
   },
   ResetProgressModal: {
     title: '您孩子的学习进度会保留',
