@@ -78,7 +78,7 @@ export const personal: Translations['personal'] = {
     xTasks_2: '{{count}} desafios',
     noSolvedTasksFromFirstAttempt: 'Nenhum desafio resolvido de primeira',
     noSolvedTasksWithMistakes: 'Nenhum desafio resolvido com erros',
-    noSolvedTasks: 'Nenhum desafio resolvido ainda',
+    noSolvedTasks: 'Nenhum desafio resolvido',
     noTasksForThisComplexity: 'Não há desafios neste nível',
     solvedBefore: 'Resolvidos antes',
     solvedToday: 'Resolvidos hoje',

@@ -78,7 +78,7 @@ export const personal: Translations['personal'] = {
     xTasks_2: '{{count}} bulmaca',
     noSolvedTasksFromFirstAttempt: 'İlk denemede çözülen bulmaca yok',
     noSolvedTasksWithMistakes: 'Hatalı çözülen bulmaca yok',
-    noSolvedTasks: 'Henüz çözülen bulmaca yok',
+    noSolvedTasks: 'Çözülen bulmaca yok',
     noTasksForThisComplexity: 'Bu zorlukta bulmaca yok',
     solvedBefore: 'Daha önce çözülenler',
     solvedToday: 'Bugün çözülenler',
