@@ -147,6 +147,8 @@ export type DrawPageOutput =
   | Signal<'load'>
   /** The picture in "coloring" can't be read. The child begins with an empty sheet. */
   | Signal<'damaged'>
+  /** The outlines can't be loaded now. The page tries again, and the child may draw without them. */
+  | Signal<'unlined'>
   | LocalPageMessage<'log'>
   | { type: 'image'; image: string }
   | Message<'step', DrawStep>

@@ -129,6 +129,18 @@ test('who draws when the time is up comes home from the notice, and the drawing 
   await expect(findCard(page, 1).locator('img[src^="blob:"]')).toHaveCount(1);
 });
 
+test('a page whose outlines were removed by an update brings the newer app', async ({ openApp }) => {
+  const page = await openApp({ as: {}, path: '/app/topic/14' });
+  await page.route('**/contours/*', route => route.fulfill({ status: 404 }));
+  await page.route(/\/app\/$/, async route => {
+    const body = await (await route.fetch()).text();
+    await route.fulfill({ contentType: 'text/html', body: body.replaceAll('index-', 'index-newer-') });
+  });
+  const newerApp = page.waitForRequest(request => request.isNavigationRequest() && /topic\/14$/.test(request.url()));
+  await findCard(page, 1).click();
+  await newerApp;
+});
+
 test('a card shows its drawing though the app was closed right after the stroke', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: '/app/topic/14' });
   await findCard(page, 1).click();

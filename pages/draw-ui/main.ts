@@ -7,7 +7,9 @@ import './draw.css';
 const send = (message: DrawPageOutput) => sendToApp(message);
 const canvas = document.querySelector('canvas')!;
 const keeper = new Keeper(canvas, send);
-const sheet = new Sheet(canvas, document.querySelector('img')!, keeper);
+const lines = document.querySelector('img')!;
+const sheet = new Sheet(canvas, lines, keeper);
+lines.addEventListener('error', () => send({ type: 'unlined' }), { once: true });
 
 listenToApp<DrawPageInput>(async message => {
   switch (message.type) {

@@ -12,6 +12,7 @@ import { BLANK_PAD_ID } from '#/core/launchers/ThemeService';
 import type { RouteParams } from '#/core/navigation/routeParams';
 import { showAlert } from '#/platform/alert';
 import { savePicture } from '#/platform/gallery';
+import { loadNewerApp } from '#/platform/newerApp';
 import { CloseIcon } from '#/shared/CloseIcon';
 import { usePageName } from '#/shared/catalogue/usePageName';
 import { useColorWords } from '#/shared/games/colorWords';
@@ -25,6 +26,7 @@ import { SoundService } from '#/shared/SoundService';
 import { moderateScale, SPACING } from '#/shared/scaling';
 import { ZButton } from '#/shared/ZButton';
 import { ZImage, ZImageBackground } from '#/shared/ZImage';
+import { ART_TOPIC_ID } from '#contract/ids';
 import type { DrawPageInput, DrawPageOutput, PageErrorMessage } from '#contract/pageMessages';
 import { ColorPanel } from './ColorPanel';
 import { openDrawing, readSheet } from './openDrawing';
@@ -108,6 +110,7 @@ function useColoring(id: Id) {
   const [hasFailed, setFailed] = useState(false);
   const color = useRef<string>(undefined);
   const isReady = useRef(false);
+  const isTouched = useRef(false);
   const isExporting = useRef(false);
   const wayOut = useRef<NavigationAction>(undefined);
   const isWarned = useRef(false);
@@ -136,11 +139,20 @@ function useColoring(id: Id) {
     else showAlert(t('shared:error'), t('course:art.notSaved'));
     isExporting.current = false;
   };
+  /** An update may have removed the outlines from the server. Nobody is interrupted who draws already. */
+  const lookForNewerApp = () => {
+    loadNewerApp(`topic/${ART_TOPIC_ID}`, () => navigation.isFocused() && !isTouched.current).catch(() => {
+      // The outlines come when the network is back.
+    });
+  };
   const receive = (message: Exclude<DrawPageOutput, PageErrorMessage>) => {
     if (message.type === 'load') open();
     else if (message.type === 'damaged') drawing.layAside();
-    else if (message.type === 'step') latestSteps.add(message.data);
-    else if (message.type === 'drawImage') store(message.image, message.later);
+    else if (message.type === 'unlined') lookForNewerApp();
+    else if (message.type === 'step') {
+      isTouched.current = true;
+      latestSteps.add(message.data);
+    } else if (message.type === 'drawImage') store(message.image, message.later);
     else if (message.type === 'image') exportPicture(message.image);
     else if (message.type === 'kept') tellKept.current?.();
   };
