@@ -41,6 +41,12 @@ test('a new device sees the splash, then the first screen, and keeps its id', as
   expect(await getStored(page, 'deviceId')).toBe(deviceId);
 });
 
+test('a start whose script is lost on a bad line goes on by itself', async ({ openApp, page }) => {
+  await page.route(/\/index-\w+\.js/, route => route.abort(), { times: 1 });
+  await openApp();
+  await expect(page.getByRole('button', { name: 'Start' })).toBeVisible();
+});
+
 test('a signed-in child comes to the dashboard, and the server may speak', async ({ openApp }) => {
   const page = await openApp({ as: {}, path: 'about:blank' });
   const frames: string[] = [];
