@@ -23,6 +23,12 @@ test('the stage turns with the app: upright for a new family, lying for a signed
   await expect(next.first()).toBeInViewport();
 });
 
+test('the app comes though the line has failed at first', async ({ openApp, page }) => {
+  await page.route(/\/app\/$/, route => route.abort(), { times: 1 });
+  await openApp({ path: '/' });
+  await expect(page.frameLocator('#app').getByRole('button', { name: 'Start' })).toBeVisible();
+});
+
 test.describe('on a computer', () => {
   test.use({ hasTouch: false });
 

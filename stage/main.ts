@@ -9,6 +9,8 @@ type Orientation = StageMessage['orientation'];
 
 const MARGIN = { x: 24, top: 24, bottom: 60 };
 const STORED_DEVICE = 'stage:device';
+/** Until an app that couldn't be loaded is asked for again. */
+const PAUSE_MS = 2000;
 
 const frame = document.getElementById('app') as HTMLIFrameElement;
 const device = document.getElementById('device') as HTMLElement;
@@ -115,6 +117,11 @@ for (const button of buttons) {
 
 addEventListener('resize', () => draw(isTyping()));
 frame.addEventListener('load', () => {
+  // The line has failed, and the browser shows an error of its own in place of the app.
+  if (!frame.contentDocument?.getElementById('root')) {
+    setTimeout(() => frame.setAttribute('src', '/app/'), PAUSE_MS);
+    return;
+  }
   // The first touch inside the app takes a real tablet to full screen, where it can be turned.
   frame.contentWindow?.addEventListener(
     'pointerup',
