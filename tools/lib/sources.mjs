@@ -55,12 +55,15 @@ export function noteFiles(name, folders, done) {
   writeFileSync(getNotePath(name), JSON.stringify({ done, folders, files: folders.flatMap(listFiles) }));
 }
 
+/** Files that no program needs. Somebody may delete them to save room. */
+const HARMLESS = /\.(md|txt|map)$/i;
+
 /** Reads what `noteFiles` has written, and whether one of the files has been deleted since. */
 export function readNote(name) {
   try {
     const { done, folders, files } = JSON.parse(readFileSync(getNotePath(name), 'utf8'));
     const present = new Set(folders.flatMap(listFiles));
-    return { done, hasLostFiles: files.some(file => !present.has(file)) };
+    return { done, hasLostFiles: files.some(file => !present.has(file) && !HARMLESS.test(file)) };
   } catch {
     // There is no note, or its writing was broken off.
     return {};
