@@ -101,10 +101,10 @@ export const certificateRoutes: Service = (app, { accounts, clock, database, tok
     request => {
       const { userId, body } = request;
       const { certificateId, name } = body;
-      const certificate = LOGIC_CERTIFICATES.find(({ id }) => id === certificateId);
-      const earned = getManager(userId).certificates.find(({ id }) => id === certificateId);
-      if (!certificate || !(earned?.canDoRequest || earned?.requested) || !name.trim()) return { status: 'error' };
-      const finishedAt = progress.findCardMoment(userId, certificate.targetLesson, certificate.complexity, CARDS);
+      const { targetLesson, complexity } = LOGIC_CERTIFICATES.find(({ id }) => id === certificateId) ?? {};
+      if (!targetLesson || !complexity || !name.trim()) return { status: 'error' };
+      if (getPercent(userId, targetLesson, complexity) < 100) return { status: 'error' };
+      const finishedAt = progress.findCardMoment(userId, targetLesson, complexity, CARDS);
       database
         .prepare(
           `INSERT INTO certificate_requests (user_id, certificate_id, name, key, finished_at) VALUES (?, ?, ?, ?, ?)
